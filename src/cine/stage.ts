@@ -148,8 +148,6 @@ export class CineStage {
   story = false
   /** How many times as large the camera shows the stage when it is nearest in this shot: people are painted for that. */
   near = 1
-  /** Nobody is seen: a shot shows its place alone. */
-  deserted = false
   /** How many have been drawn. */
   actor = 0
   /** The same object in all moments of a shot that plays: what stays as it was seen first hangs on it. */
@@ -284,7 +282,6 @@ export class CineStage {
     flash = 0,
     lids?: (picture: HTMLCanvasElement, box: Box) => void,
   ): void {
-    if (this.deserted) return
     const { g } = this
     g.save()
     if (o.a !== undefined) g.globalAlpha = cl(o.a)

@@ -51,16 +51,6 @@ test('the large pictures of the ultimates are painted before the battle opens', 
   expect(large.map(({ value }) => value.width)).toEqual([])
 })
 
-test('a skill that helps the party in silence has everybody who stands in its film', () => {
-  fight(['nemok', 'dashas', 'veklaith', 'quainyk'], { enemies: ['reaver'] }, 10)(ui)
-  const { allies } = ui.game!.battle!
-  allies[2].dead = true
-  const shown = (hero: string): string[] =>
-    new SkillShow(ui, previewUnit(hero), { allies: [allies[1]] }).P.allies.map(({ u }) => u.charId)
-  expect(shown('nemok')).toEqual(['nemok', 'dashas', 'quainyk'])
-  expect(shown('vaiho')).toEqual(['dashas'])
-})
-
 test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds, and makes no canvas', (_name, sample) => {
   const made = vi.spyOn(document, 'createElement')
   const casts = [

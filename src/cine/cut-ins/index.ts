@@ -7,15 +7,11 @@
 //   A follow-up's panel is a row of `addFollowUps` (follow-ups/motif-kit.ts); `npm run look -- 'follow-ups/*'` shows them.
 //   `kit.ts` has all that an act paints with, and `tables.ts` tells what a row holds and what an act is told.
 //
-//   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand elsewhere:
+//   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
-//   - Heroes act: `hero(S, P, x, y, { pose: 'strike' })`, and `handOf` tells where to paint what they hold. `../kit/people.ts` tells more.
-//     `reeling(S, P, 0.4)` shows the foes who are struck at that time of the act; `felling` is for great attacks, whose last blow
-//     throws, burns or freezes them after its element's manner (art/aftermath.ts). `foe` has it as `felled`.
-//   - An ultimate shows its foes beside the hero, struck when `sfx` has a blow. `victims` has them elsewhere: call it before `hero`.
-//   - In a combo one is `near` us and the other `far`, the foes between them are `beaten`: art/planes.ts.
+//   - What a hero holds lies in a hand: `standing` and `handOf` tell where it is, for the pose that is drawn.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size
 //     of a bust, foe or robot and no tint's strength change smoothly. Scale with `s` or `placed`, move a foe with `foe`,

@@ -83,8 +83,8 @@ const skillSample =
   (ui, other) => {
     const [hero, cut] = key.split('.')
     const { name, target = 'single' } = abilityOf(hero, cut) ?? {}
-    const { party, enhanced: strict } = SKILL_SHOWS[key]
-    const allies = matesOf([hero], party || target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
+    const { enhanced: strict } = SKILL_SHOWS[key]
+    const allies = matesOf([hero], target === 'allies' ? 3 : target === 'ally' ? 1 : 0)
     const u = previewUnit(hero)
     const film = { name, cut, strict, line: true, bg: groundOf(u) }
     return new SkillShow(ui, u, { ...film, foes: sampleFoes(target, ui.wide()), allies, outfit, ...other })

@@ -79,8 +79,8 @@ export interface UltDef extends CutInDef<CutInProps> {
   readonly v?: Look
   /** What the allies get at the end when no foe was hit; a buff when absent. */
   readonly team?: TeamKind
-  /** The act has left no foe in its place: the hit shows how a hole lets them go again, or how they fall from the sky. */
-  readonly impact?: 'pull' | 'fall'
+  /** The hit draws the foes toward their middle. */
+  readonly impact?: 'pull'
 }
 
 export interface FusionFilmDef extends CutInDef<FusionProps> {
@@ -96,12 +96,6 @@ export interface SkillDef extends CutInDef<SkillProps> {
   readonly line?: string
   /** The film of an enhanced attack. */
   readonly enhanced?: boolean
-  /** Where the hero begins, if not at the left. */
-  readonly from?: number
-  /** The hero ends behind the foes. */
-  readonly past?: boolean
-  /** It helps everybody, of which the battle tells nothing: the film has all who stand. */
-  readonly party?: boolean
 }
 
 /** By hero. */

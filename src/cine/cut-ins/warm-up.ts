@@ -8,7 +8,7 @@ import { wrap } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
 import { lookFor } from '../stage.ts'
 import { backdropChores, backdropPicture } from './art/stage.ts'
-import { bustSize, introFace } from './beats/intros.ts'
+import { bustSize } from './beats/intros.ts'
 import { PANEL_BUST } from './follow-ups/panels.ts'
 import { FOLLOW } from './follow-ups/table.ts'
 import { GlaiklorShow } from './glaiklor/show.ts'
@@ -50,7 +50,7 @@ wrap(
         const look = lookOf(id, game)
         const ult = ultCine !== 'off' && ULT_SHOWS[id]
         now.push(() => Gfx.figureCanvas(look, 2))
-        if (ult) now.push(() => bustCanvas(lookFor(look, introFace(id, look, ult)), bustSize(1)))
+        if (ult) now.push(() => bustCanvas(lookFor(look, ult.v), bustSize(1)))
         later.push(() => Gfx.figureCanvas(look))
       }
       for (const u of ultCine === 'off' ? [] : allies) {

@@ -24,7 +24,7 @@ import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
 import { type ArmSide, FIST, OVER_THING } from '../../art/people/bust/raised-arm.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
-import { between, POSES, type Pose, type PoseName, skeletonOf } from '../../art/people/figure/pose.ts'
+import { between, POSES, type Pose, type PoseName, poseOf, skeletonOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { ell, placed, poly, rect } from '../../art/shapes.ts'
 import type { BustOptions, CineStage, FigureOptions, Who } from '../stage.ts'
@@ -36,6 +36,15 @@ interface Point {
   readonly x: number
   readonly y: number
 }
+
+/** A hand beside the face, with something in it that all shall see. */
+export const SHOWING = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows')
+
+/** Both hands before the chest, with something small in them. */
+export const HUGGING = poseOf([-2, 6, [-14, 74], [14, -74], [-6, 0], [6, 0]], 'hugs')
+
+/** Something carried before the chest in both hands. */
+export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 'carries')
 
 /** There and back, and longest at both ends: a leg is quick on its way. */
 const swing = (t: number): number => 2 * (0.5 - Math.abs(1 - (t % 2))) + 0.5

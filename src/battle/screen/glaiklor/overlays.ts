@@ -1,14 +1,14 @@
 // Plolok's turn over the stage: his entrance, the card with its result, his laughter. And text in his colours.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { fmt } from '../../../core/format.ts'
 import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { onEveryScreen } from '../on-screen.ts'
 import { turnCell } from '../placement.ts'
-import { RAINBOW, rainbowText } from '../rainbow.ts'
-import { CARD_MASK, FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } from './view.ts'
+import { RAINBOW } from '../rainbow.ts'
+import { drawPlolokCard } from './card.ts'
+import { FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } from './view.ts'
 
 type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
 
@@ -53,19 +53,6 @@ function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
     if (age >= 0) ui.text('ХА', x, y - 30 * age, { size: s, bold: true, align: 'center', col })
   }
   ui.text('ДА БУДЕТ СМЕХ', 320, 172, { ...HEADLINE, size: 28 })
-}
-
-/** The result of his turn, with its upper edge at y. */
-function drawPlolokCard(ui: UI, c: Context, { total, punch }: { total: number; punch: number }, y: number): void {
-  c.fillStyle = 'rgba(14, 6, 26, 0.92)'
-  c.fillRect(170, y, 300, 76)
-  c.strokeStyle = PINK
-  c.lineWidth = 2
-  c.strokeRect(170, y, 300, 76)
-  Gfx.plolokMask(c, 'plolok', 180, y + 12, CARD_MASK)
-  ui.text('Миг Плолок', 222, y + 10, { ...HEADLINE, size: 13, align: 'left' })
-  rainbowText(ui, `${fmt(total)} урона`, 332, y + 28, 20)
-  ui.text(`Юмор ${punch} → Настоящий хит +${punch}`, 320, y + 56, { size: 11, align: 'center' })
 }
 
 onEveryScreen({

@@ -1,15 +1,15 @@
 // How a blow of each element bursts on a foe.
 import type { Context } from '../../../art/canvas.ts'
 import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
-import { glow, lighter, line, rect } from '../../../art/shapes.ts'
+import { glow, lighter, line, rect, ring } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { glitch, shards, sparks } from '../../kit/effects.ts'
 import { arc, bolt, crystal, shine } from './props.ts'
 
 const { PI, sin, cos } = Math
 
-/** A burst of the size `s`, `t` seconds after the blow; `i` varies its pattern, and ice and lightning have three forms. */
-export type Burst = (g: Context, x: number, y: number, s: number, t: number, i: number, form?: number) => void
+/** A burst of the size `s`, `t` seconds after the blow; `i` varies its pattern. */
+export type Burst = (g: Context, x: number, y: number, s: number, t: number, i: number) => void
 
 export const BURST: Readonly<Record<ElementId, Burst>> = {
   phys(g, x, y, s, t, i) {
@@ -31,45 +31,24 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
     lighter(g, () => {
       glow(g, x, y, 0.8 * s * eOut(k), '#ff7a20', 0.9 * (1 - k))
       glow(g, x, y, 0.3 * s, '#fff0c0', 1 - k)
-      arc(g, rgba('#ffb060', 1 - k), 3, x, y + 0.36 * s, 0.8 * s * eOut(k), 0.14 * s * eOut(k))
+      ring(g, rgba('#ffb060', 1 - k), 2, x, y, 0.7 * s * eOut(k))
     })
     sparks(g, t + i, x, y, 14, 5 + i, '#ffb050', 0.6 * s)
   },
 
-  ice(g, x, y, s, t, i, form = 0) {
+  ice(g, x, y, s, t, i) {
     const grown = eOut(t / 0.3)
     const left = 1 - cl((t - 0.3) / 0.5)
-    // A fan out of the floor, a snowflake, or lances from above.
-    for (let j = 0; j < 6 && form === 1; j++) {
-      const [dx, dy] = [cos((j * PI) / 3 + 0.3), sin((j * PI) / 3 + 0.3)]
-      crystal(g, x, y, 0.62 * s * grown, (j * PI) / 3 + 0.3, 0.95 * left)
-      for (const aside of [-0.9, 0.9])
-        crystal(g, x + 0.3 * s * grown * dx, y + 0.3 * s * grown * dy, 0.22 * s * grown, (j * PI) / 3 + 0.3 + aside, 0.95 * left)
-    }
-    for (let j = 0; j < 5 && form === 2; j++) {
-      const high = (1.5 - 0.2 * hx(j, i, 3)) * s * (1 - eOut((t - 0.03 * j) / 0.16))
-      crystal(g, x + 0.19 * s * (j - 2) - 0.3 * high, y - 0.16 * s - high, 0.6 * s, PI / 2 - 0.3, 0.95 * left)
-    }
-    for (let j = 0; j < 7 && form === 0; j++) {
+    for (let j = 0; j < 7; j++) {
       const angle = -PI / 2 + 0.42 * (j - 3) + 0.2 * hx(j, i, 3)
       crystal(g, x, y + 0.35 * s, s * (0.35 + 0.35 * hx(j, i, 4)) * grown, angle, 0.9 * left)
     }
     shine(g, x, y, 0.6 * s, '#8adfff', 0.6 * left)
   },
 
-  elec(g, x, y, s, t, i, form = 0) {
+  elec(g, x, y, s, t, i) {
     const k = cl(t / 0.5)
-    const seed = Math.floor(20 * t) + i
-    // Bolts from above, one that forks like a tree, or a star of them.
-    if (form === 1 && k < 0.7) {
-      bolt(g, x + 0.3 * s, y - 1.8 * s, x, y - 0.7 * s, seed, '#c07aff', 4)
-      for (const aside of [-0.45, 0.4]) bolt(g, x, y - 0.7 * s, x + aside * s, y + 0.3 * s, seed + 9 * aside, '#c07aff', 1)
-    }
-    for (let j = 0; j < 3 && form === 2 && k < 0.7; j++) {
-      const angle = (2 * j * PI) / 3 + 0.5 * i
-      bolt(g, x, y, x + 0.7 * s * eOut(3 * k) * cos(angle), y + 0.7 * s * eOut(3 * k) * sin(angle), seed + 7 * j, '#c07aff', 1)
-    }
-    for (let j = 0; j < 2 && form === 0 && k < 0.7; j++) {
+    for (let j = 0; j < 2 && k < 0.7; j++) {
       bolt(g, x + (hx(j, i, 6) - 0.5) * s, y - 1.6 * s, x, y, Math.floor(20 * t) + 7 * j + i, '#c07aff', 2)
     }
     shine(g, x, y, 0.7 * s, '#c07aff', 0.8 * (1 - k))

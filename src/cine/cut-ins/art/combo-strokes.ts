@@ -66,34 +66,10 @@ export function firestorm(g: Context, x: number, y: number, k: number): void {
   }
 }
 
-/** Stars over a planet that is wide enough for everybody to stand on. */
-export function onPlanet(S: Kit.CineStage, drift = 0): void {
-  const { g, T } = S
-  S.bg('space', T, { drift, planet: { x: LW / 2, y: 1068, r: 900, kind: 'queklim' } })
-  for (let i = 0; i < 15; i++) {
-    const x = -46 + 29 * i + 10 * Kit.hx(i, 1, 12)
-    const near = Kit.hx(i, 2, 12)
-    const [y, w] = [182 + 26 * near + (x - LW / 2) ** 2 / 1800, 7 + 15 * near]
-    Kit.ell(g, 'rgba(40, 60, 96, 0.3)', x, y, w, 0.2 * w)
-    Kit.ell(g, 'rgba(236, 248, 255, 0.35)', x, y + 0.12 * w, 0.9 * w, 0.13 * w)
-  }
-}
-
 /** Hills along the row `y`, up to `h` high. */
 export function ridge(g: Context, col: string, y: number, h: number, seed: number): void {
   const crest = Array.from({ length: 17 }, (_, i) => [-64 + 28 * i, y - h * Kit.hx(i, seed, 1)]).flat()
   Kit.poly(g, col, [...crest, 384, LH, -64, LH])
-}
-
-/** The floor from the row `top` on, in boards that run towards us, with a pool of light on it. */
-export function boards(g: Context, top: number, far: string, near: string, light: string): void {
-  Kit.vgrad(g, top, LH, [
-    [0, far],
-    [1, near],
-  ])
-  Kit.rect(g, rgba(light, 0.35), 0, top, LW, 1)
-  for (let i = -10; i <= 10; i++) Kit.line(g, 'rgba(0, 0, 0, 0.28)', 1, 160 + 22 * i, top + 1, 160 + 48 * i, LH)
-  for (const share of [1, 0.7]) Kit.ell(g, rgba(light, 0.14), 160, top + 24, 150 * share, 16 * share)
 }
 
 /** A spike of ice that stands on the floor. */

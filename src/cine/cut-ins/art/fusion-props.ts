@@ -1,7 +1,7 @@
 // The props of the combo attacks' films.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, path, poly, rect, ring } from '../../../art/shapes.ts'
+import { ell, glow, lighter, line, path, poly, rect, ring } from '../../../art/shapes.ts'
 import { sparks } from '../../kit/effects.ts'
 import { prop } from '../../kit/prop.ts'
 import { heart, puffs, tickedRing } from './props.ts'
@@ -42,19 +42,11 @@ export function blast(g: Context, T: number, x: number, y: number, k: number): v
 }
 
 const sixStrings = prop((g) => {
-  const [body, deep, plate, neck, steel] = ['#2a50d0', '#16308c', '#f4f6ff', '#4a3428', '#d8d8e0']
-  ell(g, body, -9, 0, 14, 13)
-  ell(g, body, 5, 0, 10, 9)
-  for (const horn of [-1, 1]) ell(g, body, 13, 8 * horn, 8, 2.8, 0.4 * horn)
-  ell(g, plate, -2, 5, 9, 4, -0.2)
-  for (const knob of [-16, -12]) ell(g, steel, knob, 7, 1.4, 1.4)
-  for (const pickup of [-6, 1]) rect(g, deep, pickup, -3.4, 3, 6.8)
-  rect(g, steel, -14, -4, 3.4, 8)
-  rect(g, neck, 5, -2.2, 49, 4.4)
-  for (let fret = 0; fret < 9; fret++) rect(g, steel, 11 + 4.6 * fret, -2.2, 0.8, 4.4)
-  poly(g, body, [53, -3, 63, -5, 66, 0, 62, 4, 53, 3])
-  for (const peg of [55, 59, 63]) rect(g, steel, peg, -6.6, 1.8, 2.4)
-  for (const string of [-1.2, 0.2]) rect(g, '#ffffff', -12, string, 66, 0.8)
+  ell(g, '#2a50d0', -11, 0, 11, 9)
+  ell(g, '#2a50d0', 0, 0, 15, 11)
+  rect(g, '#1a1a22', 4, -2, 50, 4)
+  rect(g, '#d8d8e0', 52, -4, 8, 6)
+  for (const string of [-1, 0, 1]) line(g, rgba('#ffffff', 0.7), 1, -10, string, 54, string)
 })
 
 /** Its neck points along `rot`. */
@@ -62,18 +54,9 @@ export const guitar = (g: Context, x: number, y: number, rot: number, flip = fal
   sixStrings(g, x, y, { s, flip, rot: flip ? -rot : rot })
 
 const daily = prop((g) => {
-  const [sheet, shade, ink, print] = ['#f0e8d4', '#c8bca0', '#20202c', '#7c7a84']
-  poly(g, shade, [-13, -9, 15, -10, 16, 11, -12, 12])
-  poly(g, sheet, [-15, -11, 14, -11, 14, 10, -15, 10])
-  rect(g, ink, -13, -9, 18, 3)
-  rect(g, '#c8302c', 7, -9, 5, 3)
-  rect(g, ink, -13, -5, 25, 1)
-  // The picture of the day, and what is written about it.
-  rect(g, '#4c5c7c', -13, -3, 12, 8)
-  ell(g, '#e8d8b8', -7, 0, 2, 2)
-  poly(g, '#c8ccd8', [-10, 5, -7, 1.6, -4, 5])
-  for (const [row, w] of [12, 9, 12, 7].entries()) rect(g, print, 1, -3 + 2.8 * row, w, 1)
-  for (const left of [-13, 1]) rect(g, print, left, 7.6, 12, 1)
+  rect(g, '#e8e2d0', -14, -10, 28, 20)
+  rect(g, '#1a1a22', -12, -8, 24, 3)
+  for (const column of [-12, 1]) for (const row of [-2, 3]) rect(g, '#5a5a64', column, row, 11, 2)
 })
 
 export const newspaper = (g: Context, x: number, y: number, rot: number, s: number, a: number): void =>

@@ -5,8 +5,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { eOut, hx, lerp, rgba } from '../../../art/numbers.ts'
 import { ell, glow, lighter, line, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { TRESODRUN } from '../../../art/tresodrun.ts'
-import { prop, thing } from '../../kit/prop.ts'
-import type { Point } from './staging.ts'
+import { daylight, thing } from '../../kit/prop.ts'
 
 const { PI, sin, cos } = Math
 const TURN = 2 * PI
@@ -100,23 +99,15 @@ export function sword(g: Context, x: number, y: number, rot: number, len: number
 }
 
 const parcel = thing((g) => {
-  const [box, lid, ribbon, shade] = ['#d83a4a', '#f0586a', GOLD, '#c0923c']
-  rect(g, box, -10, -6, 20, 16)
-  for (const spot of [-7, -4.6, 4.4, 7])
-    for (const row of [0, 5]) rect(g, '#f4a0a8', spot - 0.5, row - (spot % 2 ? 0 : 2), 1.2, 1.2)
-  rect(g, lid, -11, -10, 22, 5)
-  rect(g, ribbon, -2, -10, 4, 20)
-  rect(g, shade, -2, -5, 4, 1)
-  for (const side of [-1, 1]) {
-    ell(g, ribbon, side * 4.6, -13, 4.6, 2.8, side * -0.4)
-    ell(g, shade, side * 4.8, -12.8, 2, 1, side * -0.4)
-    poly(g, shade, [side, -11, side * 6, -8, side * 3, -7])
-  }
-  ell(g, ribbon, 0, -11.6, 2, 2)
+  rect(g, '#d83a4a', -8, -8, 16, 16)
+  rect(g, '#8a1a2a', -8, 4.8, 16, 3.2)
+  rect(g, GOLD, -1.44, -8, 2.88, 16)
+  rect(g, GOLD, -8, -1.44, 16, 2.88)
+  for (const side of [-1, 1]) ell(g, GOLD, side * 3.2, -10, 3.2, 2, side * 0.4)
 })
 
 /** A present, `s` in half its width. */
-export const gift = (g: Context, x: number, y: number, s: number, rot: number): void => parcel(g, x, y, s / 10, rot)
+export const gift = (g: Context, x: number, y: number, s: number, rot: number): void => parcel(g, x, y, s / 8, rot)
 
 /** The giant robot with its feet at the point; `eye` opens from 0 to 1. Every scale is a picture of its own: keep `s` still. */
 export function tresodrun(g: Context, x: number, y: number, s: number, t: number, eye: number): void {
@@ -131,77 +122,35 @@ export function tresodrun(g: Context, x: number, y: number, s: number, t: number
   shine(g, eyeX, eyeY, 30 * s, eyeLight, 0.7 * eye * (0.8 + 0.2 * sin(6 * t)))
 }
 
-const fist = thing((g) => {
-  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye, Eh: gleam } = TRESODRUN
-  rect(g, band, -30, -23, 60, 10)
-  for (const rivet of [-25, -9, 7, 23]) rect(g, highlight, rivet, -20, 3, 3)
-  rect(g, body, -31, -13, 62, 34)
-  rect(g, highlight, -31, -13, 62, 5)
-  rect(g, shade, -31, 14, 62, 2)
+const robotHand = thing((g) => {
+  const { P: body, Ph: highlight, Pd: shade, Pk: outline, Ws: band, E: eye } = TRESODRUN
+  // Forearm.
+  poly(g, outline, [4, -20, 34, -20, 98, -96, 64, -112])
+  poly(g, body, [8, -20, 31, -20, 95, -97, 65, -109])
+  poly(g, highlight, [8, -20, 14, -20, 72, -106, 65, -109])
+  // Wrist and palm.
+  rect(g, outline, -32, -24, 64, 12)
+  rect(g, band, -30, -22, 60, 8)
+  rect(g, outline, -32, -14, 64, 36)
+  rect(g, body, -30, -12, 60, 32)
+  rect(g, highlight, -30, -12, 60, 6)
+  rect(g, shade, 18, -6, 12, 26)
   for (let finger = 0; finger < 4; finger++) {
-    const left = -30 + 15.4 * finger
-    const length = finger ? 27 : 19
-    rect(g, outline, left - 1, 20, 14, 3)
-    rect(g, body, left, 21, 12, length)
-    rect(g, shade, left, 21 + 0.45 * length, 12, 3)
-    rect(g, highlight, left + 3, 24, 3, 5)
+    const left = -29 + 15 * finger
+    const length = finger ? 26 : 18
+    rect(g, outline, left - 1, 18, 13, length + 2)
+    rect(g, finger % 2 ? body : highlight, left, 18, 11, length)
+    rect(g, shade, left, 18 + 0.45 * length, 11, 3)
+    rect(g, shade, left + 8, 18, 3, length)
   }
-  ell(g, outline, 0, 4, 10, 10)
-  ell(g, band, 0, 4, 8, 8)
+  ell(g, outline, 0, 4, 9, 9)
   ell(g, eye, 0, 4, 6, 6)
-  ell(g, gleam, -2, 2, 2.4, 2.4)
+  ell(g, '#ffd6f0', -2, 2, 2.4, 2.4)
   shine(g, 0, 4, 22, eye, 0.5)
 })
 
-/** The same without its arm, turned about its palm by `angle`. */
-const tresodrunFist = (g: Context, x: number, y: number, s: number, angle = 0): void => fist(g, x, y, s, angle)
-
-/** A half of the robot's arm, 48 from joint to joint. */
-const limb = prop((g) => {
-  const { P: body, Ph: highlight, Pd: shade, Ws: band } = TRESODRUN
-  rect(g, body, 0, -12, 48, 24)
-  rect(g, highlight, 6, -12, 42, 4)
-  rect(g, shade, 6, 6, 42, 3)
-  for (const [at, wide] of [
-    [10, 3],
-    [30, 7],
-    [41, 3],
-  ] as const)
-    rect(g, band, at, -13, wide, 26)
-  for (const y of [-6, 4]) rect(g, highlight, 31, y, 3, 3)
-})
-
-const joint = thing((g) => {
-  const { P: body, Ph: highlight, Pk: outline } = TRESODRUN
-  ell(g, body, 0, 0, 14, 14)
-  ell(g, outline, 0, 0, 8, 8)
-  ell(g, highlight, 0, 0, 5, 5)
-})
-
-/** One picture serves every length. */
-function half(g: Context, from: Point, to: Point, s: number): void {
-  placed(g, from.x, from.y, Math.atan2(to.y - from.y, to.x - from.x), 1, () => {
-    g.scale(Math.hypot(to.x - from.x, to.y - from.y) / (48 * s), 1)
-    limb(g, 0, 0, { s })
-  })
-  joint(g, from.x, from.y, s)
-}
-
-/** The robot's hand, reaching down from the upper right, with its palm at the point; the whole arm where the shoulder is seen. */
-export function tresodrunHand(g: Context, x: number, y: number, s: number, shoulder?: Point): void {
-  const elbow = { x: x + 80 * s, y: y - 102 * s }
-  if (shoulder) half(g, shoulder, elbow, 1.3 * s)
-  half(g, elbow, { x: x + 8 * s, y: y - 18 * s }, 1.3 * s)
-  tresodrunFist(g, x, y, s)
-}
-
-/** The robot's whole arm, from the shoulder over the elbow to the fist, which is turned by `angle`. */
-export function tresodrunArm(g: Context, shoulder: Point, elbow: Point, at: Point, angle: number, s: number): void {
-  const wrist = { x: at.x + 18 * s * sin(angle), y: at.y - 18 * s * cos(angle) }
-  half(g, shoulder, elbow, 1.08 * s)
-  half(g, elbow, wrist, 1.4 * s)
-  tresodrunFist(g, at.x, at.y, s, angle)
-}
+/** The robot's hand, reaching down from the upper right, with its palm at the point. It crosses the stage in an even light. */
+export const tresodrunHand = (g: Context, x: number, y: number, s: number): void => robotHand(daylight(g), x, y, s)
 
 /** A spider's web. */
 export function web(g: Context, x: number, y: number, r: number, a: number, rot: number): void {
@@ -247,7 +196,7 @@ export function hackWin(
   g.font = 'bold 6px Tahoma, Arial, sans-serif'
   g.textAlign = 'left'
   g.textBaseline = 'top'
-  g.fillText(title, x + 3, y + 1)
+  g.fillText(title, x + 3, y)
   for (let row = 0; row < Math.floor((h - 10) / 5); row++) {
     const length = (w - 8) * (0.3 + 0.7 * hx(row, seed, Math.floor(3 * T)))
     rect(g, rgba('#a0c8ff', (0.3 + 0.5 * hx(row, seed, 3)) * a), x + 3, y + 10 + 5 * row, length, 2)
@@ -345,17 +294,10 @@ export function heart(g: Context, x: number, y: number, s: number, col: string, 
 
 /** The smoke of an explosion of radius `r`: it spreads and rises as `k` runs from 0 to 1. */
 export function puffs(g: Context, x: number, y: number, r: number, k: number, a: number): void {
-  // One soft cloud, dark below and lit by the fire from above.
-  for (const [col, share, up] of [
-    ['#2a1e20', 1.7, 0],
-    ['#8a6450', 1.05, 0.35],
-  ] as const) {
-    for (let i = 0; i < 11; i++) {
-      const [way, angle] = [r * (0.3 + 0.5 * hx(i, 3, 41)), PI * (1.04 + 0.092 * i)]
-      const ball = r * (0.14 + 0.12 * hx(i, 5, 41)) * (0.8 + 0.4 * k)
-      const [puffX, puffY] = [x + way * cos(angle), y + 0.7 * way * sin(angle) - 40 * k * hx(i, 4, 41)]
-      glow(g, puffX - up * ball, puffY - up * ball, share * ball, col, Math.min(1, 1.7 * a) * (1 - k * k))
-    }
+  for (let i = 0; i < 6; i++) {
+    const smoke = rgba(i % 2 ? '#5a3a2a' : '#8a5a3a', a * (1 - 0.8 * k))
+    const puffX = x + (hx(i, 3, 41) - 0.5) * 1.2 * r
+    ell(g, smoke, puffX, y - 0.3 * r - 60 * k * hx(i, 4, 41), 0.4 * r * (0.6 + hx(i, 5, 41)), 0.3 * r)
   }
 }
 

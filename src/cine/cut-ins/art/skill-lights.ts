@@ -4,6 +4,7 @@ import { rgba } from '../../../art/numbers.ts'
 import { ell, lighter, line } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { arc, bolt, shine } from './props.ts'
+import { crossMark } from './skill-props.ts'
 import type { Point } from './staging.ts'
 
 /** A line of light with a halo and a white core. */
@@ -47,6 +48,13 @@ export function breath(g: Context, x: number, y: number, k: number, col = '#ffff
 /** Both cheeks of a face whose nose is at the point. */
 export function blush(g: Context, col: string, x: number, y: number, a: number): void {
   for (const side of [-1, 1]) ell(g, rgba(col, 0.85 * a), x + 6 * side, y, 3, 1.5)
+}
+
+/** The green glow and the plus of a healing; `k` is how far it has swelled. */
+export function healMark(g: Context, { x, y }: Point, k: number, a: number): void {
+  shine(g, x, y, 30 * k, '#60ff90', 0.8 * a)
+  crossMark(g, x, y - 6 * k, 11 * k, '#1a8a4a', a)
+  crossMark(g, x, y - 6 * k, 8 * k, '#c0ffd0', a)
 }
 
 /** An upright oval of light around somebody. */

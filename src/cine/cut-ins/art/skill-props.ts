@@ -30,33 +30,27 @@ export function flake(g: Context, x: number, y: number, r: number, rot: number, 
 }
 
 const caseBody = thing((g) => {
-  const [leather, dark, band] = ['#7a3438', '#3a1a1c', '#d8b060']
-  path(g, dark, 2, [-3, -6, -3, -9, 3, -9, 3, -6])
-  rect(g, leather, -9, -7, 18, 13)
-  rect(g, band, -9, -7, 18, 2)
-  rect(g, dark, -9, 4, 18, 1)
-  for (const corner of [-9, 7]) for (const y of [-7, 4]) rect(g, band, corner, y, 2, 2)
-  for (const dial of [-4, 4]) {
-    ell(g, band, dial, 0, 3.6, 3.6)
-    ell(g, '#1a0c0e', dial, 0, 2.8, 2.8)
-  }
+  rect(g, '#1a0c0e', -2, -9, 4, 3)
+  rect(g, '#3a1a1c', -8, -6, 16, 12)
+  rect(g, '#c8a050', -8, -6, 16, 2)
 })
 
-/** A small case with two dials, whose needles point along `spin`. */
+/** A case with two dials, whose needles point along `spin`. */
 export function caseWeapon(g: Context, x: number, y: number, spin: number, heat: number): void {
   caseBody(g, x, y, 1.8)
-  for (const dial of [x - 7, x + 7]) ray(g, '#ffd080', 1.4, dial, y, spin, 4.6)
-  shine(g, x, y, 25 + 18 * heat, HEAT, 0.5 * heat)
+  placed(g, x, y, 0, 1.8, () => {
+    for (const dial of [-4, 4]) {
+      ring(g, rgba('#ffb060', 0.5 + 0.5 * heat), 1, dial, 1, 3)
+      ray(g, '#ffd080', 1, dial, 1, spin, 3)
+    }
+    shine(g, 0, 0, 14 + 10 * heat, HEAT, 0.5 * heat)
+  })
 }
 
 const spade = prop((g, { len }: { len: number }) => {
-  const wood = '#9a6c3c'
-  rect(g, '#5a3a20', -6, -2.6, 5, 5.2)
-  line(g, wood, 3.4, -2, 0, len, 0)
-  rect(g, '#5a5a66', len - 3, -2.6, 8, 5.2)
-  poly(g, STEEL, [len + 3, -8, len + 16, -7, len + 25, 0, len + 16, 7, len + 3, 8])
-  poly(g, '#d4d4e0', [len + 5, -6, len + 15, -5.4, len + 21, -1, len + 6, -1])
-  for (const rivet of [-1.6, 1.2]) rect(g, '#e8e8f0', len, rivet, 1, 1)
+  line(g, '#6a4a2a', 3, 0, 0, len, 0)
+  poly(g, STEEL, [len, -7, len + 14, -6, len + 22, 0, len + 14, 6, len, 7])
+  line(g, '#c8c8d0', 1, len + 2, -3, len + 16, -2)
 })
 
 /** Held at the point, with a shaft `len` long. */
@@ -66,33 +60,13 @@ export function shovel(g: Context, x: number, y: number, rot: number, len: numbe
 }
 
 const club = thing((g) => {
-  poly(g, '#b4b8c8', [0, -2.6, 40, -5.2, 47, -4, 49, 0, 47, 4, 40, 5.2, 0, 2.6])
-  poly(g, '#e4e8f4', [6, -2, 40, -4, 46, -3, 46, -1, 6, -0.6])
-  rect(g, '#6a7088', 30, -5, 1.4, 10)
-  rect(g, '#6a7088', 34, -5, 1.4, 10)
-  rect(g, '#34343f', -12, -2.4, 13, 4.8)
-  for (const turn of [-10, -7, -4, -1]) rect(g, '#5c5c6c', turn, -2.4, 1.2, 4.8)
-  ell(g, '#5c5c6c', -13, 0, 2.2, 3.4)
+  poly(g, STEEL, [0, -2, 42, -3.5, 46, -2, 46, 2, 42, 3.5, 0, 2])
+  rect(g, '#2a2a34', -12, -2, 12, 4)
+  line(g, '#d8d8e0', 1, 8, -1, 42, -2)
 })
 
 /** Held at the point. */
 export const bat = (g: Context, x: number, y: number, rot: number, s = 1): void => club(g, x, y, s, rot)
-
-const cameraBody = prop((g) => {
-  rect(g, '#343748', -3, -8, 20, 13)
-  rect(g, '#d8dce8', -3, -8, 20, 3)
-  rect(g, '#d8dce8', 3, -11, 7, 3.4)
-  rect(g, '#ff7ab8', 12, -10, 4, 2.4)
-  rect(g, '#565a72', 8, -4, 7, 7)
-  ell(g, '#14141c', 1, -0.4, 5.4, 5.4)
-  ell(g, '#5a6078', 1, -0.4, 4.2, 4.2)
-  ell(g, '#8adfff', 0.6, -0.4, 2.8, 2.8)
-  rect(g, '#ffffff', -0.8, -2, 1.2, 1.2)
-})
-
-/** A photographer's camera, with its lens at the point and to the left; to the right with `turned`. */
-export const handCamera = (g: Context, { x, y }: Point, s: number, turned = false): void =>
-  cameraBody(g, x, y, { s, flip: turned })
 
 /** An old desktop's message box, 64 × 34 from its upper left corner; `press` holds its first button down. */
 export function dialog(g: Context, x: number, y: number, a: number, press = false): void {
@@ -128,73 +102,37 @@ export function arrow(g: Context, x: number, y: number, a: number): void {
   placed(g, x, y, 0, 1, () => poly(g, rgba(WHITE, a), [0, 0, 9, 7, 5, 7, 7, 10, 5, 11, 3, 8, 0, 11]))
 }
 
-const counter = prop((g, { raised }: { raised: boolean }) => {
-  const [frame, field, wire, bead, gleam] = ['#7a5430', '#2a1a0c', '#a8946a', '#e0b040', '#fff0a8']
-  rect(g, frame, -19, -13, 38, 26)
-  rect(g, field, -16, -10, 32, 20)
-  for (const corner of [-18.4, 16.8]) for (const y of [-12.2, 10.6]) rect(g, '#e0c070', corner, y, 1.6, 1.6)
+const counter = prop((g, { flipped }: { flipped: boolean }) => {
+  rect(g, '#3a2a1a', -18, -12, 36, 24)
+  rect(g, '#1a1008', -16, -10, 32, 20)
+  rect(g, '#5a4a2a', -16, -2, 32, 1)
   for (let i = 0; i < 5; i++) {
-    const x = 6.4 * i - 12.8
-    rect(g, wire, x - 0.5, -10, 1, 20)
-    for (const top of raised === (i % 2 === 0) ? [-8.4, 2, 5.4] : [-5.4, 3.4, 6.8]) {
-      ell(g, bead, x, top + 1.4, 2.6, 1.6)
-      rect(g, gleam, x - 1.4, top + 0.6, 1.4, 0.8)
-    }
+    const x = 6.5 * i - 13
+    line(g, '#8a7a5a', 1, x, -10, x, 10)
+    for (const top of i % 2 > 0 !== flipped ? [-8, 2] : [-5, 5]) rect(g, '#e0c060', x - 2, top, 4, 3)
   }
-  rect(g, frame, -16, -3, 32, 1.8)
 })
 
 /** Every rod flips five times while `k` runs from 0 to 1. */
 export const abacus = (g: Context, x: number, y: number, k: number): void =>
-  counter(g, x, y, { raised: Math.floor(5 * k) % 2 > 0 })
+  counter(g, x, y, { flipped: Math.floor(5 * k) % 2 > 0 })
 
-/** A tile of bone on green lacquer, 46 × 66; its face has two coins. */
-const bone = prop((g, { face }: { face: boolean }) => {
-  const [ivory, worn, lacquer, light] = ['#f4ecd8', '#d8caa8', '#2a7a54', '#4aa878']
-  rect(g, lacquer, -24, -29, 48, 66)
-  rect(g, light, -24, 32, 48, 1.6)
-  rect(g, ivory, -23, -33, 46, 63)
-  for (const x of [-23, 21]) rect(g, worn, x, -31, 2, 60)
-  if (!face) {
-    for (let i = 0; i < 7; i++) line(g, worn, 1.4, 6 * i - 18, -24, 6 * i - 18, 21)
-    return
-  }
-  for (const [y, col, dark] of [
-    [-14, '#2a9a62', '#14583a'],
-    [13, '#d03844', '#7c1a24'],
-  ] as const) {
-    ell(g, dark, 0, y, 11, 11)
-    ell(g, col, 0, y, 9.4, 9.4)
-    for (let i = 0; i < 6; i++) ell(g, ivory, 5.8 * cos((i * PI) / 3), y + 5.8 * sin((i * PI) / 3), 1.5, 1.5)
-    ell(g, ivory, 0, y, 2.6, 2.6)
-    ell(g, dark, 0, y, 1.2, 1.2)
-  }
-})
-
-/** A game's tile, seen from its face or from a side that tells nothing. */
+/** A game's tile; `face` is how clearly its two dots show. */
 export function tile(g: Context, x: number, y: number, w: number, h: number, face: number, a: number): void {
-  const s = h / 66
-  g.save()
-  g.translate(x, y)
-  // It turns about its upright.
-  g.scale(w / (46 * s), 1)
-  bone(g, 0, 0, { s, a, face: face > 0.5 })
-  g.restore()
+  const dot = 0.2 * w
+  rect(g, rgba('#2a6a4a', a), x - w / 2 - 1, y - h / 2 + 2, w + 2, h)
+  rect(g, rgba('#f4f0e4', a), x - w / 2, y - h / 2, w, h)
+  ell(g, rgba('#2a8a5a', a * face), x, y - 0.18 * h, dot, dot)
+  ell(g, rgba('#c03040', a * face), x, y + 0.18 * h, dot, dot)
 }
 
 /** A mechanical arm from its shoulder at the point; tells where its claw is. */
 export function mechArm(g: Context, x: number, y: number, ang: number, len: number, a: number): Point {
   const elbow = { x: x + 0.55 * len * cos(ang), y: y + 0.55 * len * sin(ang) }
   const tip = { x: elbow.x + 0.5 * len * cos(ang + 0.6), y: elbow.y + 0.5 * len * sin(ang + 0.6) }
-  for (const [col, w] of [
-    ['#1a1228', 7],
-    ['#8a86a4', 4.5],
-    ['#d8d4ec', 1.5],
-  ] as const)
-    path(g, rgba(col, a), w, [x, y, elbow.x, elbow.y, tip.x, tip.y])
-  ell(g, rgba('#1a1228', a), elbow.x, elbow.y, 4.5, 4.5)
-  ell(g, rgba('#c07aff', a), elbow.x, elbow.y, 3, 3)
-  for (const turned of [0, 1.2]) ray(g, rgba('#d8d4ec', a), 2.5, tip.x, tip.y, ang + turned, 8)
+  path(g, rgba('#3a2a4a', a), 3, [x, y, elbow.x, elbow.y, tip.x, tip.y])
+  ell(g, rgba('#c07aff', a), elbow.x, elbow.y, 2, 2)
+  ray(g, rgba('#e0c0ff', a), 1, tip.x, tip.y, ang + 1, 5)
   return tip
 }
 
@@ -221,33 +159,20 @@ export function crescent(g: Context, x: number, y: number, r: number, rot: numbe
   })
 }
 
-const charm = thing((g) => {
-  rect(g, '#f0d870', -5.4, -10.4, 10.8, 20.8)
-  rect(g, '#d8b040', -5.4, -10.4, 10.8, 1.4)
-  rect(g, '#d8b040', -5.4, 9, 10.8, 1.4)
-  for (const [x, y, w, h] of [
-    [-3, -7, 6, 1.4],
-    [-1, -6, 2, 12],
-    [-3, -3, 1.4, 3],
-    [1.6, -3, 1.4, 3],
-    [-3, 3, 6, 1.4],
-  ] as const)
-    rect(g, '#c03030', x, y, w, h)
+const charm = prop((g) => {
+  rect(g, '#f0d870', -5, -10, 10, 20)
+  rect(g, '#c03030', -3, -7, 6, 1)
+  rect(g, '#c03030', -1, -6, 2, 12)
+  rect(g, '#c03030', -3, 3, 6, 1)
 })
 
-export function talisman(g: Context, x: number, y: number, rot: number, a: number): void {
-  g.save()
-  g.globalAlpha *= a
-  charm(g, x, y, 1, rot)
-  g.restore()
-}
+export const talisman = (g: Context, x: number, y: number, rot: number, a: number): void => charm(g, x, y, { rot, a })
 
 const flask = prop((g, { col }: { col: string }) => {
-  rect(g, '#e8e4d8', -2, -9, 4, 5)
-  rect(g, '#9a6440', -2.4, -11.6, 4.8, 3)
-  ell(g, '#e8f4f0', 0, 0, 5.2, 6)
-  ell(g, col, 0, 1, 4, 4.4)
-  rect(g, '#ffffff', -2.4, -3, 1.4, 3.6)
+  ell(g, col, 0, 0, 4, 5)
+  rect(g, '#d8d0c0', -1.5, -8, 3, 4)
+  rect(g, '#8a5a3a', -2, -10, 4, 2)
+  rect(g, '#ffffff', -2, -2, 1, 3)
 })
 
 export const bottle = (g: Context, x: number, y: number, rot: number, col: string): void => flask(g, x, y, { rot, col })
@@ -283,9 +208,6 @@ export function syringe(g: Context, full: number): void {
   line(g, '#ffffff', 1.4, 51, 0.5, 76, 0.5)
 }
 
-/** The same as films have it. */
-export const injector = prop((g, { full }: { full: number }) => syringe(g, full))
-
 /** A ball of fire of radius `r`, whose flames lick upward. */
 export function fireball(g: Context, T: number, x: number, y: number, r: number): void {
   shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
@@ -297,27 +219,4 @@ export function fireball(g: Context, T: number, x: number, y: number, r: number)
   ell(g, '#ff7a20', x, y, r, r)
   ell(g, '#ffc040', x, y + 0.1 * r, 0.76 * r, 0.76 * r)
   ell(g, '#fff4d0', x, y + 0.2 * r, 0.42 * r, 0.42 * r)
-}
-
-/** A tongue of fire: where it stands, half its width, its height, and how far its tip bends aside. */
-export type Tongue = readonly [x: number, y: number, half: number, h: number, sway: number]
-
-/** Tongues that burn together: each colour, from the rim to the core, is one shape of them all. */
-export function blaze(g: Context, [rim, body, core]: readonly string[], tongues: readonly Tongue[]): void {
-  for (const [col, k, up] of [
-    [rim, 1, 1],
-    [body, 0.78, 0.74],
-    [core, 0.5, 0.42],
-  ] as const) {
-    g.fillStyle = col
-    g.beginPath()
-    for (const [x, y, half, h, sway] of tongues) {
-      const [w, top] = [half * k, h * up]
-      g.moveTo(x - w, y)
-      g.bezierCurveTo(x - 1.25 * w, y - 0.4 * top, x - 0.1 * w - 0.5 * sway, y - 0.5 * top, x + sway * up, y - top)
-      g.bezierCurveTo(x + 0.5 * w + 0.3 * sway, y - 0.62 * top, x + 1.3 * w, y - 0.42 * top, x + w, y)
-      g.quadraticCurveTo(x, y + 0.5 * w, x - w, y)
-    }
-    g.fill()
-  }
 }

@@ -2,17 +2,15 @@
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { dark, light, toHex } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { BAR, cl, LH, LW, sm, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
-import { flash, glow, lighter, placed } from '../../../art/shapes.ts'
+import { BAR, LH, LW } from '../../../art/numbers.ts'
+import { flash, placed } from '../../../art/shapes.ts'
 import * as Screen from '../../../art/stage.ts'
 import { Cache } from '../../../core/cache.ts'
-import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import { layer } from '../../kit/pictures.ts'
 import type { PlaceLight } from '../../sets/finish.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe } from '../tables.ts'
-import { AFTERMATH } from './aftermath.ts'
 
 /** The upper edge of the lower black band: the ground of the films. */
 export const FLOOR = LH - BAR
@@ -70,53 +68,18 @@ export function elementLamp(S: CineStage, col: string, x = LW / 2): void {
   S.lamp({ at: [x, 60], colour: light(col, 0.5), reach: 130, shadow: dark(col, 0.8), depth: 0.6 })
 }
 
-/** The foes who still lack the light behind them. */
-const unlit = new WeakMap<CineStage, CutInCast>()
-
-/** The battle's backdrop under a thin veil of `tint`: `dim` tells how dark the act is, up to 1. */
+/** The battle's backdrop under a veil of `tint`, `dim` strong. */
 export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'): void {
   const { g } = S
   const picture = backdropPicture(P.bg, !!g._wide)
   const width = picture.width / 2
   g.drawImage(picture, Math.ceil((LW - width) / 2), 0, width, LH)
-  flash(g, tint, VEIL * dim)
-  charged(S, P.col)
+  flash(g, tint, dim)
   S.lamp(lightOf(P.bg, picture))
-  unlit.set(S, P)
-}
-
-/** The element of whoever acts lights up the floor and the air over it. */
-export function charged({ g, t }: CineStage, col: string): void {
-  const picture = layer(`charged|${col}`, WIDE_W, LH, (own) => {
-    glow(own, WIDE_W / 2, FLOOR - 30, 200, col, 0.18)
-    own.translate(WIDE_W / 2, FLOOR - 14)
-    own.scale(1, 0.3)
-    glow(own, 0, 0, 210, col, 0.48)
-  })
-  lighter(g, () => {
-    g.globalAlpha *= sm(t / 0.35)
-    g.drawImage(picture, -WIDE_SHIFT, 0)
-  })
-}
-
-/** What stands before it has to be told from the place, and the place has to be seen. */
-const VEIL = 0.6
-
-/** A light that the foes stand out from. */
-function backlight(S: CineStage): void {
-  const P = unlit.get(S)
-  if (!P) return
-  unlit.delete(S)
-  const { colour } = lightOf(P.bg, backdropPicture(P.bg, !!S.g._wide))
-  for (const { x, y, s } of P.foes) glow(S.g, x, y - 0.5 * s, 1.1 * s, colour, 0.3)
 }
 
 export interface FoeOptions {
   readonly flash?: number
-  /** Seconds since it was struck: it flashes, jolts back and comes to rest. */
-  readonly hit?: number
-  /** What a great blow of this element leaves of it, seconds after it. */
-  readonly felled?: readonly [elem: ElementId, since: number, form?: number]
   readonly a?: number
   /** Another place for its feet, and a share of its size. */
   readonly x?: number
@@ -126,48 +89,20 @@ export interface FoeOptions {
   readonly aloft?: boolean
 }
 
-/** What a great blow has left of each foe. */
-export type Marks = Map<CutInFoe['u'], FoeOptions['felled']>
-
-/** Who asks how an act leaves its foes, which are not painted then. */
-const asked = new WeakMap<CineStage, Marks>()
-export const askForMarks = (S: CineStage, marks: Marks): unknown => asked.set(S, marks)
-
 /** One foe. It is the picture that the battle has painted already, so move and scale it freely. */
-export function foe(S: CineStage, { u, s, painted = s, ...home }: CutInFoe, o: FoeOptions = {}): void {
+export function foe(S: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {}): void {
   const { g, T } = S
-  const { x = home.x, y = home.y, scale = 1, a = 1, felled: [elem, after, form = 0] = ['phys', -1] } = o
-  const end = after > 0 ? AFTERMATH[elem] : undefined
-  const hit = o.hit ?? -1
-  awaited.delete(S)
-  if (S.deserted) {
-    if (end) asked.get(S)?.set(u, o.felled)
-    return
-  }
-  backlight(S)
-  const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
-  const back = end ? 0 : jolt && jolt * (0.16 * s + 1.5 * Math.sin(70 * hit))
-  // Who lies already is shaken up once more.
-  const again = end?.flat && after > hit + 0.1 ? Math.sin(Math.PI * cl(hit / 0.3)) : 0
-  const flash = Math.max(o.flash ?? 0, hit < 0 ? 0 : 0.7 * (1 - hit / 0.18))
-  placed(g, Math.round(x + back), Math.round(y), 0, (scale * s) / painted, () => {
+  const { x = home.x, y = home.y, scale = 1, a = 1 } = o
+  placed(g, Math.round(x), Math.round(y), 0, scale, () => {
     g.globalAlpha *= a
-    // Whoever lies is thrown a little further back.
-    if (!o.aloft) shadow(g, 0, 1 - (end?.flat ? 0.12 * painted * sm(after / 0.46) : 0), 0.6 * painted)
-    if (!end) g.rotate(0.2 * jolt)
-    g.save()
-    g.translate(0, -0.16 * painted * again)
-    end?.move?.(g, painted, after, x < LW / 2 ? -1 : 1)
-    g.globalAlpha *= end?.seen?.(after) ?? 1
-    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -painted / 2)
+    if (!o.aloft) shadow(g, 0, 1, 0.6 * s)
+    const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -s / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * painted, { t: end?.still ? T - after : T, flash, lit })
-    g.restore()
-    end?.over?.(g, painted, after, Math.round(x), form)
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: o.flash, lit })
   })
 }
 
-export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | 'hit' | 'a'> = {}): void {
+export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | 'a'> = {}): void {
   for (const one of P.foes) foe(S, one, o)
 }
 
@@ -178,15 +113,8 @@ export function foeCenter({ foes }: CutInCast): { x: number; y: number } {
   return { x: mean(({ x }) => x), y: mean(({ y, s }) => y - 0.45 * s) }
 }
 
-/** What paints the foes of an act in which nobody has seen them yet, beside somebody who stands at `x`. */
-const awaited = new WeakMap<CineStage, (x: number) => void>()
-
-/** Unless the act draws the foes before its first person, `paint` does. */
-export const awaitFoes = (S: CineStage, paint: (x: number) => void): unknown => awaited.set(S, paint)
-
 /** The large figure of the acting hero (pass `P`), of a combo's member or of an ally, with its feet at the point. */
 export function hero(S: CineStage, { look }: Pick<CutInAlly, 'look'>, x: number, y: number, o: FigureOptions = {}): void {
-  awaited.get(S)?.(x)
   S.fig(look, x, y, { k: 2, ...o })
 }
 

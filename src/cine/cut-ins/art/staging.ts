@@ -15,34 +15,6 @@ export interface Point {
 
 const leftToRight = (P: Foes): CutInFoe[] => P.foes.toSorted((a, b) => a.x - b.x)
 
-/** Beside the hero's arm, and from there on as far as the stage shows. */
-const ROW = { from: 157, narrow: 152, wide: 190 }
-/** How much taller than in the battle a foe is, alone and in a row, and its height at most: the camera has to come near. */
-const LARGER = [1.65, 1.4] as const
-const TALLEST = 118
-
-/** The foes as a skill's film has them: near the hero in either layout, and each nearer to us than the one before. */
-export function facing(foes: readonly CutInFoe[], wide: boolean): CutInFoe[] {
-  const room = wide ? ROW.wide : ROW.narrow
-  const sum = foes.reduce((all, { s }) => all + s, 0)
-  const k = Math.min(LARGER[foes.length > 1 ? 1 : 0], Math.max(1.05, room / (0.7 * sum)))
-  const span = Math.min(0.85 * k, room / sum)
-  let x = ROW.from + Math.min(20, (room - span * sum) / 2)
-  const places = new Map(
-    leftToRight({ foes }).map((one) => {
-      x += span * one.s
-      return [one, x - (span * one.s) / 2]
-    }),
-  )
-  return foes.map((one, i) => ({
-    ...one,
-    x: places.get(one)!,
-    y: 170 + (8 * i) / foes.length,
-    s: Math.min(TALLEST, k * one.s),
-    painted: one.s,
-  }))
-}
-
 /** The foe in the middle, or a place where one might stand. */
 export const mainFoe = (P: Foes): Omit<CutInFoe, 'u'> & Partial<CutInFoe> =>
   leftToRight(P)[Math.floor((P.foes.length - 1) / 2)] ?? { x: 210, y: 150, s: 40 }
@@ -67,6 +39,10 @@ export function hitAll(g: Context, P: Foes, t: number, at: number, step: number,
     if (since > 0) BURST[kind](g, x, y - 0.4 * s, s, since, i)
   })
 }
+
+/** The foes' flash for those hits, `len` seconds each. */
+export const flashOf = (P: Foes, t: number, at: number, step: number, len: number): number =>
+  P.foes.some((_, i) => t >= at + i * step && t < at + i * step + len) ? 0.5 : 0
 
 /** Where a thing is that leaves `tip` at `start` and hops over the first, the middle and the last foe; nowhere from `end` on. */
 export function hopPath(

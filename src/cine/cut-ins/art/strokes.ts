@@ -1,6 +1,5 @@
 // The broad strokes that many films are made of: skies, flashes, slashes, shock rings, spotlights and flying bits.
 import type { Context } from '../../../art/canvas.ts'
-import { mix } from '../../../art/colours.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
 import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
@@ -17,19 +16,9 @@ export function skyOf(g: Context, top: string, bottom: string, ...between: Stop[
   vgrad(g, 0, LH, [[0, top], ...between, [1, bottom]])
 }
 
-/** A flash of light: what is lit grows brighter and what is dark stays so. Only a strong one covers the picture. */
-export function dazzle(g: Context, col: string, a: number): void {
-  if (!(a > 0)) return
-  g.save()
-  g.globalCompositeOperation = 'color-dodge'
-  flash(g, mix('#000000', col, 0.8 * Math.min(1, a)), 1)
-  g.restore()
-  flash(g, col, a * a)
-}
-
-/** One that is `a` strong at the act's time `from` and gone at `to`. */
+/** A flash that is `a` strong at the act's time `from` and gone at `to`. */
 export function flare({ g, t }: CineStage, col: string, a: number, from: number, to: number): void {
-  dazzle(g, col, a * dying(t, from, to))
+  flash(g, col, a * dying(t, from, to))
 }
 
 /** What `paint` draws trembles from a blow at the act's time `at`. */

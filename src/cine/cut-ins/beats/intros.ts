@@ -3,9 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { elemCanvas } from '../../../art/icons/emblems/emblems.ts'
 import { BAR, cl, eOut, LH, LW, lerp, MARGIN, rgba, sm, wrap } from '../../../art/numbers.ts'
-import type { Look } from '../../../art/people/look.ts'
 import { glow, lighter, line, poly, rect, ring, vgrad, vignette } from '../../../art/shapes.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import { sparks, speedLines } from '../../kit/effects.ts'
 import type { CineStage } from '../../stage.ts'
 import { clipPoly } from '../art/fusion-props.ts'
@@ -52,15 +50,6 @@ function clash(g: Context, meet: number, reach: number): void {
   })
 }
 
-/** Faces that tell of a mood, and would rather keep it. */
-const OWN_MOODS: readonly Look['mood'][] = ['sly', 'lazy', 'flat', 'pout', 'stern']
-
-/** With which face a hero begins: grim against foes and kind to allies, where neither the film nor the hero has another. */
-export function introFace(hero: string, look: Look, { v }: UltDef): Look {
-  const kind = ['ally', 'allies'].includes(CHARS[hero]?.ult.target ?? '')
-  return OWN_MOODS.includes(look.mood) ? { ...v } : { mood: kind ? 'gentle' : 'serious', ...v }
-}
-
 /** One hero on a band of its element's colour. */
 export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
   const { g, t, T } = S
@@ -79,12 +68,7 @@ export function cutIn(S: CineStage, P: CutInProps, def: UltDef): void {
     line(g, rgba(WHITE, 0.8), 1, ...outer)
   })
   speedLines(g, T, home, 110, 36, WHITE, 0.5, 70)
-  S.bust(P.look, x, 220, bustSize(1), {
-    s: lerp(1, 1.07, sm(t / S.d)),
-    v: introFace(P.id, P.look, def),
-    tint: glare(t),
-    flip: left,
-  })
+  S.bust(P.look, x, 220, bustSize(1), { s: lerp(1, 1.07, sm(t / S.d)), v: def.v, tint: glare(t), flip: left })
 
   const glint = (t - 0.3) / 0.32
   if (glint > 0 && glint < 1) {

@@ -1,5 +1,5 @@
 // What the films of the Glaiklor Path are painted with: hands, the mask, confetti and the party behind them.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
@@ -62,62 +62,6 @@ export function hand(g: Context, kind: 'rock' | 'paper' | 'scissors', x: number,
 /** Plolok's mask around the point. It is painted once, `painted` pixels large, and scaled to its size. */
 export function mask(g: Context, x: number, y: number, size: number, painted = size): void {
   placed(g, round(x), round(y), 0, size / painted, () => Gfx.plolokMask(g, 'plolok', -painted / 2, -painted / 2, painted))
-}
-
-/** In shares of the mask: where its jaw comes off, and how far its rim, its face and its mouth reach there. */
-const JAW = 0.67
-const ACROSS = [
-  ['#4a1a4a', 0.17, 0.86],
-  ['#fff4fa', 0.17, 0.83],
-  ['#2a0a2a', 0.28, 0.73],
-] as const
-
-/** It laughs: its jaw goes up and down with `T`, by a tenth of its size at `k` 1. */
-export function laughing(g: Context, T: number, x: number, y: number, size: number, painted: number, k = 1): void {
-  const drop = round(0.1 * k * size * Math.abs(Math.sin(11 * T)))
-  const [left, top] = [round(x) - size / 2, round(y) - size / 2]
-  const lip = round(top + JAW * size)
-  mask(g, x, y, size, painted)
-  if (!drop) return
-  clipped(g, { x: left, y: lip + drop, w: size, h: size }, () => {
-    // Its light is there already.
-    g.beginPath()
-    g.ellipse(left + 0.51 * size, top + drop + 0.555 * size, 0.365 * size, 0.37 * size, 0, 0, 2 * Math.PI)
-    g.clip()
-    mask(g, x, y + drop, size, painted)
-  })
-  for (const [col, from, to] of ACROSS) rect(g, col, round(left + from * size), lip, round((to - from) * size), drop)
-}
-
-/** Sleeve, cuff and hand of Plolok. */
-const SLEEVE = ['#7a3a9a', '#ff7ad0', '#f4f0f8'] as const
-
-/** Plolok himself in his cloak, with his face around the point; `hands` tells where each of his gloves is. */
-export function plolok(
-  g: Context,
-  T: number,
-  x: number,
-  y: number,
-  size: number,
-  painted: number,
-  hands: readonly [Kit.Point, Kit.Point],
-  laughs = 1,
-): void {
-  const half = 0.5 * size
-  const at = (dx: number, dy: number): [number, number] => [x + dx * half, y + dy * half]
-  poly(g, '#2c1040', [...at(-0.7, 0.7), ...at(0.7, 0.7), ...at(1.5, 4), ...at(-1.5, 4)])
-  poly(g, '#5c2a7c', [...at(-0.6, 0.74), ...at(0.6, 0.74), ...at(1.3, 4), ...at(-1.3, 4)])
-  for (const fold of [-0.5, 0, 0.5])
-    poly(g, '#7a3a9a', [...at(0.5 * fold, 0.8), ...at(1.3 * fold + 0.12, 4), ...at(1.3 * fold - 0.12, 4)])
-  for (const [i, hand] of hands.entries()) {
-    const side = i ? 1 : -1
-    const [shoulderX, shoulderY] = at(0.62 * side, 0.95)
-    const elbow = [(shoulderX + hand.x) / 2 + 0.3 * half * side, Math.max(shoulderY, hand.y) + 0.34 * half]
-    Kit.arm(g, [shoulderX, shoulderY, ...elbow, hand.x, hand.y], 0.32 * half, SLEEVE)
-  }
-  for (let i = -3; i <= 3; i++)
-    ell(g, i % 2 ? '#ff9ad8' : '#fff0fa', ...at(0.25 * i, 0.86 - 0.02 * i * i), 0.2 * half, 0.16 * half)
-  laughing(g, T, x, y, size, painted, laughs)
 }
 
 export function confettiRain(g: Context, T: number, n: number, a: number): void {

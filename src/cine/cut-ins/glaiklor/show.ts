@@ -6,9 +6,11 @@ import { C, W } from '../../../art/stage.ts'
 import { PINK } from '../../../battle/glaiklor/formulas.ts'
 import type { CutInPlayer } from '../../../battle/screen/films.ts'
 import { FADE } from '../../../battle/screen/glaiklor/films.ts'
+import { CARD_MASK } from '../../../battle/screen/glaiklor/view.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { CutIn, type CutInBeat } from '../players/cut-in.ts'
+import { CutIn, type CutInBeat, rehearsalStage } from '../players/cut-in.ts'
 import { GLAIKLOR_CUTS, type GlaiklorFilmDef, type GlaiklorProps } from './cuts.ts'
+import { mask } from './party.ts'
 
 /** All other films are named after their hero. */
 const PLOLOKS_OWN = ['laugh', 'plolok', 'card']
@@ -27,6 +29,7 @@ export class GlaiklorShow extends CutIn {
     this.P = { look: lookOf(PLOLOKS_OWN.includes(id) ? 'pugrigre' : id, this.game), punch, total }
     this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.draw(S, this.P) }]
     this.rehearse(chores)
+    if (id === 'card') mask(rehearsalStage(), 0, 0, CARD_MASK)
   }
 
   protected override beatFlash(): number {

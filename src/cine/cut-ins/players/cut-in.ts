@@ -1,7 +1,7 @@
 // What the players share: the clock that runs through the beats, the frame, the black bands and the way to skip.
 import { type Context, clipped, context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
-import { BAR, cl, LH, LW, rgba, seg, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
-import { rect } from '../../../art/shapes.ts'
+import { BAR, cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
+import { flash, rect } from '../../../art/shapes.ts'
 import { C, HGT, W } from '../../../art/stage.ts'
 import type { CutInPlayer } from '../../../battle/screen/films.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -9,7 +9,6 @@ import type { Game } from '../../../world/game.ts'
 import { dither } from '../../kit/pictures.ts'
 import { type CineStage, type Moment, paintMoment } from '../../stage.ts'
 import { elementLamp } from '../art/stage.ts'
-import { dazzle } from '../art/strokes.ts'
 import type { Cue, TeamKind } from '../tables.ts'
 
 export interface CutInBeat {
@@ -29,19 +28,6 @@ const BEAT_STEP = 0.3
 const BAND = 2 * BAR
 /** The part of the stage that shows between the black bands: nothing else is painted. */
 const SEEN = { x: -WIDE_SHIFT, y: BAR, w: WIDE_W, h: LH - 2 * BAR }
-
-const BLOWS = new Set(['crit', 'hit', 'break'])
-
-/** When blows land in an act: one hears them. */
-export const blowsOf = ({ sfx }: { readonly sfx: readonly Cue[] }): readonly number[] =>
-  sfx.flatMap(([at, sound]) => (BLOWS.has(sound) ? at : []))
-
-/** An act never ends in a still: the camera draws nearer to whatever is `aside` of the middle. */
-export function closingIn(S: CineStage, aside: number, paint: () => void): void {
-  const near = 1 + 0.07 * seg(S.t, S.d - 0.5, S.d) ** 1.5
-  const moved = 1 - 1 / near
-  S.cam(LW / 2 + aside * moved, LH / 2 - 30 * moved, near, paint)
-}
 
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']
 
@@ -158,7 +144,7 @@ export abstract class CutIn implements CutInPlayer {
       // A late frame shows the last moment: both clocks stop there.
       const late = Math.max(0, this.t - d)
       this.paintBeat(g, { T: this.T - late, t: this.t - late, d, i: this.i })
-      dazzle(g, '#ffffff', this.beatFlash())
+      flash(g, '#ffffff', this.beatFlash())
     })
     dither(g, BAR)
     return g.canvas

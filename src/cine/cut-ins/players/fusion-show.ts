@@ -12,7 +12,7 @@ import { hitDuo, teamDuo } from '../beats/endings.ts'
 import { duoIn, quadIn } from '../beats/intros.ts'
 import { type CutInUnit, FUSION_SHOWS, type FusionFilmDef, type FusionMember, type FusionProps, outfitCutOf } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wearerOf, wornBy } from './casting.ts'
-import { CutIn, type CutInBeat, closingIn, FADE, HIT, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, FADE, HIT, teamCue } from './cut-in.ts'
 
 const IN = 0.9
 const TEAM = 0.75
@@ -24,8 +24,7 @@ export interface Speech {
   readonly since: number
 }
 
-function beatsOf(def: FusionFilmDef, P: FusionProps): CutInBeat[] {
-  const { d, sfx, act, team } = def
+function beatsOf({ d, sfx, act, team }: FusionFilmDef, P: FusionProps): CutInBeat[] {
   const intro = P.m.length > 2 ? quadIn : duoIn
   const beats: CutInBeat[] = [
     {
@@ -37,12 +36,7 @@ function beatsOf(def: FusionFilmDef, P: FusionProps): CutInBeat[] {
       ],
       paint: (S) => intro(S, P),
     },
-    {
-      id: 'act',
-      d,
-      sfx,
-      paint: (S) => closingIn(S, 0, () => act(S, P)),
-    },
+    { id: 'act', d, sfx, paint: (S) => act(S, P) },
   ]
   if (P.foes.length)
     beats.push({
@@ -53,9 +47,9 @@ function beatsOf(def: FusionFilmDef, P: FusionProps): CutInBeat[] {
         [0.25, 'crit'],
         [0.4, 'hit'],
       ],
-      paint: (S) => hitDuo(S, P, def),
+      paint: (S) => hitDuo(S, P),
     })
-  if (team) beats.push({ id: 'team', d: TEAM, sfx: [teamCue(team)], paint: (S) => teamDuo(S, P, def) })
+  if (team) beats.push({ id: 'team', d: TEAM, sfx: [teamCue(team)], paint: (S) => teamDuo(S, P, team) })
   return beats
 }
 

@@ -7,11 +7,9 @@ import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { facing } from '../art/staging.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
 import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
 import { CutIn, type CutInBeat } from './cut-in.ts'
-import { filmed } from './skill-camera.ts'
 
 export const FADE = 0.2
 const LINE_AT = 0.1
@@ -49,15 +47,13 @@ export class SkillShow extends CutIn {
   constructor(ui: UI, u: CutInUnit, options: SkillOptions = {}) {
     super(ui, FADE)
     const { game } = this
-    const { cut, strict, foes = [], bg } = options
+    const { cut, strict, foes = [], allies = [], bg } = options
     const forced = 'outfit' in options
     const outfit = forced ? (options.outfit ?? null) : wornBy(u, game)
     const key = strict ? strictKey(u.charId, cut) : keyOf(u, cut, game, outfit)
     if (!key) throw new Error(`no skill film of ${u.charId}`)
     const outfitFilm = strict ? undefined : outfitCutOf(outfit, 'skill')
     const def = outfitFilm ?? SKILL_SHOWS[key]
-    const standing = def.party && game?.battle?.allies.filter(({ dead }) => !dead)
-    const allies: readonly CutInUnit[] = standing || (options.allies ?? [])
     const look = outfitFilm || forced ? dressedIn(u, outfitFilm ? outfit : null, game) : lookOf(u.charId, game)
     this.u = u
     this.outfit = outfit
@@ -72,11 +68,11 @@ export class SkillShow extends CutIn {
       name: options.name || (CHARS[u.charId]?.skill?.name ?? ''),
       look,
       label: strict || def.enhanced ? 'УСИЛЕННАЯ АТАКА' : 'НАВЫК',
-      foes: facing(foes, ui.wide()),
+      foes,
       allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
       bg: bg || 'station',
     }
-    this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => filmed(S, this.P, def) }]
+    this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, this.P) }]
     this.rehearse(options.chores)
   }
 

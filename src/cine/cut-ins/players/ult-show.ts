@@ -1,18 +1,16 @@
 // The film of an ultimate: the hero's bust, its own act, and then the hit on the foes or the blessing of the allies.
 import type { Context } from '../../../art/canvas.ts'
 import { light } from '../../../art/colours.ts'
-import { eOut, LW } from '../../../art/numbers.ts'
+import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { around } from '../art/skill-moves.ts'
-import { awaitFoes } from '../art/stage.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
 import { type CutInProps, type CutInUnit, outfitCutOf, ULT_SHOWS, type UltDef } from '../tables.ts'
 import { colourOf, dressedIn, rarityOf, type ShowOptions, wornBy } from './casting.ts'
-import { blowsOf, CutIn, type CutInBeat, closingIn, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
+import { CutIn, type CutInBeat, FADE, HIT, paintOn, rehearsalStage, teamCue } from './cut-in.ts'
 
 const IN = 0.75
 const TEAM = 0.9
@@ -27,23 +25,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
     ],
     paint: (S) => cutIn(S, P, def),
   }
-  const blows = blowsOf(def)
-  const whole: UltDef = {
-    ...def,
-    act(S) {
-      if (P.foes.length) awaitFoes(S, (x) => around(S, P, x, ...blows))
-      def.act(S, P)
-    },
-  }
-  const act: CutInBeat = {
-    id: 'act',
-    d: def.d,
-    sfx: def.sfx,
-    paint(S) {
-      // The foes' side of the picture stays whole.
-      closingIn(S, P.foes.length ? LW / 2 : 0, () => whole.act(S, P))
-    },
-  }
+  const act: CutInBeat = { id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, P) }
   const ending: CutInBeat = P.foes.length
     ? {
         id: 'hit',
@@ -52,7 +34,7 @@ function beatsOf(def: UltDef, P: CutInProps): CutInBeat[] {
           [0.08, 'crit'],
           [0.22, 'hit'],
         ],
-        paint: (S) => hitBeat(S, P, whole),
+        paint: (S) => hitBeat(S, P, def),
       }
     : { id: 'team', d: TEAM, sfx: [teamCue(def.team === 'guard' ? 'shield' : def.team)], paint: (S) => teamBeat(S, P, def) }
   return [intro, act, ending]

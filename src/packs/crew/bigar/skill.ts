@@ -1,34 +1,26 @@
 // Bigar: a thrust, after which five swords keep circling him.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, during, eased, felling, lerp } = Kit
-const { lightBeam, mainFoe, ray, standing, sword, thrown, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, during, eased, lerp, lightBeam } = Kit
+const { mainFoe, ray, reeling, standing, sword, thrown, vignette, waning } = Kit
 
 function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const lunging = during(t, 0.28, 0.5)
+  const hand = { x: lunging ? 105 : 98, y: 152 }
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
-  felling(S, P, 0.34)
-  // They fly round him, never across his face.
-  const swords = (near: boolean): void => {
-    for (let i = 0; i < 5; i++) {
-      const turn = 3 * T + 0.4 * Math.PI * i
-      const waiting = { x: 80 + 17 * (i - 2), y: 74 + 6 * Math.abs(i - 2) }
-      const orbit = { x: 80 + 44 * Math.cos(turn), y: 152 + 12 * Math.sin(turn) }
-      if (near !== (circling === 1 && Math.sin(turn) > 0)) continue
-      const { x, y } = thrown(waiting, orbit, circling)
-      sword(g, x, y, lerp(0.2 * (i - 2) - Math.PI / 2, Math.atan2(12 * Math.cos(turn), -44 * Math.sin(turn)), circling), 24, 1)
-    }
+  reeling(S, P, 0.5, during(t, 0.34, 0.55))
+  standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0 })
+  for (let i = 0; i < 5; i++) {
+    const turn = 3 * T + 0.4 * Math.PI * i
+    const waiting = { x: 80 + 13 * (i - 2), y: 70 + 4 * Math.abs(i - 2) }
+    const { x, y } = thrown(waiting, { x: 80 + 34 * Math.cos(turn), y: 134 + 14 * Math.sin(turn) }, circling)
+    const along = Math.atan2(14 * Math.cos(turn), -34 * Math.sin(turn))
+    sword(g, x, y, lerp(0.2 * (i - 2) - Math.PI / 2, along, circling), 22, 1)
   }
-  swords(false)
-  const hand = standing(S, P, 78, 0.76, {
-    pose: t < 0.12 ? 'proud' : t < 0.28 ? 'raise' : t < 0.62 ? 'thrust' : 'proud',
-    v: lunging ? { mouth: 'open' } : undefined,
-  })
-  swords(true)
   if (lunging) lightBeam(g, '#bfefff', 3, hand, chestOf(main), waning(t, 0.3, 0.5))
   burstOn(S, 'ice', main, 0.34)
   if (t > 0.7) ray(g, '#d04040', 3, hand.x, hand.y, Math.PI / 2 + 0.6 * Math.sin(14 * T), 12)

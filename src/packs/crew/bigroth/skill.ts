@@ -1,8 +1,9 @@
 // Bigroth: her robot's hand sweeps along the row of foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, during, eOut, foe, lerp, seg, standing } = Kit
-const { tresodrun, vignette } = Kit
+const { backdrop, burstOn, during, eOut, foe, lerp, rect, rgba, seg } = Kit
+const { shockRing, slashMark, standing, tresodrun, tresodrunHand, vignette } = Kit
+const MARKED = '#ff2e5e'
 
 function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -12,19 +13,29 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const sweep = eOut(seg(t, 0.3, 0.55))
 
   backdrop(S, P, 0.6, '#140408')
-  tresodrun(g, 66, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
+  tresodrun(g, 52, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
   for (const one of P.foes) {
-    const since = t - 0.34 - 0.2 * shareOf(one.x)
-    foe(S, one, { hit: since, felled: [P.elem, since] })
+    const hit = sweep > shareOf(one.x)
+    foe(S, one, { flash: hit && t < 0.75 ? 0.4 : 0 })
+    if (!hit) continue
+    const a = 1 - seg(t, 0.8, 1)
+    const y = one.y - one.s - 6
+    shockRing(g, MARKED, 2, one.x, y, 8, a)
+    rect(g, rgba(MARKED, a), one.x - 8, y - 1, 16, 2)
+  }
+  if (during(t, 0.28, 0.7)) {
+    const a = 1 - seg(t, 0.55, 0.7)
+    const x = lerp(from, to, sweep)
+    slashMark(g, ['#ff6a8a', 8, '#ffd0dc', 2], [from, 140, x, 140], 1, a)
+    // Mirrored, so that the arm comes from the robot's side.
+    Kit.placed(g, x, 130, 0, 1, () => {
+      g.globalAlpha *= a
+      g.scale(-1, 1)
+      tresodrunHand(g, 0, 0, 0.45)
+    })
   }
   for (const [i, one] of P.foes.entries()) burstOn(S, 'phys', one, 0.36 + 0.2 * shareOf(one.x), 0.8, i)
-  // The arm reaches over them, and the fist sweeps before them and comes back.
-  if (during(t, 0.24, 0.86)) {
-    const x = lerp(130, Math.min(to, 290), sweep * (1 - eOut(seg(t, 0.64, 0.86))))
-    const elbow = { x: lerp(94, x, 0.5), y: 74 }
-    Kit.tresodrunArm(g, { x: 94, y: 112 }, elbow, { x: x + 6, y: 138 }, Math.atan2(54, x - elbow.x) - Math.PI / 2, 0.6)
-  }
-  standing(S, P, 106, 0.7, { ...Kit.reaching(t, 0.1, 0.75), v: during(t, 0.1, 0.5) ? { mouth: 'open' } : undefined })
+  standing(S, P, 96, 0.66)
   vignette(g, 0.4)
 }
 

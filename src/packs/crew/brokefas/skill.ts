@@ -1,11 +1,10 @@
 // Brokefas: one chord through a small amplifier leaps from foe to foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { HITS, PLAYS, SWINGS, VIOLET } from './ultimate.ts'
+import { VIOLET } from './ultimate.ts'
 
 const { backdrop, blastOrder, burstOn, chestOf, during, ell, FEET } = Kit
-const { guitar, liveBolt, mainFoe, path, placed, rect } = Kit
-const { felling, rgba, seg, shine, sparks, vignette } = Kit
-
+const { guitar, hero, liveBolt, mainFoe, path, placed, rect } = Kit
+const { reeling, rgba, seg, shine, sparks, vignette } = Kit
 const GUITAR_HEAD = { x: 118, y: 128 }
 
 function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -15,21 +14,21 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   const amp = 1 - seg(t, 0, 0.35)
 
   backdrop(S, P, 0.55, '#100818')
-  rect(g, '#1a1418', 33, 142, 38, 68)
-  rect(g, '#4a3e54', 35, 144, 34, 66)
-  for (const y of [156, 176]) {
-    ell(g, '#0a0810', 52, y, 9 + amp * Math.sin(60 * T), 9)
-    ell(g, '#8a78b0', 52, y, 2, 2)
+  rect(g, '#1a1418', 20, 164, 34, 46)
+  rect(g, '#3a3040', 22, 166, 30, 42)
+  for (const y of [177, 197]) {
+    ell(g, '#0a0810', 37, y, 8 + amp * Math.sin(60 * T), 8)
+    ell(g, '#8a78b0', 37, y, 2, 2)
   }
-  shine(g, 52, 166, 34, VIOLET, 0.7 * amp)
-  felling(S, P, 0.36)
-  const pose = t < 0.12 ? PLAYS : t < 0.3 ? SWINGS : t < 0.62 ? HITS : PLAYS
-  const neck = Kit.standing(S, P, 80, 0.8, { pose, v: { ...Kit.unarmed(P), mouth: t > 0.3 ? 'open' : undefined } })
-  const body = { x: pose === HITS ? 90 : 76, y: FEET - 70 }
-  placed(g, body.x, body.y, Math.atan2(neck.y - body.y, neck.x - body.x), 1, () => {
-    guitar(g, 0, 0, 0)
-    for (let i = 0; i < 4; i++)
-      path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
+  shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
+  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
+    hero(S, P, 0, 0, { s: 0.76 })
+    placed(g, -2, -66, -0.46, 0.76, () => {
+      guitar(g, 0, 0, 0)
+      for (let i = 0; i < 4; i++)
+        path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
+    })
   })
   if (during(t, 0.34, 0.62)) {
     liveBolt(S, [GUITAR_HEAD.x, GUITAR_HEAD.y, chest.x, chest.y], 0, VIOLET, 2)

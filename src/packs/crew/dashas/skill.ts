@@ -1,48 +1,46 @@
 // Dashas: a snowflake that she throws closes round a friend.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, during, eIn, eOut, flake, helpedAlly, hx, lighter } = Kit
-const { rgba, seg, shine, shockRing, snowfall, sparks, standing, thrown, vignette } = Kit
-
+const { backdrop, during, eIn, eOut, flake } = Kit
+const { helpedAlly, lerp, lighter, line, rgba, seg, shards } = Kit
+const { shine, shockRing, snowfall, sparks, standing, thrown, vignette } = Kit
 const FROST = '#bfefff'
 const WHITE = '#ffffff'
 
-/** A shell of frost behind a friend, and ice that grows before the feet. */
-function shell({ g, t, T }: Kit.CineStage, x: number): void {
-  const grown = eOut(seg(t, 0.46, 0.62))
-  const r = 56 * grown
-  shine(g, x, 144, 1.4 * r, '#8adfff', 0.5)
-  lighter(g, () => {
-    Kit.ell(g, rgba('#6ac8ff', 0.22 * grown), x, 144, r, r)
-    flake(g, x, 144, 0.95 * r, 0.3 + 0.5 * T, rgba(WHITE, 0.8))
-    flake(g, x, 144, 0.6 * r, 0.8 - 0.7 * T, rgba(FROST, 0.8))
-  })
-  shockRing(g, FROST, 3, x, 144, r, 0.9)
-  shockRing(g, WHITE, 2, x, 144, r + 40 * seg(t, 0.5, 0.75), 1 - seg(t, 0.5, 0.75))
+function bubble({ g, t, T }: Kit.CineStage, x: number): void {
+  const r = 40 * eOut(seg(t, 0.46, 0.62))
+  const a = 0.85 - 0.35 * seg(t, 0.7, 0.9)
+  shine(g, x, 152, 1.3 * r, '#8adfff', 0.35 * a)
+  shockRing(g, FROST, 2, x, 152, r, a)
+  shockRing(g, WHITE, 1, x, 152, 0.8 * r, 0.6 * a)
+  lighter(g, () => flake(g, x, 152, 0.62 * r, 0.3 + 0.4 * T, rgba(WHITE, 0.55 * a)))
+  if (t < 0.6) shards(g, 3 * (t - 0.46), x, 152, 10, 5, FROST, 40)
 }
 
 function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const caught = eOut(seg(t, 0.02, 0.24))
+  const charge = eOut(seg(t, 0.05, 0.3)) * (1 - seg(t, 0.4, 0.55))
+  const after = seg(t, 0.7, 0.9)
 
   backdrop(S, P, 0.45, '#06223a')
   snowfall(g, T, 30, 13, { a: 0.5 })
-  if (t > 0.46) shell(S, Kit.mateOf(P).x)
+  standing(S, P, 84, 0.74, { rot: lerp(0.05, -0.08, eOut(seg(t, 0, 0.25))) })
   const friend = helpedAlly(S, P)
-  const pose = t < 0.28 ? 'cheer' : t < 0.62 ? 'reach' : 'proud'
-  const hand = standing(S, P, 84, 0.64, { pose, v: t < 0.62 ? { mouth: 'open' } : undefined })
-  // It grows between her hands, flies and opens behind the friend.
-  const flown = eIn(seg(t, 0.28, 0.46))
-  const star = thrown({ x: 84, y: 86 }, friend, flown, 20)
-  if (t < 0.46) {
-    if (flown > 0) Kit.fireTail(g, star.x, star.y, 0.3, 60 * flown, 5, FROST, 0.8)
-    shine(g, star.x, star.y, 26 * caught, FROST, 0.8)
-    flake(g, star.x, star.y, 17 * caught, 3 * T + 6 * flown, WHITE)
+  shine(g, 88, 64, 16 * charge, FROST, 0.6 * charge)
+  flake(g, 88, 64, 11 * charge, 1.5 * T, rgba(WHITE, charge))
+  if (during(t, 0.3, 0.46)) {
+    const k = eIn(seg(t, 0.3, 0.46))
+    const [head, tail] = [k, Math.max(0, k - 0.25)].map((at) => thrown({ x: 104, y: 144 }, friend, at, 26))
+    line(g, rgba(FROST, 0.5), 2, tail.x, tail.y, head.x, head.y)
+    shine(g, head.x, head.y, 8, WHITE, 0.9)
   }
-  if (during(t, 0.28, 0.4)) sparks(g, T, hand.x, hand.y, 8, 4, FROST, 24)
-  for (let i = 0; i < 7 && t > 0.46; i++) {
-    const height = (22 + 16 * hx(i, 4, 8)) * eOut(seg(t, 0.46 + 0.02 * i, 0.62 + 0.02 * i))
-    Kit.crystal(g, friend.x + 17 * (i - 3), 199 - 2 * (i % 2), height, 0.16 * (i - 3) - Math.PI / 2, 0.95)
+  if (t > 0.46) bubble(S, friend.x)
+  if (after > 0) {
+    for (let i = 0; i < 4; i++) {
+      const angle = (i * Math.PI) / 2 + 2 * after
+      shine(g, 84 + 30 * Math.cos(angle), 124 + 20 * Math.sin(angle), 4, WHITE, 1 - after)
+    }
+    sparks(g, T, 84, 124, 8, 4, FROST, 30)
   }
   vignette(g, 0.35)
 }

@@ -1,9 +1,9 @@
 // Dashas: the foes in her viewfinder, and a hail of ice when the shutter clicks.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eIn, eOut, fireTail, flare, flash, foeCenter, foes, hx, lerp } = Kit
-const { placed, rect, seg, shine, standing, vignette } = Kit
-
+const { backdrop, eIn, eOut, fireTail, flare, flash, foeCenter } = Kit
+const { foes, hx, lerp, placed, rect, seg } = Kit
+const { shine, vignette } = Kit
 const SNAP = 0.55
 
 function focus(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -26,25 +26,18 @@ function hail(S: Kit.CineStage, P: Kit.CutInProps): void {
   const aim = foeCenter(P)
   backdrop(S, P, 0.3, '#06223a')
   shine(g, aim.x, aim.y + 20, 130, '#58b8ff', 0.35 * seg(t, 0.8, 1.1))
-  Kit.felling(S, P, 0.9, 1.04, 1.2)
-  // The camera comes down from her eye, and the ice with it.
-  const her = { s: 0.78, pose: t < 0.84 ? 'aim' : 'lift', v: { mouth: 'open' } } as const
-  const hand = standing(S, P, 46, her.s, her)
-  Kit.handCamera(g, { x: hand.x + 12, y: hand.y - (t < 0.84 ? 5 : 9) }, 1.3, true)
-  Kit.grip(S, P.look, 46, Kit.FEET, { k: 2, ...her })
-  const places = P.foes.map(({ x }) => x)
-  const [left, right] = places.length ? [Math.min(...places) - 26, Math.max(...places) + 30] : [aim.x - 60, aim.x + 100]
+  foes(S, P, { flash: t > 0.87 ? 0.25 + 0.2 * Math.sin(40 * t) : 0 })
   for (let i = 0; i < 18; i++) {
     const since = t - SNAP - 0.03 * i
     if (since <= 0) continue
-    const x = lerp(left, right, (((7 * i) % 18) + hx(i, 1, 21)) / 18)
-    const y = aim.y + 10 + 34 * hx(i, 2, 21)
-    const way = 1 - eIn(seg(since, 0, 0.32))
+    const x = aim.x - 115 + (220 * (((7 * i) % 18) + hx(i, 1, 21))) / 18
+    const y = 130 + 60 * hx(i, 2, 21)
+    const left = 1 - eIn(seg(since, 0, 0.32))
     const melted = seg(since, 0.32, 0.82)
-    const heading = Math.atan2(y + 30, 50)
+    const heading = Math.atan2(y + 30, 90)
     const length = 24 + 14 * hx(i, 3, 21)
-    placed(g, x - 50 * way, y - (y + 30) * way, heading, 1, () => {
-      if (way > 0) fireTail(g, -length, 0, 0, 50, 3, '#8adfff', 0.7)
+    placed(g, x - 90 * left, y - (y + 30) * left, heading, 1, () => {
+      if (left > 0) fireTail(g, -length, 0, 0, 50, 3, '#8adfff', 0.7)
       Kit.crystal(g, -0.8 * length, 0, length, 0, 1 - melted)
     })
     if (melted > 0 && melted < 1) {

@@ -2,9 +2,9 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { FROST } from './ultimate.ts'
 
-const { backdrop, brackets, burstOn, chestOf, cl, eOut } = Kit
+const { backdrop, brackets, burstOn, chestOf, cl, during, eOut } = Kit
 const { lerp, line, mainFoe, placed, poly, rect } = Kit
-const { felling, rgba, seg, shine, standing, vignette } = Kit
+const { reeling, rgba, seg, shine, standing, vignette } = Kit
 
 function tablet({ g, t, T }: Kit.CineStage, x: number, y: number): void {
   rect(g, '#2a3040', x, y, 14, 18)
@@ -21,12 +21,9 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const aiming = 1 - seg(t, 0.36, 0.5)
 
   backdrop(S, P, 0.5, '#061220')
-  felling(S, P, 0.34)
-  const hand = standing(S, P, 76, 0.8, {
-    pose: t < 0.3 ? 'reach' : t < 0.6 ? 'thrust' : 'reach',
-    v: Kit.during(t, 0.3, 0.66) ? { mouth: 'open', mood: 'stern' } : { mood: 'stern' },
-  })
-  tablet(S, hand.x - 4, hand.y - 12)
+  reeling(S, P, 0.5, during(t, 0.34, 0.52))
+  standing(S, P, 80, 0.74)
+  tablet(S, 90, 136)
   for (const thick of [0, 1]) brackets(g, rgba(FROST, aiming), x, y, half + thick, half + thick, 8)
   rect(g, rgba(FROST, 0.3 * aiming), x - half, y, 2 * half, 1)
   rect(g, rgba(FROST, 0.3 * aiming), x, y - half, 1, 2 * half)

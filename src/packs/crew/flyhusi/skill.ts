@@ -2,49 +2,35 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { VIOLET } from './ultimate.ts'
 
-const { backdrop, blastOrder, burstOn, crackle, during, eased, ell, felling } = Kit
-const { line, mainFoe, rgba, shine, slack, standing } = Kit
-const { thrown, vignette, waning } = Kit
+const { backdrop, blastOrder, burstOn, crackle, during, eased, ell } = Kit
+const { lighter, mainFoe } = Kit
+const { reeling, rgba, seg, shine, slack, standing, thrown, vignette, waning } = Kit
 
 function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
+  const hand = { x: 94, y: 138 }
   const main = mainFoe(P)
-  // She draws the moon up behind them by a thread, and it holds them by three.
-  const risen = eased(t, 0.04, 0.34)
-  const moon = { x: main.x + 4, y: Kit.lerp(176, 84, risen) }
-  const played = waning(t, 0.72, 0.95)
+  const moonrise = seg(t, 0, 0.3)
 
   backdrop(S, P, 0.6, '#0e0418')
-  shine(g, moon.x, moon.y, 90, '#c8a0ff', 0.6)
-  ell(g, '#8a78b8', moon.x, moon.y, 31, 31)
-  ell(g, '#f0e8ff', moon.x, moon.y, 29, 29)
-  for (const [dx, dy, r] of [
-    [-10, -8, 6],
-    [9, 5, 8],
-    [-6, 13, 4],
-  ])
-    ell(g, '#cfc0ea', moon.x + dx, moon.y + dy, r, r)
-  felling(S, P, 0.4)
-  const hand = standing(S, P, 76, 0.76, { pose: t < 0.38 ? 'reach' : t < 0.72 ? 'raise' : 'proud', v: { closed: t >= 0.38 } })
-  const loop = { x: moon.x - 28, y: moon.y }
-  slack(
-    g,
-    rgba('#e8d8ff', 0.9 * played),
-    1.5,
-    hand,
-    { x: (hand.x + loop.x) / 2, y: Math.min(hand.y, loop.y) - 6 + 30 * (1 - risen) },
-    loop,
-  )
+  shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
+  lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
+  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  standing(S, P, 80, 0.78, { rot: -0.03 * moonrise })
   for (const [i, one] of blastOrder(P).entries()) {
-    const knot = { x: one.x, y: one.y - 0.6 * one.s }
-    const from = { x: moon.x + 12 * (i - 1), y: moon.y + 26 }
-    const end = thrown(from, knot, eased(t, 0.24 + 0.03 * i, 0.38 + 0.03 * i))
-    if (t > 0.24) line(g, rgba('#e8d8ff', 0.9 * played), 1.5, from.x, from.y, end.x, end.y)
-    if (during(t, 0.4, 0.74)) crackle(S, VIOLET, one === main ? 3 : 2, from, knot, i)
+    const knot = { x: one.x, y: one.y - 0.45 * one.s }
+    const reach = eased(t, 0.2 + 0.04 * i, 0.38 + 0.04 * i)
+    const end = thrown(hand, knot, reach)
+    const bend = { x: (hand.x + end.x) / 2, y: hand.y - (64 + 8 * i) * reach }
+    slack(g, rgba('#d8c8ff', 0.7 * waning(t, 0.75, 1)), 1, hand, bend, end)
+    if (reach >= 1 && during(t, 0.4, 0.62)) crackle(S, VIOLET, one === main ? 2 : 1, { x: knot.x, y: knot.y - 30 }, knot, i)
   }
-  if (during(t, 0.38, 0.74)) crackle(S, VIOLET, 1, hand, loop, 7)
-  shine(g, hand.x, hand.y, 18, VIOLET, played)
+  shine(g, hand.x, hand.y, 14, VIOLET, moonrise * waning(t, 0.6, 1))
   burstOn(S, 'elec', main, 0.4)
+  for (let i = 0; i < 4; i++) {
+    const climbed = seg(t, 0.42 + 0.03 * i, 0.6 + 0.03 * i)
+    if (climbed > 0) shine(g, main.x + 10 * (i - 1.5), main.y - main.s * (0.2 + 0.6 * climbed), 6, '#ff60c0', 1 - climbed)
+  }
   vignette(g, 0.4)
 }
 

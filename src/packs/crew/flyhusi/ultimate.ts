@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { BAR, drifting, dying, ell, eOut, flare, hx } = Kit
-const { lightCone, lighter, line, liveBolt, rect, rgba, seg, shine, skyOf, stageEdges } = Kit
-const { thrown } = Kit
-
+const { BAR, drifting, dying, ell, eOut } = Kit
+const { flare, FLOOR, hero, hx, lerp, lightCone, lighter, line, liveBolt, rect } = Kit
+const { rgba, seg, shine, skyOf, stageEdges } = Kit
 export const VIOLET = '#c07aff'
 const THUNDER = 0.9
 
@@ -19,62 +18,37 @@ function valance(g: Context): void {
   }
 }
 
-/** Two threads to each of the foes, which end in a knot; the current runs along them. */
-function strings(S: Kit.CineStage, hand: Kit.Point, ends: readonly Kit.Point[], live: number): void {
-  const { g, t, T } = S
-  for (const [i, end] of ends.entries()) {
-    const k = eOut(seg(t, 0.35 + 0.03 * i, 0.66 + 0.03 * i))
-    const tip = thrown(hand, { x: end.x, y: end.y + Math.sin(50 * T + i) }, k)
-    lighter(g, () => line(g, rgba('#f4d8ff', 0.85), 1, hand.x, hand.y, tip.x, tip.y))
-    if (k === 1) ell(g, '#f8e8ff', tip.x, tip.y, 2, 2)
-    const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.3
-    if (i % 2) liveBolt(S, [hand.x, hand.y, end.x, end.y], i, VIOLET, 3, flicker * Math.sqrt(live))
-  }
+function strings({ g, t, T }: Kit.CineStage, hand: Kit.Point, a: number): void {
+  const right = stageEdges(g)[1]
+  lighter(g, () => {
+    for (let i = 0; i < 6; i++) {
+      const k = eOut(seg(t, 0.45 + 0.04 * i, 0.85 + 0.04 * i))
+      const end = 44 + 32 * i + Math.sin(50 * T + i)
+      line(g, rgba('#f4d8ff', 0.85 * a), 1, hand.x, hand.y, lerp(hand.x, right, k), lerp(hand.y, end, k))
+    }
+  })
 }
 
 function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const gathered = eOut(seg(t, 0.2, 0.6))
+  const hand = { x: 129, y: 161 }
+  const spent = seg(t, THUNDER, 1.6)
   const thunder = dying(t, THUNDER, 1.6)
 
   skyOf(g, '#0a0410', '#14040e', [0.6, '#2a0a24'])
-  Kit.vgrad(g, 180, Kit.LH, [
-    [0, '#5a2448'],
-    [0.25, '#341430'],
-    [1, '#14060e'],
-  ])
-  for (let i = -9; i <= 9; i++) line(g, 'rgba(10, 2, 10, 0.5)', 1, 160 + 24 * i, 180, 160 + 42 * i, 210)
-  ell(g, 'rgba(244, 200, 255, 0.16)', 112, 204, 60, 8)
+  ell(g, '#08020a', 112, 208, 80, 10)
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
-  // A web behind them, and they are tied into it.
-  Kit.web(g, 240, 140, 112 * eOut(seg(t, 0.2, 0.7)), seg(t, 0, 0.4), 0.2)
-  // When her hand goes up, they dangle like puppets.
-  const pulled = 30 * eOut(seg(t, THUNDER - 0.14, THUNDER + 0.06))
-  const { middle, tall, feet } = Kit.rowOf(P, 238, 206)
-  for (const [i, home] of feet.entries()) {
-    const one = P.foes[i]
-    Kit.shadow(g, home.x, home.y, 0.5 * tall)
-    Kit.placed(g, home.x, home.y - pulled - 0.9 * tall, (pulled / 30) * 0.12 * Math.sin(9 * t + 2 * i), 1, () =>
-      Kit.foe(S, one, { x: 0, y: 0.9 * tall, scale: tall / one.s, aloft: true, felled: ['elec', t - THUNDER - 0.04 * i] }),
-    )
-  }
-  const caught = { x: middle, y: 206 - pulled, s: tall }
-  const n = Kit.cl(P.foes.length - 1) + Kit.cl(P.foes.length - 2)
-  const ends = [0, 1, 2].slice(0, n + 1).flatMap((i) => {
-    const x = caught.x + 46 * (i - n / 2)
-    return [
-      { x: x - 5, y: caught.y - 0.62 * caught.s },
-      { x: x + 4, y: caught.y - 0.32 * caught.s },
-    ]
-  })
-  const hand = Kit.whole(S, P, 96, {
-    pose: t < 0.2 ? 'stand' : t < THUNDER - 0.14 ? 'reach' : 'raise',
-    v: t < THUNDER ? undefined : { closed: true },
-  })
-  strings(S, hand, ends, thunder)
+  Kit.web(g, 250, 70, 62 * eOut(seg(t, 0.3, 0.9)), seg(t, 0, 0.5) * (1 - 0.6 * spent), 0.2)
+  hero(S, P, 112, 262, { v: t < THUNDER ? undefined : { closed: true } })
+  strings(S, hand, 1 - spent)
   shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
   ell(g, '#ffffff', hand.x, hand.y, 2 * gathered, 2 * gathered)
   shine(g, 240, 120, 130, VIOLET, 0.6 * thunder)
+  for (let i = 0; i < 4; i++) {
+    const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.35
+    liveBolt(S, [186 + 38 * i, BAR, 178 + 40 * i, FLOOR], i, VIOLET, 3, flicker * Math.sqrt(thunder))
+  }
   valance(g)
   drifting(S, 24, -40, (x, y, i, life) =>
     rect(g, rgba(i % 2 ? '#ff9ad8' : '#d0b0ff', 1 - life), Math.round(x), Math.round(y), 2, 2),

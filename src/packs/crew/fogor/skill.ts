@@ -1,11 +1,10 @@
 // Fogor: a smaller constellation spares three of its stars for the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { telescope } from './props.ts'
+import { telescope } from './ultimate.ts'
 
 const { backdrop, burstOn, chestOf, during, eIn, eOut } = Kit
-const { lighter, path, placed, felling, rgba, seg, shine } = Kit
+const { lerp, lighter, path, placed, reeling, rgba, seg, shine } = Kit
 const { slashMark, standing, star5, stars, thrown, vignette } = Kit
-
 const FIVE_STARS = [
   { x: 120, y: 62 },
   { x: 142, y: 52 },
@@ -13,7 +12,6 @@ const FIVE_STARS = [
   { x: 180, y: 48 },
   { x: 150, y: 80 },
 ]
-
 const shotAt = (i: number): number => 0.3 + 0.16 * i
 
 function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -24,7 +22,12 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#0a0620')
   stars(g, T, 40, 6, 0.6)
-  felling(S, P, ...targets.map((_, i) => shotAt(i) + 0.06))
+  reeling(
+    S,
+    P,
+    0.4,
+    targets.some((_, i) => during(t - shotAt(i), 0.06, 0.2)),
+  )
   lighter(g, () =>
     path(
       g,
@@ -46,8 +49,8 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
     if (during(k, 0, 1)) star5(g, x, y, 5, 20 * T, '#ffffff')
     burstOn(S, 'fire', one, shotAt(i) + 0.08, 0.8, i)
   }
-  const hand = standing(S, P, 70, 0.78, { pose: t < 0.32 ? 'aim' : t < 0.85 ? 'reach' : 'proud', v: { closed: t > 0.88 } })
-  placed(g, hand.x - 14, hand.y, t < 0.32 ? -0.6 : -0.15, 0.8, () => telescope(g))
+  standing(S, P, 74, 0.74, { rot: -0.05 * lit })
+  placed(g, 86, 148, lerp(-0.4, -1.05, lit), 0.7, () => telescope(g))
   vignette(g, 0.35)
 }
 

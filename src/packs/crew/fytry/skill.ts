@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOrder, chestOf, during, eIn, ell } = Kit
-const { FLOOR, felling, hitAll, lighter, line, LW, mote, poly, ray } = Kit
+const { backdrop, BAR, blastOrder, chestOf, during, eIn, ell, flashOf } = Kit
+const { FLOOR, foes, hitAll, lerp, lighter, line, LW, mote, poly, ray } = Kit
 const { rect, rgba, seg, shine, standing, thrown, vignette, waning, WIDE_SHIFT } = Kit
 
 /** The curtains, drawn back to the edges of the picture. */
@@ -30,14 +30,11 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
   const lit = seg(t, 0.02, 0.25)
 
   backdrop(S, P, 0.7, '#0a0410')
-  wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
-  felling(S, P, 0.44)
-  const hand = standing(S, P, 84, 0.8, {
-    pose: t < 0.34 ? 'raise' : t < 0.7 ? 'strike' : 'open',
-    v: { closed: t < 0.3 || t > 0.7 },
-  })
+  foes(S, P, { flash: flashOf(P, t, 0.44, 0.04, 0.2) })
+  standing(S, P, 84, 0.76)
   lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
-  ray(g, '#e8e0d0', 1.5, hand.x, hand.y, t < 0.34 ? -1.1 : 0.1, 26)
+  wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
+  ray(g, '#e8e0d0', 1.5, 102, 152, lerp(0.3, -1.1, seg(t, 0.02, 0.2)), 26)
   if (during(t, 0.15, 0.45)) quaver(g, note, seg(t, 0.15, 0.35))
   for (const [i, one] of blastOrder(P).entries()) {
     const flown = seg(t - 0.04 * i, 0.35, 0.45)

@@ -3,9 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, drifting, dying, ell, eOut, flare } = Kit
-const { lerp, LH, lightCone, line } = Kit
-const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges, waning } = Kit
-
+const { hero, lerp, LH, lightCone, line } = Kit
+const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges } = Kit
 const PLEAT = 10
 
 function curtains(g: Context, open: number): void {
@@ -21,32 +20,17 @@ function curtains(g: Context, open: number): void {
   for (const hem of [left + pleats * width, right - pleats * width - 1]) rect(g, '#c8963a', Math.floor(hem), 0, 2, LH)
 }
 
-/** She beats time, and gives the entry with the whole arm. */
-const BEATS = ['raise', 'lift'] as const
-
-/** Her baton, from the hand that holds it; a red light follows its tip. */
-function baton(g: Context, T: number, hand: Kit.Point, heading: number): void {
-  const tip = (at: number): Kit.Point => {
-    const angle = heading + 0.22 * Math.sin(9 * at)
-    return { x: hand.x + 44 * Math.cos(angle), y: hand.y + 44 * Math.sin(angle) }
-  }
+function baton(g: Context, T: number): void {
+  const tip = (at: number): Kit.Point => ({ x: 136 + 14 * Math.sin(7 * at), y: 138 + 9 * Math.sin(14 * at) })
   const { x, y } = tip(T)
-  line(g, '#fff0f0', 2, hand.x, hand.y, x, y)
+  line(g, '#e8c8c8', 1.5, 113, 174, x, y)
   for (let dot = 1; dot <= 6; dot++) {
     const before = tip(T - 0.025 * dot)
     ell(g, rgba('#ff2a4a', 1 - dot / 7), before.x, before.y, 2, 2)
   }
-  shine(g, x, y, 16, '#ff2a4a', 1)
+  shine(g, x, y, 14, '#ff2a4a', 1)
   Kit.star5(g, x, y, 4, 5 * T, '#ffe8ee')
 }
-
-const SCYTHE: Kit.Edge = ['#ff5a80', 16, '#fff0f4', 5]
-
-/** How they sweep through those who stand before the singer. */
-const SCYTHES: readonly Kit.Stroke[] = [
-  [150, 118, 306, 200],
-  [318, 112, 172, 204],
-]
 
 function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -60,15 +44,9 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   arc(g, '#c8963a', 2, 160, 206, 150, 20)
   lightCone(g, '#ffd0c0', 0.1 + 0.16 * risen, 160, 160, 130)
   shine(g, 206, 110, 100, '#ff3a78', 0.5 * risen)
-  // The singer bows over the foes, and both scythes come down on them.
-  const bow = Kit.eIn(seg(t, 1.02, 1.15))
-  S.foe('vebre', 206 + 14 * bow, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen), rot: 0.12 * bow })
-  Kit.victims(S, P, 244, 206, 1.18)
-  for (const [i, cut] of SCYTHES.entries())
-    Kit.slashMark(g, SCYTHE, cut, seg(t, 1.08 + 0.06 * i, 1.2 + 0.06 * i), waning(t, 1.26, 1.5))
-  const her = { pose: t > 1.08 ? 'strike' : BEATS[Math.floor(t / 0.3) % 2] } as const
-  const hand = Kit.acted(S, P, 64, 240, her)
-  baton(g, T, hand, t > 1.08 ? 0.2 : -1)
+  S.foe('vebre', 206, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen) })
+  hero(S, P, 92, 262, { rot: 0.02 * Math.sin(7 * T) })
+  baton(g, T)
   curtains(g, eOut(seg(t, 0, 0.45)))
   if (petals > 0) drifting(S, 26, 70, (x, y, i) => ell(g, rgba(i % 2 ? '#ff3a5a' : '#b81830', petals), x, y, 3, 1.6, 3 * T + i))
   shine(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)

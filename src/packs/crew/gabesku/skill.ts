@@ -2,13 +2,14 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, banner, during, eOut, glow } = Kit
-const { helpedAlly, hStreaks, lighter, mateOf, path, placed, poly } = Kit
+const { helpedAlly, hStreaks, lerp, lighter, mateOf, path, placed, poly } = Kit
 const { rect, rgba, seg, standing, thrown, vignette } = Kit
-
 const ORDER = '#7affc8'
 
 function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
+  const aimed = eOut(seg(t, 0, 0.25))
+  const muzzle = { x: 138, y: 144 }
   const left = 1 - seg(t, 0.8, 0.9)
 
   backdrop(S, P, 0.5, '#06101c')
@@ -16,19 +17,9 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const waved = Math.min(T, 0.65) + 0.1 * eOut(seg(t, 0.65, 0.9))
   placed(g, 34, 90, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved, 1, 6))
   rect(g, '#5a4a30', 33, 90, 2, 120)
-  // Her rifle stands at her side: an order takes a hand and a voice.
-  const her = { s: 0.78, pose: t < 0.1 ? 'proud' : t < 0.75 ? 'reach' : 'proud', v: { mouth: 'open', mood: 'stern' } } as const
-  const hand = standing(S, P, 84, her.s, her)
-  const side = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, ...her }, -1)
-  // Colours fly wherever she sends somebody.
-  const raised = eOut(seg(t, 0.4, 0.55))
-  for (const [i, at] of (raised > 0 ? [-58, 26] : []).entries()) {
-    const x = mateOf(P).x + at
-    rect(g, '#8a7448', x - 2, 230 - 146 * raised, 3, 150)
-    placed(g, x, 230 - 144 * raised, 0, 0.5, () => banner(g, 0, 0, (8 / 6) * waved + i, 1, 6))
-  }
+  standing(S, P, 84, 0.78)
   const ally = helpedAlly(S, P)
-  placed(g, side.x, side.y, -1.5, 1.1, () => {
+  placed(g, 98, 147, lerp(1.1, -0.08, aimed), 1, () => {
     poly(g, '#7a5a3a', [-14, -1, 20, -1, 20, 2, -2, 2, -14, 6])
     rect(g, '#3a3a48', 0, -3, 40, 3)
     rect(g, '#b0b8cc', 0, -3, 40, 1)
@@ -36,8 +27,8 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   lighter(g, () => {
     for (let i = 0; i < 4; i++) {
       const k = seg(t - 0.04 * i, 0.3, 0.48)
-      const { x, y } = thrown(hand, ally, k)
-      const back = 7 * Math.sign(hand.x - ally.x)
+      const { x, y } = thrown(muzzle, ally, k)
+      const back = 7 * Math.sign(muzzle.x - ally.x)
       if (during(k, 0, 1)) path(g, ORDER, 3, [x + back, y - 7, x, y, x + back, y + 7])
     }
     if (t < 0.55) return

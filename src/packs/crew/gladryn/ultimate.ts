@@ -1,10 +1,12 @@
 // Gladryn: a moonlit clock crawls, then races, and the thunder comes on schedule.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { clock, DIAL, VIOLET } from './props.ts'
 
-const { BAR, ell, eOut, flare, lerp, lighter } = Kit
-const { liveBolt, poly, rgba, seg, shine, skyOf } = Kit
+const { arc, BAR, ell, eOut } = Kit
+const { flare, hero, lerp, lighter, liveBolt, placed, poly } = Kit
+const { rgba, ring, seg, shine, skyOf } = Kit
+export const VIOLET = '#c07aff'
+const DIAL = '#c8b0ff'
 
 function moon(g: Context): void {
   shine(g, 260, 54, 40, DIAL, 0.35)
@@ -15,13 +17,33 @@ function moon(g: Context): void {
   g.fill()
 }
 
-/** The path of her blade, from over her head down to the foes, `w` wide in its middle. */
+function clock(g: Context, r: number, angle: number, racing: boolean): void {
+  placed(g, 160, 120, -Math.PI / 2, 1, () => {
+    ell(g, rgba('#12082a', 0.5), 0, 0, r, r)
+    ring(g, DIAL, 2, 0, 0, r)
+    ring(g, '#6a4aa8', 1, 0, 0, r - 6)
+    for (let hour = 0; hour < 12; hour++) {
+      const size = hour % 3 ? 1.5 : 3
+      ell(g, DIAL, (r - 14) * Math.cos((Math.PI * hour) / 6), (r - 14) * Math.sin((Math.PI * hour) / 6), size, size)
+    }
+    if (racing) arc(g, rgba(VIOLET, 0.22), 0.8 * r, 0, 0, 0.4 * r, 0.4 * r, angle - 0.7, angle)
+    for (const [turned, len] of [
+      [angle, 0.82 * r],
+      [angle / 12, 0.5 * r],
+    ]) {
+      placed(g, 0, 0, turned, 1, () => poly(g, '#f4ecff', [-8, 0, 8, -3, len, 0, 8, 3]))
+    }
+    ell(g, '#f2d070', 0, 0, 3, 3)
+  })
+}
+
+/** The path of her blade, `w` wide in its middle. */
 function crescent(g: Context, col: string, w: number, swept: number): void {
   const points: number[] = []
   for (let i = -20; i < 20; i++) {
-    const angle = Math.PI * (1.54 - (0.62 * swept * Math.abs(i)) / 20)
-    const r = 116 + (w / 2) * Math.sin((Math.PI * i) / 20)
-    points.push(190 + r * Math.cos(angle), 158 + r * Math.sin(angle))
+    const angle = Math.PI * (1.15 + (1.1 * swept * Math.abs(i)) / 20)
+    const r = 96 + (w / 2) * Math.sin((Math.PI * i) / 20)
+    points.push(200 + r * Math.cos(angle), 150 + r * Math.sin(angle))
   }
   poly(g, col, points)
 }
@@ -36,20 +58,11 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.stars(g, T, 40, 3, 0.8, 140)
   moon(g)
   shine(g, 220, 130, 70, VIOLET, 0.4)
-  // The clock hangs over a square that shines after rain.
-  Kit.vgrad(g, 186, Kit.LH, [
-    [0, '#6a4a90'],
-    [0.2, '#3a2460'],
-    [1, '#160a28'],
-  ])
-  ell(g, rgba(DIAL, 0.2), 160, 198, 90, 7)
   clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
-  Kit.victims(S, P, 98, 206, 0.72, 0.97, 1.12)
-  const pose = t < 0.16 ? 'stand' : t < 0.58 ? 'raise' : t < 0.96 ? 'strike' : 'cheer'
-  Kit.whole(S, P, 232, { s: 0.77, flip: true, pose, v: { closed: t >= 0.96, mouth: t >= 0.58 ? 'open' : undefined } })
+  hero(S, P, 220, 262, { flip: true, rot: -0.06 * swept * slash })
   lighter(g, () => {
-    crescent(g, rgba(VIOLET, 0.7 * slash), 20, swept)
-    crescent(g, rgba('#ffffff', slash), 7, swept)
+    crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
+    crescent(g, rgba('#ffffff', slash), 3, swept)
   })
   shine(g, 100, 170, 120, VIOLET, 0.6 * thunder)
   for (const [i, x] of [44, 98, 152].entries()) {

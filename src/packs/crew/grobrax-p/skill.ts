@@ -1,32 +1,46 @@
 // Grobrax with the lance: planted, it raises a wall of flame, or splits the floor up to the foes.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { AMBER, EMBERS, FLAME, lance, tongue } from './props.ts'
+import { AMBER, FLAME, lance } from './ultimate.ts'
 
-const { backdrop, blastOn, blastOrder, eIn, ell, embers, eOut, FEET, felling, FLOOR, floorCrack, hump, hx, lerp } = Kit
-const { LW, mainFoe, seg, shine, stageEdges, standing, vignette } = Kit
+const { backdrop, blastOn, blastOrder, during, eIn, ell, embers, eOut, FEET, FLOOR, floorCrack, hero, hump } = Kit
+const { hx, lerp, lighter, LW, mainFoe, poly, reeling, rgba, seg, shine, shockRing, standing, vignette } = Kit
+const EMBERS = '#ffd070'
+
+/** A tongue of fire that stands on the point, with a pale core. */
+function tongue(g: Context, x: number, y: number, half: number, h: number, sway: number, a: number): void {
+  lighter(g, () => {
+    poly(g, rgba('#ff7a20', 0.55 * a), [
+      x - half,
+      y,
+      x - 0.8 * half - sway,
+      y - 0.4 * h,
+      x + sway,
+      y - h,
+      x + 0.8 * half - sway,
+      y - 0.35 * h,
+      x + half,
+      y,
+    ])
+    poly(g, rgba('#ffe0a0', 0.6 * a), [x - 0.45 * half, y, x - 0.6 * sway, y - 0.6 * h, x + 0.45 * half, y])
+  })
+}
 
 function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const grown = eOut(seg(t, 0.34, 0.6))
+  const grown = eOut(seg(t, 0.3, 0.6))
   const sink = seg(t, 0.7, 0.9)
 
   backdrop(S, P, 0.5, '#1a0800')
-  // A ring of fire, which closes round him.
-  const wall = (near: boolean): void => {
-    const [rx, ry, high] = [lerp(132, 84, sink), lerp(20, 14, sink), near ? 26 : 82]
-    const tongues = Array.from({ length: 27 }, (_, i): Kit.Tongue => {
-      const angle = Math.PI * (near ? 1 - i / 26 : 1 + i / 26)
-      const flicker = 0.72 + 0.5 * hx(i, near ? 1 : 2, 4) + 0.12 * Math.sin(15 * T + 2.6 * i)
-      const x = 146 + rx * Math.cos(angle)
-      return [x, 192 + ry * Math.sin(angle), lerp(14, 10, sink), high * flicker * grown, 8 * Math.sin(9 * T + 1.7 * i)]
-    })
-    if (grown > 0) Kit.blaze(g, ['#c22c0c', '#ff8a1c', '#ffe488'], tongues)
+  for (let i = 0; i < 14 && grown > 0; i++) {
+    const height = (60 + 50 * hx(i, 1, 4)) * grown * lerp(1, 0.4, sink)
+    tongue(g, 40 + 18 * i, FLOOR, 9, height, 4 * Math.sin(14 * T + 2 * i), 1 - sink)
   }
-  wall(false)
-  const held = standing(S, P, 140, 0.8, { pose: t < 0.34 ? 'raise' : 'kneel', v: { ...Kit.without(P, 'glaive'), mood: 'stern' } })
-  lance(g, t < 0.34 ? held.x + 6 : 168, t < 0.34 ? held.y - 40 : 92, -Math.PI / 2 + (t < 0.34 ? 0.16 : 0))
-  if (t > 0.34) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
-  wall(true)
+  standing(S, P, 140, 0.78)
+  lance(g, 166, lerp(74, 104, eOut(seg(t, 0, 0.25))), -Math.PI / 2)
+  if (t > 0.25) shine(g, 166, FLOOR, 20 + 20 * grown, AMBER, 0.6)
+  shine(g, 140, 144, 60, AMBER, 0.5 * sink)
+  shockRing(g, '#ffd080', 2, 140, 144, lerp(90, 50, eOut(sink)), sink)
   embers(g, T, 20, 3, 0, LW, FLOOR, EMBERS)
   vignette(g, 0.4)
 }
@@ -40,16 +54,9 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = 1 - seg(t, 0.75, 0.95)
 
   backdrop(S, P, 0.6, '#1a0600')
-  felling(S, P, 0.46)
-  const how = {
-    s: 0.8,
-    pose: t < 0.26 ? 'raise' : t < 0.42 ? 'leap' : 'strike',
-    v: { ...Kit.without(P, 'glaive'), mouth: t >= 0.26 ? 'open' : undefined },
-  } as const
-  const held = Kit.acted(S, P, 84, y, how)
-  // Raised over the head, and driven into the floor.
-  if (t < 0.42) lance(g, held.x + 10, held.y - 52, -1.35)
-  else lance(g, held.x + 24, 184, 1.1)
+  reeling(S, P, 0.6, during(t, 0.46, 0.66))
+  lance(g, 110, y - 140 + 20 * hop, -Math.PI / 2)
+  hero(S, P, 84, y, { s: 0.78, rot: 0.08 * hop })
   for (let i = 0; i < 4 && pull < 1; i++) {
     const angle = (i * Math.PI) / 2 + 3 * T
     const moteX = 84 + 40 * (1 - pull) * Math.cos(angle)
@@ -58,9 +65,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, '#ffe0a0', moteX, moteY, 2, 2)
   }
   if (pull > 0.5 && t < 0.45) shine(g, 110, y - 122 + 20 * hop, 16, AMBER, 0.7)
-  // It runs on under their feet.
-  for (const lane of [-3, 3])
-    floorCrack(g, { x: held.x + 22, y: 182 }, { x: stageEdges(g)[1] + 20, y: 180 + lane }, 11, seg(t, 0.44, 0.64), AMBER, left)
+  floorCrack(g, { x: 114, y: 208 }, main, 8, seg(t, 0.44, 0.62), AMBER, left)
   for (const one of blastOrder(P)) {
     const risen = eOut((t - (one === main ? 0.52 : 0.58)) / 0.1)
     for (let j = 0; j < 4 && risen > 0; j++)
@@ -73,7 +78,6 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const grobrax_pSkill = {
   skill: {
-    from: 144,
     line: 'Погреемся!',
     d: 0.9,
     sfx: [

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { STAR, TRAIL, WHITE } from './ultimate.ts'
 
-const { arc, backdrop, eOut, FLOOR, hx, lerp, lighter, rgba, ring, seg, star5 } = Kit
+const { arc, backdrop, eOut, FLOOR, hero, hx, lerp, lighter, rgba, ring, seg, star5 } = Kit
 
 function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -14,11 +14,10 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   const swung = lerp(cocked, 0.4, swing)
 
   backdrop(S, P, 0.55, '#08060e')
-  Kit.felling(S, P, 0.48)
+  Kit.foes(S, P, { flash: Kit.flashOf(P, t, 0.48, 0.04, 0.2) })
   if (t > 0.3 && t < 0.5) Kit.speedLines(g, T, main.x, main.y - 30, 26, WHITE, 0.35, 50)
-  const pose = t < 0.42 ? 'raise' : t < 0.8 ? 'strike' : 'proud'
-  const hand = Kit.standing(S, P, x, 0.78, { pose, v: t > 0.38 && t < 0.8 ? { mouth: 'open' } : undefined })
-  Kit.bat(g, hand.x, hand.y, { raise: -2.5, strike: -0.3, proud: -1.2 }[pose], 1.2)
+  Kit.bat(g, x + 6, 122, lerp(swung, -2, eOut(after)))
+  hero(S, P, x, 214, { s: 0.76, rot: 0.12 * swing - 0.1 * eOut(after) })
   Kit.hitAll(g, P, t, 0.48, 0.04, 'phys')
   lighter(g, () => {
     if (swing > 0) arc(g, rgba(TRAIL, 0.6 * (1 - seg(t, 0.45, 0.7))), 6, x + 6, 122, 50, 50, cocked, swung)

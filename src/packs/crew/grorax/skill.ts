@@ -1,42 +1,18 @@
 // Grorax only gathers for her one spell.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, eOut, lerp } = Kit
+const { backdrop, ell, lerp } = Kit
 const { lightBeam, line, seg, shine, standing, thrown, vignette, without } = Kit
 
 function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t } = S
+  const { g, t, T } = S
+  const tip = { x: 166, y: 64 }
   const gathered = seg(t, 0.2, 0.85)
 
   backdrop(S, P, 0.55 + 0.25 * gathered, '#140404')
   shine(g, 146, 130, 90, '#ff4020', 0.3 * gathered)
-  // Clouds draw together over her.
-  for (let i = 0; i < 12; i++) {
-    const aside = (i % 2 ? 1 : -1) * (20 + 15 * i + 130 * (1 - eOut(gathered)))
-    for (const [j, grey] of ['#6a4a58', '#4a3644', '#342634'].entries())
-      ell(g, grey, 160 + aside + 9 * j, 54 - 7 * j + 6 * ((5 * i) % 3), 30 - 5 * j, 9 + ((3 * i) % 5))
-  }
-  // Circles rise round her, and the wind with them.
-  for (let i = 0; i < 4; i++) {
-    const up = eOut(seg(t, 0.12 + 0.16 * i, 0.5 + 0.16 * i))
-    Kit.runeCircle(
-      g,
-      140,
-      212 - 34 * i * up,
-      74 - 10 * i,
-      17 - 2 * i,
-      (i % 2 ? -3 : 3) * t,
-      i % 2 ? '#ff6a5a' : '#ffb070',
-      0.8 * up,
-    )
-  }
-  Kit.embers(g, S.T, 40, 23, 60, 220, 212, '#ff8a4a')
-  const hand = standing(S, P, 140, lerp(0.84, 0.94, gathered), {
-    pose: t < 0.12 ? 'proud' : t < 0.6 ? 'raise' : 'lift',
-    v: { ...without(P, 'mstaff'), ...(t > 0.5 && { mouth: 'open' }) },
-  })
-  const tip = { x: hand.x + 12, y: hand.y - 38 }
-  line(g, '#6a4a3a', 3, hand.x - 16, hand.y + 62, tip.x, tip.y)
+  standing(S, P, 140, 0.8, { rot: 0.01 * Math.sin(8 * T), v: without(P, 'mstaff') })
+  line(g, '#6a4a3a', 3, 154, 186, tip.x, tip.y)
   for (let i = 0; i < 26 && gathered > 0; i++) {
     const phase = (1.6 * gathered + i / 26) % 1
     const way = 120 * (1 - phase)
@@ -51,7 +27,6 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const groraxSkill = {
   skill: {
-    from: 144,
     line: 'Тучи сгущаются...',
     d: 1,
     sfx: [

@@ -2,15 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, dying, eIn, ell, eOut, fireTail, flare } = Kit
-const { jolted, lerp, placed, poly, seg, shine, shockRing } = Kit
-const { stageEdges } = Kit
-
-const CRATER = { x: 248, y: 176 }
-
-/** When her shovel meets the fireball, and where. */
-const BATTED = 0.82
-const MEETS = { x: 158, y: 118 }
+const { backdrop, dying, eIn, ell, eOut, fireTail } = Kit
+const { flare, hero, jolted, lerp, placed, poly } = Kit
+const { seg, shine, shockRing, stageEdges } = Kit
+const CRATER = { x: 236, y: 176 }
 export const FLAME = '#ff7a20'
 
 function idea(g: Context): void {
@@ -28,15 +23,12 @@ function idea(g: Context): void {
 }
 
 function fireball({ g, t, T }: Kit.CineStage): void {
-  // It comes down on her, and she sends it on to the foe.
-  const struck = t > BATTED
-  const [from, to] = struck ? [MEETS, CRATER] : [{ x: stageEdges(g)[1] + 14, y: 14 }, MEETS]
-  const fallen = struck ? seg(t, BATTED + 0.04, 1) : eIn(seg(t, 0.45, BATTED))
-  const x = lerp(from.x, to.x, fallen)
-  const y = lerp(from.y, to.y, fallen)
+  const from = { x: stageEdges(g)[1] + 14, y: 14 }
+  const fallen = eIn(seg(t, 0.5, 1))
+  const x = lerp(from.x, CRATER.x, fallen)
+  const y = lerp(from.y, CRATER.y, fallen)
   shine(g, x, y, 50 + 90 * seg(t, 0.5, 0.7), FLAME, 0.6 * seg(t, 0.5, 0.6))
-  fireTail(g, x, y, Math.atan2(to.y - from.y, to.x - from.x), struck ? 70 : 130, 19, FLAME)
-  if (struck) shockRing(g, '#fff0c0', 4, MEETS.x, MEETS.y, 70 * eOut(seg(t, BATTED, 1)), 1 - seg(t, BATTED, 1))
+  fireTail(g, x, y, Math.atan2(CRATER.y - from.y, CRATER.x - from.x), 130, 19, FLAME)
   ell(g, '#ff9a30', x, y, 18, 18)
   ell(g, '#fff0b0', x - 3, y + 3, 12, 12)
   Kit.embers(g, 3 * T, 24, 4, x - 10, x + 50, y)
@@ -45,22 +37,14 @@ function fireball({ g, t, T }: Kit.CineStage): void {
 function callTheFireball(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const popped = eOut(seg(t, 0.05, 0.2)) - seg(t, 0.5, 0.6)
-  const hop = 12 * Math.sin(Math.PI * seg(t, 0.05, 0.3)) + 10 * Math.sin(Math.PI * seg(t, 1, 1.3))
+  const hop = 12 * Math.sin(Math.PI * seg(t, 0.05, 0.3)) + 16 * Math.sin(Math.PI * seg(t, 1, 1.3))
   const blown = eOut(seg(t, 1, 1.35))
   const left = dying(t, 1, 1.35)
 
   backdrop(S, P, 0.5, '#1a0800')
   jolted(S, 1, 4, () => {
-    if (t > 1) {
-      // The floor has given way, and glows at the rim.
-      ell(g, '#e8702a', CRATER.x, 205, 74 * blown, 12 * blown)
-      ell(g, '#1c0c08', CRATER.x, 206, 68 * blown, 10 * blown)
-    }
-    Kit.victims(S, P, CRATER.x, 206, 1.02)
-    const pose = t < 0.06 ? 'stand' : t < 0.4 ? 'cheer' : t < BATTED - 0.04 ? 'raise' : t < 1.14 ? 'strike' : 'cheer'
-    Kit.shadow(g, 84, 210, 44)
-    const hand = Kit.acted(S, P, 84, 212 - hop, { s: 0.84, pose, v: { mouth: 'open', closed: t > 1.14 } })
-    Kit.shovel(g, hand.x, hand.y, pose === 'strike' ? -0.1 : pose === 'raise' ? -2.8 : -0.7, 46, seg(t, 0.2, 0.6))
+    Kit.shovel(g, 112, 196 - hop, lerp(-1.35, -0.8, eOut(seg(t, 0.4, 0.6))), 56, seg(t, 0.2, 0.6))
+    hero(S, P, 96, 262 - hop)
     if (popped > 0) placed(g, 158, 74, 0.1 * Math.sin(18 * T), popped, () => idea(g))
     if (t > 0.5 && t < 1) fireball(S)
     if (t < 1) return

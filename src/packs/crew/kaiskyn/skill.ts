@@ -1,29 +1,24 @@
 // Kaiskyn: the doll alone measures the foes, rains needles on them and loses interest.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eIn, eOut, felling, hitAll, lerp, lighter, seg, shine, standing } = Kit
-const { vignette } = Kit
-
+const { backdrop, eIn, eOut, flashOf, hitAll, lerp, line, needle } = Kit
+const { rect, reeling, rgba, ring, seg, standing, vignette } = Kit
 const SCAN = '#8adfff'
+const READOUT = '#bfefff'
 
-/** A line of light measures each foe from head to foot, and an icicle grows over it; then they fall. */
-function icicles({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
+function scanLine({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
+  const a = 1 - seg(t, 0.38, 0.5)
+  const places = P.foes.map(({ x }) => x)
+  const from = Math.min(...places) - 30
+  line(g, rgba(SCAN, 0.8 * a), 1, from, 70, lerp(from, Math.max(...places) + 30, eOut(seg(t, 0.05, 0.35))), 70)
   for (const [i, { x, y, s }] of P.foes.entries()) {
-    const grown = eOut(seg(t - 0.05 * i, 0.06, 0.3))
-    const fallen = eIn(seg(t - 0.02 * i, 0.34, 0.46))
-    const measured = seg(t - 0.05 * i, 0.05, 0.32)
-    if (measured > 0 && measured < 1) {
-      const at = lerp(y - s, y, measured)
-      shine(g, x, at, 30, SCAN, 0.6)
-      lighter(g, () => Kit.line(g, SCAN, 2, x - 28, at, x + 28, at))
-    }
-    if (grown <= 0 || fallen >= 1) continue
-    Kit.placed(g, x, lerp(62, y - 0.5 * s, fallen), 0.05 * Math.sin(30 * t) * (1 - fallen), grown, () => {
-      shine(g, 0, 8, 30, SCAN, 0.7)
-      Kit.poly(g, '#1a5a8a', [-11, -10, 11, -10, 6, 14, 0, 36, -6, 14])
-      Kit.poly(g, '#8ad8f8', [-9, -8, 9, -8, 4, 13, 0, 31, -4, 13])
-      Kit.poly(g, '#f4fcff', [-9, -8, -2, -8, -1, 22, -4, 13])
-    })
+    const k = seg(t - 0.06 * i, 0.1, 0.3)
+    if (k <= 0) continue
+    const ink = rgba(READOUT, a)
+    line(g, rgba(SCAN, 0.8 * a), 1, x, 70, x, lerp(70, y - 0.8 * s, k))
+    ring(g, ink, 1, x, 70, 5)
+    rect(g, ink, x + 8, 61, 10 * k, 2)
+    rect(g, ink, x + 8, 65, 6 * k, 2)
   }
 }
 
@@ -32,21 +27,21 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bored = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#04101c')
-  felling(S, P, 0.42)
-  icicles(S, P)
+  reeling(S, P, 0.5, flashOf(P, t, 0.42, 0.03, 0.2) > 0)
+  if (P.foes.length && t < 0.5) scanLine(S, P)
+  for (const { x, y, s } of t > 0.38 ? P.foes : []) {
+    for (let j = 0; j < 5; j++) {
+      const heading = Math.PI / 2 + 0.18 * (2 - j)
+      const way = 90 * (1 - eIn(seg(t - 0.01 * j, 0.38, 0.46)))
+      needle(g, x + 6 * (j - 2) - way * Math.cos(heading), y - 0.3 * s - way, 16, heading, 1 - seg(t, 0.55, 0.75))
+    }
+  }
   hitAll(g, P, t, 0.44, 0.03, 'ice')
-  standing(S, P, 66, 0.78, {
-    flip: bored > 0,
-    pose: t < 0.36 ? 'reach' : t < 0.68 ? 'strike' : 'proud',
-    v: { closed: bored > 0 },
-  })
+  standing(S, P, 70, 0.74, { flip: bored > 0 })
   if (bored > 0) {
-    Kit.placed(g, 104, 84, 0, eOut(bored), () => {
-      Kit.poly(g, '#0a2438', [-14, 4, -24, 12, -6, 8])
-      Kit.ell(g, '#0a2438', 0, 0, 20, 11)
-      Kit.ell(g, '#e8f8ff', 0, 0, 18, 9)
-      for (const dot of [-8, 0, 8]) Kit.ell(g, '#1a4a6a', dot, 0, 2.2, 2.2)
-    })
+    rect(g, rgba('#04101c', 0.8), 56, 58, 28, 12)
+    rect(g, rgba(SCAN, bored), 56, 58, 28, 1)
+    for (const dot of [61, 68, 75]) rect(g, rgba(READOUT, bored), dot, 63, 3, 3)
   }
   vignette(g, 0.35)
 }

@@ -1,7 +1,8 @@
 // Kaiskyn: the true one looks on from above while her doll spins in a ring of ice.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, eIn, eOut, flare, lerp, lighter, rect, rgba, seg, shine, skyOf, sm } = Kit
+const { arc, eIn, eOut, flare, lerp, lighter } = Kit
+const { rgba, seg, shine, skyOf, sm } = Kit
 
 function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -23,17 +24,11 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
   }
 
-  skyOf(g, '#1c1034', '#6a4a9c', [0.6, '#36205a'])
-  S.bust(P.look, 160, lerp(440, 194, risen), 230, { tint: '#8c5ccc', ta: 0.42, a: 0.78 })
-  // One word, and her eyes say the rest.
-  const glare = seg(t, 0.8, 1) * (1 - 0.5 * seg(t, 1.1, 1.4))
-  for (const x of [141, 179]) {
-    shine(g, x, 70, 24, '#ffd870', 0.6 * glare)
-    lighter(g, () => rect(g, rgba('#fff4c0', 0.8 * glare), x - 26, 69, 52, 2))
-  }
+  skyOf(g, '#120a1e', '#2a1a3a')
+  S.bust(P.look, 160, lerp(440, 212, risen), 230, { tint: '#8c5ccc', ta: 0.5, a: 0.6 })
   crystals(false)
   shine(g, 160, 170, 60, '#c8f0ff', 0.4)
-  Kit.hero(S, P, 160, 212, { s: 0.62, flip: Math.floor(5 * t) % 2 === 1, pose: t < 0.2 ? 'stand' : t < 0.98 ? 'open' : 'cheer' })
+  S.fig(P.look, 160, 214, { flip: Math.floor(10 * t) % 2 === 1, rot: 0.05 * Math.sin(20 * t) })
   crystals(true)
   flare(S, '#c8f0ff', 0.4, 1.02, 1.35)
 }

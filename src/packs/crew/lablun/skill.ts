@@ -2,8 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, during, eIn, ell, eOut, foe, lerp, line } = Kit
-const { placed, seg, shine, shockRing, standing, thrown, unarmed, vignette } = Kit
-
+const { seg, shine, shockRing, standing, thrown, unarmed, vignette } = Kit
 const CANE_TIP = { x: 104, y: 102 }
 const HOP = 0.14
 const landingAt = (hop: number): number => 0.44 + HOP * hop
@@ -28,18 +27,12 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#0e0618')
   for (const one of P.foes) {
     const pressed = targets.some((target, hop) => target === one && during(t - landingAt(hop), 0, 0.12))
-    foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : { felled: [P.elem, t - 0.72] })
+    foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : {})
   }
-  const hand = standing(S, P, 70, 0.8, {
-    v: { ...unarmed(P), closed: t >= 0.9 },
-    pose: t < 0.24 ? 'raise' : t < 0.9 ? 'reach' : 'proud',
-  })
-  const cane = t < 0.24 ? -1.4 : t < 0.9 ? -0.35 : -1.2
-  placed(g, hand.x, hand.y, cane, 1, () => {
-    line(g, '#2a2030', 3, -16, 0, 34, 0)
-    line(g, '#a890c0', 1, -16, 0, 34, 0)
-    ell(g, '#f2d070', 35, 0, 3, 3)
-  })
+  standing(S, P, 74, 0.78, { v: unarmed(P), rot: -0.04 * seg(t, 0, 0.3) })
+  line(g, '#2a2030', 3, 86, 174, CANE_TIP.x, CANE_TIP.y)
+  line(g, '#a890c0', 1, 86, 174, CANE_TIP.x, CANE_TIP.y)
+  ell(g, '#f2d070', CANE_TIP.x, CANE_TIP.y, 3, 3)
   for (const [hop, one] of targets.entries()) burstOn(S, 'imag', one, landingAt(hop), 0.8, hop)
   if (r > 0) {
     shine(g, x, y, 3 * r, '#b070ff', 0.7)

@@ -2,9 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, ell, eOut, foe, hx, lerp, lighter } = Kit
+const { arc, backdrop, ell, eOut, hero, hx, lerp, lighter } = Kit
 const { path, placed, rect, rgba, seg, shine, shockRing } = Kit
-
 const VIOLET = '#8a3aff'
 const HOLE = { x: 214, y: 84 }
 
@@ -54,24 +53,11 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   motes(g, T, r)
   shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
   accretion(g, T, r, false)
-  // One after the other loses the floor, and is drawn out towards it.
-  const { feet, tall } = Kit.rowOf(P, HOLE.x + 20, 208)
-  for (const [i, home] of feet.entries()) {
-    const up = Kit.sm(seg(t, 0.5 + 0.14 * i, 1.3 + 0.14 * i)) ** 1.4
-    const aside = (i === 1 ? 1 : -1) * 44 * Math.sin(Math.PI * up)
-    const [x, y] = [lerp(home.x, HOLE.x, up) + aside, lerp(home.y - tall / 2, HOLE.y + 10, up)]
-    const size = lerp(1, 0.25, up ** 2)
-    placed(g, x, y, (i === 1 ? -1 : 1) * 2.6 * up, 1, () => {
-      g.scale(size * (1 - 0.25 * Math.sin(Math.PI * up)), size * (1 + 0.35 * Math.sin(Math.PI * up)))
-      foe(S, P.foes[i], { x: 0, y: tall / 2, scale: tall / P.foes[i].s, aloft: up > 0, flash: 0.5 * up })
-    })
-  }
   ell(g, '#000000', HOLE.x, HOLE.y, r, r)
   shockRing(g, '#ffffff', 1.5, HOLE.x, HOLE.y, r, 0.9)
   accretion(g, T, r, true)
-  const pose = t < 0.12 ? 'stand' : t < 0.98 ? 'reach' : 'raise'
-  const hand = Kit.whole(S, P, 84, { pose, v: { ...Kit.unarmed(P), mouth: t >= 0.98 ? 'open' : undefined } })
-  placed(g, hand.x, hand.y, pose === 'reach' ? -0.5 : -1.2, 0.75, () => {
+  hero(S, P, 96, 262, { v: Kit.unarmed(P) })
+  placed(g, 120, 176, lerp(-0.5, -1.05, eOut(seg(t, 0, 0.3))), 1, () => {
     rect(g, '#3a2a48', -16, -2, 78, 4)
     rect(g, '#a890c0', -16, -2, 78, 1)
     ell(g, '#f2d070', 64, 0, 5, 5)

@@ -2,14 +2,14 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, dying, eIn, ell, eOut, flare, hx, jolted } = Kit
-const { lerp, lighter, liveBolt, placed, poly, rect, rgba, seg, shine, stageEdges } = Kit
-
+const { arc, backdrop, dying, eIn, ell, eOut } = Kit
+const { flare, hero, hx, jolted, lerp, lighter, liveBolt, placed } = Kit
+const { poly, rect, rgba, seg, shine, stageEdges } = Kit
 const SLAM = 0.85
-const HIS = 92
-const LENGTH = 130
-const RAISED = -0.3
-const DOWN = 0.66
+const PIVOT = { x: 143, y: 198 }
+const LENGTH = 180
+const RAISED = -1
+const DOWN = -0.05
 export const SPARK = '#e0b0ff'
 
 function stormClouds(g: Context, T: number, lit: number): void {
@@ -35,8 +35,6 @@ function polearm(g: Context): void {
 
 function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const pose = t < 0.1 ? 'stand' : t < SLAM - 0.06 ? 'reach' : 'strike'
-  const PIVOT = Kit.handOf(S, P.look, HIS, Kit.WHOLE.y, { k: 2, s: 0.86, pose })
   const rot = lerp(RAISED - 0.1 * seg(t, 0.4, 0.75), DOWN, eIn(seg(t, SLAM - 0.1, SLAM)))
   const x = PIVOT.x + (LENGTH - 22) * Math.cos(rot)
   const y = PIVOT.y + (LENGTH - 22) * Math.sin(rot)
@@ -47,14 +45,9 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   stormClouds(g, T, struck ? 1 : dying(t, SLAM, 1.2))
   jolted(S, SLAM, 4, () => {
     if (t > SLAM - 0.1)
-      lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 110, 110, RAISED - 0.1, rot))
-    Kit.victims(S, P, 262, 206, SLAM, 1.02)
+      lighter(g, () => arc(g, rgba(P.col, 0.45 * (1 - seg(t, SLAM, 1.05))), 30, PIVOT.x, PIVOT.y, 160, 160, RAISED - 0.1, rot))
     placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
-    Kit.whole(S, P, HIS, {
-      s: 0.86,
-      pose,
-      v: { ...Kit.unarmed(P), mood: 'stern', mouth: pose === 'strike' ? 'open' : undefined },
-    })
+    hero(S, P, 130, t < SLAM ? 262 : 268, { v: Kit.unarmed(P) })
     if (t < SLAM) {
       if (struck) for (const [i, aside] of [-70, 60].entries()) liveBolt(S, [x + aside, 20, x, y], i, P.col, 3)
       shine(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)
@@ -63,12 +56,10 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
     }
     const reach = eOut(seg(t, SLAM, SLAM + 0.4))
     for (let i = 0; i < 6; i++) {
-      // From the blade in the floor to both sides.
-      const [way, up] = [(i % 2 ? 1 : -0.5) * (60 + 24 * i), i > 2 ? -70 : 12]
-      liveBolt(S, [x, y, x + way * reach, y + up * reach], i, P.col, 3, 1 - 0.6 * seg(t, 1.1, 1.35))
+      liveBolt(S, [300, 190, 300 - (330 - 22 * i) * reach, 190 + (18 - 9 * i) * reach], i, P.col, 2, 1 - 0.6 * seg(t, 1.1, 1.35))
     }
-    shine(g, x, y, 80, P.col, 0.9)
-    Kit.shards(g, seg(t, SLAM, 1.35), x, y - 4, 14, 2, '#6a6480', 90, SPARK)
+    shine(g, 300, 190, 70, P.col, 0.9)
+    Kit.shards(g, seg(t, SLAM, 1.35), 300, 180, 14, 2, '#6a6480', 90, SPARK)
   })
   flare(S, '#c07aff', 0.5, SLAM, 1.25)
 }

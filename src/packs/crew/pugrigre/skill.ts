@@ -1,35 +1,27 @@
 // Pugrigre steals, binds and passes life on.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { GOLD, GREEN } from './ultimate.ts'
+import { GREEN } from './ultimate.ts'
 
-const { arc, backdrop, breath, chestOf, dazzle, during, dying, eased, ell, helpedAlly, lerp, lighter, line } = Kit
-const { mainFoe, mateOf, mote, path, placed, poly, rect, reeling, rgba, seg, shine, slack, standing, star5, thrown } = Kit
-const { vignette, waning } = Kit
+const { arc, backdrop, breath, chestOf, during, dying, eased, ell, flash } = Kit
+const { foes, helpedAlly, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
+const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
 
 function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
+  const hand = { x: 110, y: 152 }
+  const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
 
   backdrop(S, P, 0.5, '#0a1008')
-  reeling(S, P, 0.3)
-  const hand = standing(S, P, 84, 0.78, { pose: t < 0.62 ? 'reach' : 'raise', v: t > 0.62 ? { mood: 'sly' } : undefined })
-  const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
+  reeling(S, P, 0.8, during(t, 0.3, 0.4))
+  standing(S, P, 84, 0.74, { rot: 0.08 * seg(t, 0, 0.25) })
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
-  if (during(t, 0.28, 0.36)) dazzle(g, '#ffffff', 0.4)
+  if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4)
   if (t >= 0.32) {
-    placed(g, x, y, 0, 1.9, () => {
-      ell(g, '#8a5a3a', 0, 2, 7, 6)
-      poly(g, '#8a5a3a', [0, -2, -5, -9, 5, -9])
-      rect(g, '#c08a50', -4, -5, 8, 2)
-      ell(g, '#e0c060', 0, -4, 1.5, 1.5)
-    })
-    // It was open.
-    for (let i = 0; i < 9; i++) {
-      const fallen = seg(t, 0.34 + 0.03 * i, 0.75 + 0.03 * i)
-      const from = thrown(chestOf(main), hand, i / 9, 30)
-      if (during(fallen, 0, 1))
-        ell(g, i % 2 ? GOLD : '#c89030', from.x, from.y + 74 * fallen ** 2, 3 * Math.abs(Math.cos(9 * t + i)) + 0.5, 3)
-    }
+    ell(g, '#8a5a3a', x, y + 2, 7, 6)
+    poly(g, '#8a5a3a', [x, y - 2, x - 5, y - 9, x + 5, y - 9])
+    rect(g, '#c08a50', x - 4, y - 5, 8, 2)
+    ell(g, '#e0c060', x, y - 4, 1.5, 1.5)
   }
   for (let i = 0; i < 3; i++) breath(g, main.x + 0.4 * main.s + 6 * i, main.y - 0.7 * main.s - 7 * i, seg(t, 0.45, 0.7))
   if (t >= 0.6) star5(g, hand.x + 9, hand.y - 12, 5 + Math.sin(20 * T), 6 * T, '#fff0b0')
@@ -39,30 +31,20 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
 function throwTheRope(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const rope = '#c8a070'
+  const hand = { x: 104, y: 152 }
   const main = mainFoe(P)
   const body = chestOf(main)
   const tight = eased(t, 0.35, 0.6)
 
   backdrop(S, P, 0.5, '#0a1008')
-  // Half of each coil lies behind the body.
-  const coils = (near: boolean): void => {
-    for (let i = -2; i <= 2 && t >= 0.35; i++)
-      for (const [col, w] of [
-        ['#4a2c14', 6],
-        [rope, 3.5],
-      ] as const)
-        placed(g, main.x + 7, body.y + 9 * i, 0.08 * i, 1, () =>
-          arc(g, col, w, 0, 0, lerp(0.5, 0.28, tight) * main.s, 6, near ? 0 : Math.PI, near ? Math.PI : 2 * Math.PI),
-        )
-  }
-  coils(false)
-  reeling(S, P, 0.36, 0.62)
-  coils(true)
-  const hand = standing(S, P, 84, 0.74, { pose: t < 0.06 ? 'raise' : t < 0.35 ? 'strike' : 'push' })
+  foes(S, P)
+  standing(S, P, 84, 0.74)
   if (t < 0.35) slack(g, rope, 2, hand, { x: (hand.x + body.x) / 2, y: 54 }, thrown(hand, body, eased(t, 0.05, 0.35)))
-  if (t >= 0.35) line(g, rope, 2, hand.x, hand.y, body.x, body.y)
+  for (let i = -1; i <= 1 && t >= 0.35; i++) {
+    placed(g, body.x, body.y + 10 * i, 0.1 * i, 1, () => arc(g, rope, 2, 0, 0, 0.5 * main.s * tight + 2, 4))
+  }
   if (t > 0.6)
-    placed(g, main.x + 2, body.y, 0.06 * Math.sin(30 * t) * waning(t, 0.62, 0.85), 2 * eased(t, 0.6, 0.72), () => {
+    placed(g, body.x + 0.5 * main.s, body.y, 0, eased(t, 0.6, 0.75), () => {
       poly(g, '#d04050', [-9, -6, 9, 6, 9, -6, -9, 6])
       path(g, '#d04050', 2, [-4, 11, 0, 0, 5, 11])
       ell(g, '#a02030', 0, 0, 2.5, 2.5)
@@ -80,12 +62,8 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.5, '#081408')
   const mate = helpedAlly(S, P)
-  const hand = standing(S, P, x + twitch / 2, 0.67, {
-    // It was his own, though.
-    pose: t < 0.05 ? 'proud' : t < 0.66 ? 'reach' : 'kneel',
-    flip: mate.x < x,
-    v: { ...Kit.unarmed(P), ...(t > 0.66 && { closed: true, mood: 'smile' }) },
-  })
+  const hand = { x: x + (mate.x > x ? 19 : -19) + twitch, y: 150 }
+  standing(S, P, x, 0.74, { rot: 0.004 * twitch })
   shine(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), life, 1)
   if (flow > 0) {
     lighter(g, () => line(g, rgba(life, 0.35 * left), 4, hand.x, hand.y, mate.x, mate.y))
@@ -119,7 +97,6 @@ export const pugrigreSkill = {
       act: throwTheRope,
     },
     drain: {
-      from: 150,
       line: 'Держи, не моё.',
       d: 0.85,
       sfx: [

@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, FLOOR, line, LW, rect, rgba, seg } = Kit
-
+const { eOut, FLOOR, LW } = Kit
+const { line, rgba, seg } = Kit
 const EMBER = '#ff5a10'
 
 /** Sights at a foe's feet, `r` wide. */
@@ -26,10 +26,6 @@ function shimmer(g: Context, T: number, k: number): void {
   Kit.embers(g, T, 18, 7, 0, LW, FLOOR, '#ffd070')
 }
 
-/** The case on her arm, and a hand over its plunger, which goes down. */
-const READY = Kit.poseOf([-6, 2, [26, 80], [66, 146], [-14, -4], [14, 2]], 'detonator')
-const PRESSED = Kit.poseOf([12, 8, [26, 80], [40, 92], [-22, -10], [26, 2]], 'detonates')
-
 function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const targets = Kit.blastOrder(P)
@@ -38,21 +34,13 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   Kit.backdrop(S, P, 0.55, '#1a0600')
   Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
-  Kit.felling(S, P, 0.42)
+  Kit.foes(S, P, { flash: targets.some((_, i) => sinceHit(i) > 0 && sinceHit(i) < 0.2) ? 0.45 : 0 })
   for (const [i, { x, y, s }] of targets.entries()) {
     mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
     if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
   }
-  const how = { pose: t < 0.34 ? READY : PRESSED, v: Kit.without(P, 'mechcase') }
-  const detonator = (over: Kit.Point): void => {
-    const under = Kit.handOf(S, P.look, 70, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
-    const box = { x: under.x + 10, y: under.y - 8 }
-    const top = Math.min(over.y + 3, box.y - 16)
-    rect(g, '#1a0c0e', box.x - 2, top, 4, box.y - top)
-    rect(g, '#e04030', box.x - 9, top - 3, 18, 5)
-    Kit.caseWeapon(g, box.x, box.y, 14 * T * (0.3 + heat), heat)
-  }
-  Kit.holding(S, P, 70, 0.76, how, detonator, true)
+  Kit.hero(S, P, 72, 214, { s: 0.78, rot: -0.05 * seg(t, 0, 0.3) })
+  Kit.caseWeapon(g, 102, 152, 14 * T * (0.3 + heat), heat)
   if (t > 0.7) shimmer(g, T, seg(t, 0.7, 0.95))
   Kit.vignette(g, 0.35)
 }

@@ -2,9 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, ell, eOut, flare, FLOOR, jolted, lerp, lighter, line, placed, poly, rect, rgba, seg, shine } = Kit
-const { shockRing } = Kit
-
+const { arc, backdrop, ell, eOut, FLOOR, flare, foeCenter, foes, jolted } = Kit
+const { lerp, lighter, line, placed, poly, rect, rgba, seg, shine, shockRing } = Kit
 const CUT = 0.85
 
 function craft(g: Context, x: number, y: number): void {
@@ -51,23 +50,19 @@ function inOrbit(S: Kit.CineStage): void {
 
 function onTheGround(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const { middle: x } = Kit.rowOf(P, 214, 200)
-  const y = 166
-  const half = lerp(30, 84, eOut(seg(t, CUT, CUT + 0.3)))
+  const { x, y } = foeCenter(P)
+  const half = lerp(30, 70, eOut(seg(t, CUT, CUT + 0.3)))
   backdrop(S, P, 0.3, '#2a0800')
   jolted(S, CUT + 0.1, 3, () => {
     beam(g, '#ff7a20', x, 0, y + 36, half + Math.sin(50 * T))
     ell(g, '#ffb060', x, y + 36, 1.2 * half, 0.2 * half)
-    Kit.victims(S, P, 214, 200, CUT + 0.05, CUT + 0.2)
+    foes(S, P, { flash: 0.5 })
     shine(g, x, y + 36, 1.6 * half, '#ff7a20', 0.5)
     for (const at of [CUT, 1.15]) {
       const k = seg(t, at, at + 0.4)
       lighter(g, () => arc(g, rgba('#fff0d0', 1 - k), 3, x, y + 36, 190 * k, 36 * k))
     }
   })
-  // She has called it, and stands before it.
-  const aside = Math.max(g._wide ? -20 : 24, x - 130)
-  Kit.hero(S, P, aside, 236, { s: 0.92, pose: 'lift', v: { mood: 'smile' } })
   Kit.embers(g, 2 * T, 60, 2, x - 110, x + 110, FLOOR)
   flare(S, '#ffffff', 1, CUT, CUT + 0.14)
 }

@@ -1,22 +1,24 @@
 // Queblik: a free sample bounces over three foes, and he bows.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, bottle, chestOf, dying, ell, eOut, hopPath } = Kit
-const { placed, felling, rgba, seg, shine, standing, star5, vignette } = Kit
-
+const { backdrop, bottle, chestOf, during, dying, ell, eOut, hopPath } = Kit
+const { placed, reeling, rgba, seg, shine, standing, star5, thrown, vignette } = Kit
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
 
 function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const pose = t < 0.26 ? 'raise' : t < 0.6 ? 'strike' : t < 0.75 ? 'proud' : 'open'
   const { pos, targets } = hopPath(P, THROWN_FROM, 0.28, 0.14, t)
   const sinceLanding = (i: number): number => t - 0.42 - 0.14 * i
-  const hand = Kit.handOf(S, P.look, 76, Kit.FEET, { k: 2, s: 0.8, pose })
-  const at = t < 0.28 ? hand : pos
+  const at = t < 0.28 ? thrown({ x: 92, y: 150 }, THROWN_FROM, eOut(seg(t, 0.02, 0.2))) : pos
 
   backdrop(S, P, 0.5, '#081a10')
-  felling(S, P, ...targets.map((_, i) => t - sinceLanding(i)))
+  reeling(
+    S,
+    P,
+    0.35,
+    targets.some((_, i) => during(sinceLanding(i), 0, 0.12)),
+  )
   for (const [i, one] of targets.entries()) {
     const k = seg(sinceLanding(i), 0, 0.3)
     const { x, y } = chestOf(one)
@@ -26,9 +28,8 @@ function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
     }
     shine(g, x, y, 0.5 * one.s, '#60e070', dying(sinceLanding(i), 0, 0.2))
   }
-  if (t > 0.75)
-    for (const [i, col] of WARES.entries()) bottle(g, hand.x - 10 + 10 * i, hand.y - 8 - 5 * (i % 2), 0.3 * (i - 1.5), col)
-  standing(S, P, 76, 0.8, { pose, v: t > 0.75 ? { mouth: 'open', closed: true } : undefined })
+  if (t > 0.75) for (const [i, col] of WARES.entries()) bottle(g, 36 + 11 * i, 150 - 5 * i, 0.3 * (i - 1.5), col)
+  standing(S, P, 76, 0.76, { rot: 0.25 * seg(t, 0.75, 0.95) })
   if (at) {
     shine(g, at.x, at.y, 16, '#60e070', 0.5)
     placed(g, at.x, at.y, (t < 0.28 ? 8 : 20) * T, 1.4, () => bottle(g, 0, 0, 0, '#60e070'))

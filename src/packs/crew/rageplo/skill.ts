@@ -1,11 +1,11 @@
 // Rageplo draws the foes' eyes to her plate. For once her own swing lands, at the second try, and nobody is more surprised.
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { fiend } from './props.ts'
 
-const { backdrop, blastOn, blush, chestOf, dying, eased, ell, felling, lerp, lightBeam } = Kit
-const { mainFoe, placed, poly, rect, rgba, seg, slashMark, standing, star5, thrown } = Kit
-const { unarmed, vignette, waning } = Kit
+const { backdrop, blastOn, blastOrder, blush, chestOf, during, dying, eased, ell, eOut } = Kit
+const { lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
+const { shockRing, slashMark, standing, star5, thrown, unarmed, vignette, waning } = Kit
+const HILT = { x: 122, y: 134 }
 
 function twoHander(g: Context): void {
   poly(g, '#c8c8d8', [6, -3, 52, -3, 60, 0, 52, 3, 6, 3])
@@ -18,17 +18,19 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const chest = chestOf(main)
+  const rot = t < 0.25 ? lerp(-2.5, -0.2, eOut(seg(t, 0.02, 0.2))) : lerp(-2.5, 0.4, eOut(seg(t, 0.3, 0.42)))
   const left = t > 0.42 ? 1 - seg(t, 0.6, 0.8) : 0
   const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
 
   backdrop(S, P, 0.55, '#0c0c14')
-  felling(S, P, 0.42)
-  const down = Kit.during(t, 0.08, 0.24) || Kit.during(t, 0.38, 0.72)
-  const pose = t > 0.72 ? 'proud' : down ? 'strike' : 'raise'
-  const hand = standing(S, P, 92, 0.8, { v: { ...unarmed(P), ...(down && { mouth: 'open' }) }, pose })
-  placed(g, hand.x, hand.y, t > 0.72 ? 1.25 : down ? 0.2 : -2.5, 1, () => twoHander(g))
+  reeling(S, P, 0.6, during(t, 0.42, 0.62))
+  placed(g, HILT.x, HILT.y, rot, 1, () => twoHander(g))
+  standing(S, P, 104, 0.8, { v: unarmed(P), rot: t < 0.42 ? 0.08 * Math.sin(20 * T) : 0 })
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))
   slashMark(g, edge, [144, 94, chest.x, chest.y], 1.3, left)
+  for (const one of blastOrder(P)) {
+    if (one !== main) shockRing(g, '#ffe0a0', 2, one.x, chestOf(one).y, 10 + 20 * seg(t, 0.42, 0.6), left)
+  }
   blastOn(S, P, 'phys', [0.42, 1.1], [0.48, 0.7])
   if (t > 0.65) {
     for (let i = 0; i < 3; i++) {
@@ -47,18 +49,16 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   const flushed = seg(t, 0.65, 0.8)
 
   backdrop(S, P, 0.55, '#0c0c14')
-  standing(S, P, x, 0.8, {
-    pose: t < 0.3 ? 'walk' : t < 0.5 ? 'guard' : 'open',
-    v: t >= 0.5 ? { closed: true, mouth: 'open' } : undefined,
-  })
+  standing(S, P, x, 0.8)
+  rect(g, '#8a8a9a', x + 14, 120, 14, 26)
+  rect(g, '#c8c8d8', x + 14, 120, 14, 4)
+  rect(g, '#d0b040', x + 20, 126, 3, 17)
   for (let i = 0; i < 5; i++) {
     const flown = eased(t - 0.03 * i, 0.3, 0.5)
-    const from = { x: (g._wide ? 304 : 266) - 20 * (i % 2), y: 72 + 25 * i }
+    const from = { x: g._wide ? 363 : 310, y: 60 + 26 * i }
     const head = thrown(from, aim, flown)
     const a = flown > 0 ? waning(t, 0.75, 0.9) : 0
     lightBeam(g, '#ff4040', 2, from, head, 0.8 * a)
-    const opened = eased(t - 0.03 * i, 0.16, 0.28) * waning(t, 0.8, 0.9)
-    if (opened > 0) fiend(S, from.x, from.y, { s: 0.62, a: opened, k: flown })
     placed(g, head.x, head.y, Math.atan2(from.y - aim.y, from.x - aim.x), 1, () =>
       poly(g, rgba('#ff4040', a), [-2, 0, 9, -4, 9, 4]),
     )
@@ -70,7 +70,6 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const rageploSkill = {
   skill: {
-    from: 144,
     line: 'Сюда, пожалуйста!',
     d: 0.9,
     sfx: [

@@ -2,11 +2,10 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, drifting, dying, ell, eOut, flower, hero, hx, lerp, lighter, line, poly } = Kit
-const { rgba, seg, shine, skyOf, sm, stageEdges } = Kit
-
-export const PETALS = ['#f4d8e4', '#dff8f8']
-const HOOP_Y = 186
+const { arc, drifting, dying, eOut, hero } = Kit
+const { poly, rgba, seg, shine, skyOf, sm, stageEdges } = Kit
+const PETALS = ['#f4d8e4', '#dff8f8']
+const HOOP_Y = 188
 
 function ribbons(g: Context, T: number): void {
   const [left, right] = stageEdges(g)
@@ -18,7 +17,7 @@ function ribbons(g: Context, T: number): void {
       upper.push(x, y)
       lower.unshift(x, y + 5 + 4 * Math.sin(x / 28 - 3 * T + i))
     }
-    lighter(g, () => poly(g, rgba(i % 2 ? '#e870a8' : '#40c8a8', 0.28), [...upper, ...lower]))
+    poly(g, rgba(PETALS[i % 2], 0.13), [...upper, ...lower])
   }
 }
 
@@ -50,61 +49,19 @@ function hoop(g: Context, T: number, open: number, near: boolean): void {
   }
 }
 
-/** A meadow that comes up from the middle outwards. */
-function meadow(g: Context, T: number, open: number): void {
-  const [left, right] = stageEdges(g)
-  ell(g, '#2c7a5c', 160, 216, 190, 22)
-  ell(g, '#48a070', 160, 219, 180, 20)
-  for (let i = 0; i < 34; i++) {
-    const x = lerp(left, right, (i + hx(i, 1, 33)) / 34)
-    const grown = eOut(seg(open, Math.abs(x - 160) / 300, Math.abs(x - 160) / 300 + 0.35))
-    if (grown <= 0) continue
-    const top = 208 - (8 + 16 * hx(i, 2, 33)) * grown
-    const sway = 2 * Math.sin(2 * T + i)
-    line(g, '#8ad8a0', 1, x, 214, x + sway, top)
-    flower(g, x + sway, top, 5 * grown, i, ['#ffc4dc', '#ffffff', '#ffe8a8'][i % 3], 1)
-  }
-}
-
 function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const open = eOut(seg(t, 0.1, 1.2))
   const bloom = seg(t, 1, 1.5)
-  const burst = eOut(bloom)
 
-  skyOf(g, '#0c2c34', '#5ab894', [0.7, '#2a6a6a'])
+  skyOf(g, '#081c22', '#3a7a70', [0.7, '#1e4a4e'])
   ribbons(g, T)
-  shine(g, 160, 110, 150 * open, '#c8f4ff', 0.5 + 0.4 * dying(t, 1, 1.5))
-  // A blossom of light opens behind her.
-  for (const [r, col] of bloom > 0
-    ? ([
-        [100, '#ff9ac4'],
-        [74, '#ffd0e4'],
-        [44, '#ffffff'],
-      ] as const)
-    : []) {
-    flower(g, 160, 108, r * burst, 0.3 * T + r, col, 0.5 * Math.sin(Math.PI * Math.sqrt(bloom)))
-  }
-  meadow(g, T, open)
+  shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4 + 0.3 * dying(t, 1, 1.5))
+  if (bloom > 0) Kit.flower(g, 160, 120, 50 + 50 * eOut(bloom), 0.5 * T, PETALS[0], 0.35 * Math.sin(Math.PI * Math.sqrt(bloom)))
   hoop(g, T, open, false)
-  const guests = Kit.onlookers(S, P, [62, 246, 292], 0.54, 1)
-  Kit.shadow(g, 160, 204, 44)
-  hero(S, P, 160, 206 - 8 * sm(t / 1.5), {
-    s: 0.88,
-    pose: t < 0.2 ? 'stand' : t < 1 ? 'open' : 'cheer',
-    v: t < 0.9 ? { closed: true } : undefined,
-  })
+  hero(S, P, 160, 262 - 8 * sm(t / 1.5))
   hoop(g, T, open, true)
-  drifting(S, 36, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
-  for (let i = 0; i < 14 && bloom > 0; i++) {
-    const angle = (Math.PI * i) / 7
-    flower(g, 160 + 150 * burst * Math.cos(angle), 110 + 90 * burst * Math.sin(angle), 8 * (1 - bloom), 4 * T, PETALS[i % 2], 1)
-  }
-  for (const [i, { x, y }] of guests.entries()) {
-    if (bloom > 0) shine(g, x, y, 40 * burst, '#ffd0e4', 0.5)
-    flower(g, x, y, 9 * burst, T + i, PETALS[i % 2], 1)
-  }
-  Kit.flare(S, '#fff0f6', 0.4, 1, 1.15)
+  drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
 }
 
 export const rotodramUlt = {

@@ -2,8 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dazzle, dying, eOut, FLOOR, hero, hexCorners, jolted, lerp } = Kit
-const { LW, path, placed, rgba, seg, shine, shockRing, skyOf } = Kit
+const { dying, eOut, flash, FLOOR } = Kit
+const { hero, hexCorners, jolted, lerp, LW, path, placed } = Kit
+const { rgba, seg, shine, shockRing, skyOf } = Kit
 
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
@@ -17,7 +18,6 @@ const EYES = [
   [53.8, 24.4],
   [54.4, 30],
 ]
-
 const ROARS = [
   ['#ffb060', 170],
   ['#c890ff', 200],
@@ -38,7 +38,7 @@ function honeycomb(g: Context, a: number): void {
 
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
-  const size = lerp(150, FULL, grown) * (1 - 0.15 * Kit.sm(turned))
+  const size = lerp(150, FULL, grown)
   // Once it has his place it sinks, so that its whole head shows below the black band.
   const feet = 226 + 36 * Kit.sm(turned)
   placed(g, 160, feet, 0, size / FULL, () => {
@@ -62,9 +62,8 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.embers(g, T, 30, 1, 0, LW, FLOOR, '#ffb060')
   Kit.embers(g, T, 30, 2, 0, LW, FLOOR, '#ff6a20')
   jolted(S, 1.15, 3, () => nightmare(S, grown, turned))
-  Kit.around(S, P, 160, 1.15)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
-  if (turned < 1) dazzle(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
+  if (turned < 1) flash(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
   shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
   for (const [col, r] of ROARS) shockRing(g, col, 3, 160, 110, r * roar, roaring)
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)

@@ -2,9 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, ell, eOut, flare, FLOOR, flyingBits, hx, lerp, LH } = Kit
+const { dying, ell, eOut, flare, FLOOR, flyingBits, hero, hx, lerp, LH } = Kit
 const { placed, poly, rect, seg, shine, skyOf, slashMark, stageEdges } = Kit
-
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
 const DARK = '#16040a'
@@ -35,23 +34,21 @@ function fieldOfSwords(g: Context): void {
 function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const woken = eOut(seg(t, 0.15, 0.7))
+  const swung = eOut(seg(t, 0.9, 1.05))
   const left = 1 - seg(t, 1.25, 1.6)
 
   skyOf(g, '#0a0206', '#6a1414', [0.5, '#3a0a10'])
   fieldOfSwords(g)
-  const them = Kit.victims(S, P, 232, 206, 0.98, 1.08)
-  const { x, y } = Kit.chestOf(them)
-  const pose = t < 0.14 ? 'stand' : t < 0.5 ? 'reach' : t < 0.88 ? 'raise' : 'strike'
-  const hand = Kit.whole(S, P, 90, { pose, v: { ...Kit.unarmed(P), mood: 'stern', mouth: t >= 0.88 ? 'open' : undefined } })
-  placed(g, hand.x, hand.y, pose === 'strike' ? 0.15 : pose === 'raise' ? -2.9 : -0.8, 1, () => {
+  hero(S, P, 96, 262, { v: Kit.unarmed(P), rot: 0.06 * swung, tint: t < 0.12 ? '#ff4a3a' : undefined, ta: 0.6 })
+  placed(g, 134, 236 - 70 * woken + 8 * swung, -1.2 - 0.45 * woken + 1.8 * swung, 1, () => {
     g.scale(1, 1.6)
     Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
   })
   if (t < 0.9) Kit.embers(g, T, 30, 6, 60, 160, FLOOR, '#ff6a4a')
-  slashMark(g, EDGE, Kit.strokeThrough(them, 0.6, 1.9), eOut(seg(t, 0.95, 1.02)), left)
-  slashMark(g, EDGE, Kit.strokeThrough(them, Math.PI - 0.6, 1.9), eOut(seg(t, 1.05, 1.12)), left)
-  shine(g, x, y, 70, '#ff5a3a', dying(t, 1.08, 1.5))
-  flyingBits(g, SPLINTERS, x, y, eOut(seg(t, 0.95, 1.6)), left)
+  slashMark(g, EDGE, [40, 40, 300, 200], eOut(seg(t, 0.95, 1.02)), left)
+  slashMark(g, EDGE, [300, 40, 40, 200], eOut(seg(t, 1.05, 1.12)), left)
+  shine(g, 170, 120, 70, '#ff5a3a', dying(t, 1.08, 1.5))
+  flyingBits(g, SPLINTERS, 170, 120, eOut(seg(t, 0.95, 1.6)), left)
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }
 

@@ -2,25 +2,23 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arrow, backdrop, burstOn, chestOf, dialog, during, eased, ell } = Kit
-const { felling, glitch, lerp, mainFoe, placed } = Kit
+const { glitch, lerp, mainFoe, placed, reeling } = Kit
 const { seg, shards, shine, sparks, standing, thrown, vignette, waning } = Kit
 
 function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  // She opens it before her and pushes it over the foe.
-  const box = thrown({ x: 138, y: 92 }, { x, y: y - 43 }, eased(t, 0.16, 0.32))
-  const pointer = thrown({ x: 122, y: 116 }, { x: x - 11, y: y - 33 }, eased(t, 0.16, 0.32))
+  const pointer = thrown({ x: 110, y: 114 }, { x: x - 11, y: y - 33 }, eased(t, 0.12, 0.3))
   const bubble = lerp(2, 9, seg(t, 0.6, 0.8))
 
   backdrop(S, P, 0.6, '#0a0618')
-  felling(S, P, 0.36)
+  reeling(S, P, 0.5, during(t, 0.36, 0.55))
   shine(g, 80, 134, 76, '#7a6af0', 0.3)
-  standing(S, P, 80, 0.8, { pose: t < 0.1 ? 'proud' : t < 0.3 ? 'reach' : t < 0.56 ? 'thrust' : 'proud', v: { mood: 'sly' } })
+  standing(S, P, 80, 0.76)
   if (during(t, 0.02, 0.42))
-    placed(g, box.x, box.y, 0, eased(t, 0.02, 0.12), () => dialog(g, -32, -17, waning(t, 0.36, 0.42), during(t, 0.3, 0.36)))
-  if (during(t, 0.06, 0.4)) arrow(g, pointer.x, pointer.y, 1)
+    placed(g, x, y - 43, 0, eased(t, 0.02, 0.15), () => dialog(g, -32, -17, waning(t, 0.36, 0.42), during(t, 0.3, 0.36)))
+  if (during(t, 0.12, 0.4)) arrow(g, pointer.x, pointer.y, 1)
   if (during(t, 0.36, 0.75)) shards(g, 2 * (t - 0.36), x, y - 20, 16, 3, '#c0c0c0', 50, '#000080')
   burstOn(S, 'quant', main, 0.38)
   if (during(t, 0.36, 0.6)) glitch(g, T, x - 30, y - 25, 60, 50, 0.6 * waning(t, 0.4, 0.6))

@@ -2,10 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { crossMark, drifting, during, dying, eOut, path, seg, shine } = Kit
-const { shockRing, skyOf, stageEdges, thrown } = Kit
-
-export const DOSE = '#60ff90'
+const { drifting, dying, eOut, hero, lerp } = Kit
+const { path, placed, seg, shine, shockRing, skyOf, stageEdges, syringe } = Kit
 const MINT = '#9affb8'
 
 /** One heartbeat: how far along it, and how high. */
@@ -23,7 +21,6 @@ const BEAT = [
   [78, 6],
   [84, 0],
 ]
-
 const PERIOD = 96
 
 function pulse(g: Context, y: number, shift: number, drawn: number): void {
@@ -50,23 +47,11 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
   for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 70 * T + 32 * i, grown)
   shockRing(g, MINT, 3, 160, 116, 60 + 150 * eOut(dose), dying(t, 0.7, 1.2))
-  const patients = Kit.onlookers(S, P, [194, 240, 286], 0.56, 0.9)
-  const hand = Kit.whole(S, P, 96, {
-    pose: t < 0.1 ? 'stand' : t < 0.7 ? 'raise' : 'strike',
-    v: { closed: t > 0.95, mouth: t > 0.6 ? 'open' : undefined },
+  hero(S, P, 160, 262)
+  placed(g, 182, 176, lerp(-0.4, -1, grown), 1, () => {
+    syringe(g, 1 - 0.7 * eOut(dose))
+    if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
   })
-  const rot = t < 0.1 ? -0.4 : t < 0.7 ? -0.95 : -0.2
-  Kit.injector(S, hand.x, hand.y, { s: 0.6, rot, full: 1 - 0.7 * eOut(dose) })
-  if (dose > 0) Kit.sparks(g, T, hand.x + 47 * Math.cos(rot), hand.y + 47 * Math.sin(rot), 14, 2, MINT, 14)
-  for (const [i, { x, y }] of patients.entries()) {
-    const flown = seg(t, 0.7 + 0.04 * i, 0.9 + 0.04 * i)
-    const drop = thrown({ x: hand.x + 46, y: hand.y - 10 }, { x, y }, flown, 34)
-    if (during(flown, 0, 1)) shine(g, drop.x, drop.y, 14, DOSE, 1)
-    if (flown < 1) continue
-    shine(g, x, y, 36, DOSE, 0.5)
-    crossMark(g, x, y, 10, '#1a8a48', 1)
-    crossMark(g, x, y, 7, '#c8ffd8', 1)
-  }
   drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
 }
 

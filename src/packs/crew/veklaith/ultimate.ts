@@ -1,33 +1,20 @@
 // Veklaith: the water serpent crosses the mist, and he lunges after it with his spear.
 import type { Context } from '../../../art/canvas.ts'
-import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, ell, eOut, fireTail, flare, glow, hero, hx, lerp } = Kit
-const { lighter, line, path, placed, poly, rect, rgba, seg, shine, skyOf, stageEdges } = Kit
-
+const { dying, ell, eOut, fireTail, flare, glow } = Kit
+const { hero, hx, lerp, lighter, line, path, placed, poly, rect } = Kit
+const { rgba, seg, shine, skyOf, stageEdges } = Kit
 const FLESH = '#7af0c8'
 const FIN = '#2aa890'
 const PALE = '#c8fff0'
-
-/** Where the serpent ends, and when: in whoever stands there. */
-const PREY = { x: 284, y: 156 }
-const BITES = 0.96
-
-const swum = (t: number): Kit.Point => ({
-  x: lerp(-90, PREY.x, t / BITES),
-  y: lerp(100 + 46 * Math.sin(7.5 * t), PREY.y, seg(t, 0.6, BITES)),
-})
-
-function headingAt(t: number): number {
-  const [from, to] = [swum(t - 0.02), swum(t)]
-  return Math.atan2(to.y - from.y, to.x - from.x)
-}
+const swum = (t: number): Kit.Point => ({ x: -60 + 450 * t, y: 110 + 46 * Math.sin(7.5 * t) })
+const headingAt = (t: number): number => Math.atan2(345 * Math.cos(7.5 * t), 450)
 
 function serpent(g: Context, t: number, col: string): void {
   const [left, right] = stageEdges(g)
   const body = Array.from({ length: 40 }, (_, i) => ({ i, at: t - 0.022 * i, r: 13 - 0.28 * i, ...swum(t - 0.022 * i) }))
-    .filter(({ at, x }) => at < BITES && x > left - 30 && x < right + 30)
+    .filter(({ x }) => x > left - 30 && x < right + 30)
     .reverse()
   lighter(g, () => {
     for (const { x, y, r } of body) glow(g, x, y, 2.2 * r + 4, col, 0.3)
@@ -40,7 +27,6 @@ function serpent(g: Context, t: number, col: string): void {
       line(g, '#e8fff8', 0.35 * r, -8, 0.6 * r, 7, 0.6 * r)
     })
   }
-  if (t > BITES) return
   const head = swum(t)
   placed(g, head.x, head.y, headingAt(t), 1, () => {
     for (const back of [0, 9]) poly(g, '#48d0c0', [8 - back, -9, -16 - back, -30, -back, -8])
@@ -60,16 +46,12 @@ function spear(g: Context, x: number, y: number): void {
   poly(g, '#f0fcff', [x + 70, y, x + 77, y - 6, x + 104, y])
 }
 
-/** Both hands hold the spear level at the hip. */
-export const LEVELLED = poseOf([-4, 4, [20, 74], [-34, 62], [-24, -14], [26, 0]], 'levelled')
-
 function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const lunge = eOut(seg(t, 0.8, 1))
-  const x = lerp(84, 124, lunge)
+  const x = lerp(110, 210, lunge)
   const v = Kit.unarmed(P)
-  const pose = t < 0.3 ? 'stand' : t < 0.8 ? LEVELLED : 'thrust'
 
   skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
   for (let band = 0; band < 7; band++) {
@@ -77,17 +59,14 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
     ell(g, rgba(FLESH, 0.06), lerp(right + 90, left - 90, drifted), 48 + 25 * band, 90, 6)
   }
   serpent(g, t, P.col)
-  Kit.victims(S, P, 284, 206, 0.96)
   if (t > 0.8) {
     lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
-    for (const behind of [44, 22])
-      hero(S, P, x - behind * lunge, Kit.WHOLE.y, { s: Kit.WHOLE.s, v, pose, a: 0.3 * dying(t, 0.9, 1.3) })
+    for (const behind of [44, 22]) hero(S, P, x - behind * lunge, 262, { v, rot: 0.12 * lunge, a: 0.3 * dying(t, 0.9, 1.3) })
   }
-  const hand = Kit.whole(S, P, x, { v, pose })
-  if (pose === 'stand') placed(g, hand.x, hand.y, -Math.PI / 2, 0.8, () => spear(g, 0, 0))
-  else placed(g, hand.x - 30, hand.y, 0, 1, () => spear(g, 0, 0))
-  fireTail(g, hand.x + 78, hand.y, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
-  shine(g, hand.x + 70, hand.y, 56, PALE, dying(t, 0.92, 1.35))
+  hero(S, P, x, 262, { v, rot: 0.12 * lunge })
+  spear(g, x + 12 - 10 * seg(t, 0.4, 0.8) + 16 * lunge, 176)
+  fireTail(g, x + 120, 176, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
+  shine(g, x + 112, 176, 56, PALE, dying(t, 0.92, 1.35))
   flare(S, PALE, 0.5, 0.95, 1.3)
 }
 

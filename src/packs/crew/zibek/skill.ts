@@ -1,43 +1,35 @@
 // Zibek: one drop becomes a column.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, during, eased, eIn, ell, eOut, helpedAlly, hx, lerp, line } = Kit
-const { mote, poly, rgba, seg, shine, vignette } = Kit
-
-const RAINBOW = ['#ff4a5a', '#ff9a3a', '#ffe04a', '#4ae07a', '#4aa0ff', '#a06aff']
+const { backdrop, BAR, during, eased, eIn, FLOOR, helpedAlly } = Kit
+const { lerp, lighter, line, mote, poly, rect, rgba, seg, sparks, standing, star5, vignette, waning } = Kit
 
 function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t } = S
-  const { x } = Kit.mateOf(P)
-  const bow = eased(t, 0.46, 0.66)
-  const burst = seg(t, 0.44, 0.85)
+  const { g, t, T } = S
+  const tip = 106 - 20 * eased(t, 0.02, 0.25)
+  const poured = eased(t, 0.36, 0.5)
+  const left = waning(t, 0.7, 0.9)
+  const droop = seg(t, 0.7, 0.9)
 
   backdrop(S, P, 0.45, '#061428')
-  shine(g, x, 150, 100 * bow, '#7ac8ff', 0.35)
-  for (const [i, col] of RAINBOW.entries())
-    arc(g, rgba(col, 0.8), 5.5, x, 184, 88 - 5 * i, 88 - 5 * i, Math.PI, Math.PI * (1 + bow))
-  helpedAlly(S, P, 'cheer')
-  const pose = t < 0.24 ? 'reach' : t < 0.74 ? 'open' : 'proud'
-  const lifted = t < 0.24 ? 18 * seg(t, 0.04, 0.2) : 10
-  Kit.holding(S, P, 84, 0.7, { pose, v: { mouth: t > 0.24 ? 'open' : undefined } }, (hand) => {
-    line(g, '#c8d8f0', 2.5, hand.x - 4, hand.y + 60 - lifted, hand.x + 3, hand.y - 16 - lifted)
-    mote(g, { x: hand.x + 3, y: hand.y - 18 - lifted }, 4.5, '#9ae0ff', '#e8fbff')
-  })
-  // One drop, as large as a head.
-  if (during(t, 0.3, 0.45)) {
-    const y = lerp(56, 92, eIn(seg(t, 0.32, 0.45)))
-    poly(g, '#4aa8ec', [x - 12, y - 5, x, y - 34, x + 12, y - 5])
-    ell(g, '#4aa8ec', x, y, 14, 13)
-    ell(g, '#a8e4ff', x - 4, y - 3, 5, 6)
-    ell(g, '#ffffff', x - 5, y - 5, 2, 2)
+  const { x } = helpedAlly(S, P)
+  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop) })
+  line(g, '#c8d8f0', 2, 98, tip + 92, 106, tip)
+  mote(g, { x: 106, y: tip }, 3.5, '#9ae0ff', '#e8fbff')
+  if (during(t, 0.2, 0.36)) {
+    const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
+    poly(g, '#9ae0ff', [x - 3.5, y - 1, x, y - 10, x + 3.5, y - 1])
+    mote(g, { x, y }, 4, '#3a90d0', '#9ae0ff')
   }
-  for (let i = 0; i < 26 && during(burst, 0.07, 1); i++) {
-    // None runs over the face.
-    const aside = (i < 13 ? -1 : 1) * (0.3 + (0.7 * (i % 13)) / 12)
-    const dropX = x + aside * (22 + 66 * eOut(burst))
-    const dropY = 104 - (50 - 26 * aside ** 2) * hx(i, 1, 3) * 2 * burst + 150 * burst ** 2
-    ell(g, i % 3 ? '#6ac0f4' : '#e8fbff', dropX, dropY, 2.5 + 2 * hx(i, 2, 3), 4)
+  if (poured > 0) {
+    lighter(g, () => {
+      rect(g, rgba('#7ac8ff', 0.35 * left), x - 18 * poured, BAR, 36 * poured, FLOOR - BAR)
+      rect(g, rgba('#e8fbff', 0.2 * left), x - 5 * poured, BAR, 10 * poured, FLOOR - BAR)
+    })
+    sparks(g, T, x, FLOOR - 14, 14, 2, '#e8fbff', 40)
   }
+  for (let i = -1; i <= 1 && during(t, 0.45, 0.75); i++) star5(g, 80 + 13 * i, 64 + 5 * Math.abs(i), 4, 8 * T + i, '#fff0b0')
+  for (const dx of [0, 4]) line(g, rgba('#6a8ab0', droop), 1.5, 68 + dx, 78, 68 + dx, 88)
   vignette(g, 0.35)
 }
 

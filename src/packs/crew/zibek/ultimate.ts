@@ -1,9 +1,8 @@
 // Zibek: a party trick with flowers, a flood from above, and all of it freezes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, hx, iceSpike } = Kit
-const { poly, rect, rgba, seg, shine } = Kit
-
+const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, foeCenter, foes, hero, hx } = Kit
+const { iceSpike, poly, rect, rgba, seg, shine } = Kit
 const PALE = '#bfe8ff'
 
 function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
@@ -36,26 +35,17 @@ function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
 
 function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const { middle: x } = Kit.rowOf(P, 238, 204)
+  const { x } = foeCenter(P)
   const open = eOut(seg(t, 0.05, 0.4))
   const frozen = seg(t, 1, 1.5)
 
   backdrop(S, P, 0.3, '#06203a')
+  foes(S, P)
   shine(g, x, 140, 120, '#4a9ae8', 0.5 * seg(t, 0.4, 0.8))
-  // What freezes stands behind them, with icicles at its upper edge; what flows goes over them.
-  if (frozen > 0) {
-    flood(S, x, frozen)
-    for (let i = 0; i < 13; i++) {
-      const [from, length] = [x + 13 * (i - 6), (26 + 52 * hx(i, 3, 9)) * eOut(frozen)]
-      poly(g, '#8ac8ec', [from - 8, BAR, from + 8, BAR, from, BAR + length])
-      poly(g, '#f0fcff', [from - 5, BAR, from + 1, BAR, from - 1, BAR + 0.8 * length])
-    }
-  }
-  Kit.victims(S, P, 238, 204, 1)
-  if (frozen <= 0) flood(S, x, 0)
+  flood(S, x, frozen)
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5
-    const height = 10 + 46 * hx(i, 2, 9)
+    const height = 34 + 44 * (1 - Math.abs(aside)) + 30 * hx(i, 2, 9)
     iceSpike(g, '#e8fbff', x + 78 * aside, FLOOR + 2, 9, height * eOut(frozen), 16 * aside * eOut(frozen))
   }
   flare(S, '#ffffff', 0.7, 1, 1.1)
@@ -72,8 +62,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
       1,
     )
   }
-  const pose = t < 0.12 ? 'stand' : t < 0.4 ? 'open' : t < 0.98 ? 'raise' : 'strike'
-  Kit.whole(S, P, 66, { pose, v: { mouth: t >= 0.4 ? 'open' : undefined } })
+  hero(S, P, 70, 262)
 }
 
 export const zibekUlt = {

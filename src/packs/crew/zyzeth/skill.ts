@@ -1,92 +1,70 @@
 // Zyzeth: one cut in falling snow. Six charges of frost go into three cuts, and the blade is back in its sheath.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { ICE, katana } from './props.ts'
+import { ICE } from './ultimate.ts'
 
-const { backdrop, blastOn, blastOrder, chestOf, during, dying, eOut, felling, hx } = Kit
-const { mainFoe, poly, seg, shine, slashMark, snowfall, stageEdges, standing, strokeThrough } = Kit
-const { vignette } = Kit
-
-/** On her hip, with the hilt in it until she draws. */
-function sheath(g: Context, x: number, y: number, full: boolean): void {
-  Kit.placed(g, x, y, 2.72, 1, () => {
-    poly(g, '#0a1020', [-4, -4, 52, -3, 60, 3, 50, 4, -4, 3])
-    poly(g, '#2a4a78', [-2, -2, 51, -1.5, 56, 2, 50, 2, -2, 1])
-    Kit.rect(g, '#d8b060', -4, -4, 4, 8)
-    if (full) {
-      Kit.rect(g, '#d8b060', -8, -5, 3, 10)
-      Kit.rect(g, '#f0f4ff', -24, -2.5, 16, 5)
-      for (const wrap of [-22, -17, -12]) Kit.rect(g, '#1c2438', wrap, -2.5, 2, 5)
-    }
-  })
-}
+const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, dying, eOut, flake } = Kit
+const { lerp, lightBeam, lighter, line, mainFoe, ray, reeling, rgba } = Kit
+const { seg, shine, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 
 function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
-  const { g, t } = S
+  const { g, t, T } = S
   const main = mainFoe(P)
-  const drawn = during(t, 0.3, 0.78)
+  const charged = 1 - seg(t, 0.4, 0.6)
 
   backdrop(S, P, 0.65, '#04101e')
-  felling(S, P, 0.52)
-  const pose = t < 0.3 ? 'pounce' : t < 0.4 ? 'thrust' : t < 0.78 ? 'strike' : 'proud'
-  const hand = standing(S, P, 84, 0.74, { pose })
-  sheath(g, 86, 152, !drawn)
-  if (drawn) katana(g, hand, pose === 'thrust' ? 0 : 0.3)
-  // Three thin cuts, one after the other.
-  for (let i = 0; i < 3; i++) {
-    const at = 0.32 + 0.08 * i
-    const stroke = strokeThrough(main, [-0.5, 0.12, 0.7][i], 1.3)
-    slashMark(g, [ICE, 3, '#e8fbff', 1.2], stroke, seg(t, at, at + 0.04), 1 - seg(t, at + 0.05, at + 0.16))
+  reeling(S, P, 0.6, during(t, 0.4, 0.62))
+  standing(S, P, 84, 0.78)
+  for (let i = 0; i < 6; i++) {
+    const lit = t > 0.02 + 0.04 * i
+    chargePip(g, 59 + 9 * i, lit ? '#bfefff' : '#2a3a4a', (lit ? 1 : 0.6) * charged)
   }
-  blastOn(S, P, 'ice', [0.52, 0.7], [0.58, 0.5])
-  shine(g, 92, 148, 18, '#ffffff', dying(t, 0.78, 0.9))
-  snowfall(g, S.T, 30 + Math.floor(40 * seg(t, 0.5, 1)), 9, { a: 0.6 })
+  shine(g, 98, 148, 20, ICE, 0.6 * seg(t, 0.02, 0.3) * charged)
+  for (let i = 0; i < 3; i++) {
+    const drawn = seg(t - 0.04 * i, 0.34, 0.4)
+    slashMark(g, [ICE, 4, '#e8fbff', 2], strokeThrough(main, (i * Math.PI) / 3), drawn, 1 - seg(t, 0.5, 0.8))
+  }
+  blastOn(S, P, 'ice', [0.46, 1.1], [0.54, 0.8])
+  for (const one of blastOrder(P)) {
+    const r = 0.5 * one.s * eOut((t - (one === main ? 0.46 : 0.54)) / 0.2)
+    if (r > 0) lighter(g, () => flake(g, one.x, chestOf(one).y, r, T, rgba('#ffffff', 0.8 * (1 - seg(t, 0.8, 1)))))
+  }
+  if (during(t, 0.34, 0.82)) {
+    const bare = 1 - seg(t, 0.75, 0.82)
+    line(g, '#2a2a34', 3, 94, 148, 94 + 34 * bare, 148 - 6 * bare)
+    line(g, '#e8fbff', 1, 94, 147, 94 + 34 * bare, 147 - 6 * bare)
+  }
+  shine(g, 96, 148, 10, '#ffffff', dying(t, 0.82, 0.95))
+  snowfall(g, T, 30 + Math.floor(40 * seg(t, 0.5, 1)), 9, { a: 0.6 })
   vignette(g, 0.45)
 }
 
 function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
+  const cutY = chestOf(main).y
   const [left, right] = stageEdges(g)
-  const drawn = during(t, 0.28, 0.6)
-  const clicked = seg(t, 0.62, 0.86)
 
   backdrop(S, P, 0.6, '#061020')
-  felling(S, P, 0.32)
-  snowfall(g, t < 0.28 ? 0 : T, 20, 3, { a: 0.7 })
-  const hand = standing(S, P, 84, 0.74, { pose: t < 0.28 ? 'pounce' : t < 0.6 ? 'thrust' : 'proud' })
-  sheath(g, 86, 152, !drawn)
-  if (drawn) katana(g, hand, 0.05)
-  // All stands still, even the snow; then one thin line goes through everything.
-  if (t < 0.28) shine(g, 96, 148, 26 * seg(t, 0.1, 0.28), ICE, 0.9)
-  const cutY = chestOf(main).y
-  slashMark(
-    g,
-    [ICE, 5, '#ffffff', 1.5],
-    [left - 20, cutY + 4, right + 20, cutY - 6],
-    eOut(seg(t, 0.28, 0.34)),
-    1 - seg(t, 0.4, 0.55),
-  )
-  // The click of the sheath cracks the ice.
-  shine(g, 92, 148, 34, '#ffffff', dying(t, 0.62, 0.76))
-  for (const [i, one] of clicked > 0 ? blastOrder(P).entries() : []) {
+  reeling(S, P, 0.6, during(t, 0.32, 0.55))
+  standing(S, P, 84, 0.76, { rot: during(t, 0.3, 0.6) ? 0.06 : 0 })
+  snowfall(g, T, 20, 3, { a: 0.4 })
+  if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)
+  if (t > 0.28)
+    lightBeam(
+      g,
+      '#bfefff',
+      5,
+      { x: left, y: cutY },
+      { x: lerp(left, right, seg(t, 0.28, 0.34)), y: cutY },
+      0.6 * waning(t, 0.4, 0.7),
+    )
+  for (const [i, one] of t < 0.34 ? [] : blastOrder(P).entries()) {
     const { x, y } = chestOf(one)
-    for (let j = 0; j < 7; j++) {
-      const angle = 0.9 * j + i
-      const [near, far] = [0.2 * one.s, (0.34 + 0.16 * hx(j, i, 4)) * one.s]
-      const bent = angle + 0.5 * (hx(j, i, 5) - 0.5)
-      const crack = [
-        x,
-        y,
-        x + near * Math.cos(angle),
-        y + near * Math.sin(angle),
-        x + far * Math.cos(bent),
-        y + far * Math.sin(bent),
-      ]
-      Kit.path(g, '#ffffff', 1, crack)
-    }
-    Kit.shards(g, clicked, x, y, 8, i + 2, '#d8f6ff', 1.1 * one.s, '#ffffff')
+    sparks(g, T, x, y, 8, i, '#e8fbff', 1 + 0.6 * one.s * seg(t, 0.34, 0.6))
+    BURST.ice(g, x, y, (one === main ? 0.9 : 0.6) * one.s, t - 0.36, i)
   }
+  if (during(t, 0.6, 0.66)) ray(g, '#2a2a34', 2, 96, 150, -0.3, 22 * waning(t, 0.6, 0.66))
+  shine(g, 96, 150, 10, '#ffffff', dying(t, 0.66, 0.76))
   vignette(g, 0.4)
 }
 

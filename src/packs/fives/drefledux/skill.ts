@@ -2,8 +2,9 @@
 // His skill calls up the waters of his court, and his horns grow.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut, FEET, felling, FLOOR, hx } = Kit
-const { lerp, lighter, mainFoe, mote, poly, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
+const { FEET, FLOOR, hero, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
+const { rect, reeling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -11,17 +12,15 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const targets = P.foes.length ? blastOrder(P) : [mainFoe(P)]
   const landed = eIn(seg(t, 0.8, 0.92))
-  const x = lerp(84, Math.max(96, Math.min(124, mainFoe(P).x - 84)), landed)
-  const y = lerp(lerp(FEET, 196, eOut(seg(t, 0.05, 0.3))), FEET, landed)
+  const x = lerp(90, 110, landed)
+  const y = lerp(lerp(FEET, 172, eOut(seg(t, 0.05, 0.3))), FEET, landed)
+  const hand = { x: x + 10, y: y - 64 }
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
-  felling(S, P, 0.4)
+  reeling(S, P, 0.5, during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
-  const hand = Kit.acted(S, P, x, y, {
-    s: 0.68,
-    pose: t < 0.06 ? 'pounce' : t < 0.32 ? 'leap' : t < 0.6 ? 'thrust' : t < 0.82 ? 'raise' : 'strike',
-  })
+  hero(S, P, x, y, { s: 0.74, rot: during(t, 0.3, 0.8) ? -0.2 : 0 })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
   for (let i = 0; i < 7; i++) {
     const target = targets[i % targets.length]
@@ -38,54 +37,30 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
+  const lit = eased(t, 0.02, 0.3)
   const risen = eased(t, 0.3, 0.65)
 
   backdrop(S, P, 0.6, '#04121a')
   shine(g, 150, 140, 90 * risen, '#2a90c0', 0.4)
-  // Two rings of water rise round him: their far halves go behind.
-  const rings = (from: number): void =>
-    lighter(g, () => {
-      for (const [i, r] of [74, 56].entries()) {
-        const y = FLOOR - 6 - (8 + 34 * i) * risen + 3 * Math.sin(5 * T + i)
-        for (const [w, a] of [
-          [9, 0.25],
-          [4, 0.6],
-          [1.5, 1],
-        ]) {
-          arc(g, rgba(w < 2 ? '#ffffff' : WATER, a * risen), w, 150, y, r * risen, 13 * risen, from, from + Math.PI)
-        }
-      }
-    })
-  rings(Math.PI)
-  standing(S, P, 150, 0.74, {
-    pose: t < 0.1 ? 'proud' : t < 0.62 ? 'open' : 'thrust',
-    v: { closed: t < 0.3, mouth: t > 0.62 ? 'open' : undefined },
-  })
-  rings(0)
+  standing(S, P, 150, 0.8)
+  shine(g, 184, 146, 22, '#7affff', 0.5 * lit)
+  for (let i = 0; i < 4; i++) {
+    placed(g, 179 + 10 * (i % 2), i < 2 ? 141 : 151, Math.PI / 4, lit, () => rect(g, '#7affff', -2.5, -2.5, 5, 5))
+  }
   lighter(g, () => {
     for (let i = g._wide ? -2 : 0; i < (g._wide ? 14 : 12); i++) {
       const x = 20 + 26 * i
-      // At the end the waters rise where his spear points.
-      const called = i > 6 ? Kit.hump(seg(t, 0.46 + 0.03 * i, 0.84 + 0.03 * i)) : 0
-      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - (30 * (0.5 + hx(i, 2, 6)) + 96 * called) * risen }
-      poly(g, rgba('#7ad8ff', 0.4 * risen), [
-        x - 6 - 5 * called,
-        FLOOR,
-        tip.x - 2,
-        tip.y,
-        tip.x + 2,
-        tip.y,
-        x + 6 + 5 * called,
-        FLOOR,
-      ])
+      const tip = { x: x + 4 * Math.sin(7 * T + i), y: FLOOR - 30 * (0.5 + hx(i, 2, 6)) * risen }
+      poly(g, rgba('#7ad8ff', 0.4 * risen), [x - 6, FLOOR, tip.x - 2, tip.y, tip.x + 2, tip.y, x + 6, FLOOR])
       mote(g, tip, 1.5, '#7ad8ff', '#e8fbff', risen)
     }
-    for (const side of t < 0.62 ? [-1, 1] : []) {
-      const root = { x: 150 + 7 * side, y: 90 }
+    for (const side of [-1, 1]) {
+      const root = { x: 150 + 7 * side, y: 76 }
       const bend = { x: root.x + 22 * side * risen, y: root.y - 16 * risen }
       const tip = { x: root.x + 10 * side * risen, y: root.y - 40 * risen }
       slack(g, rgba('#9ae8ff', 0.25 * risen), 6, root, bend, tip)
       slack(g, rgba('#9ae8ff', 0.9 * risen), 2, root, bend, tip)
+      if (t > 0.65) shine(g, 150 + 4 * side, 91, 5, '#7affff', 1)
     }
   })
   vignette(g, 0.45)
@@ -93,7 +68,6 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 export const drefleduxSkill = {
   skill: {
-    from: 150,
     line: 'Вода помнит меня.',
     d: 0.9,
     sfx: [

@@ -1,8 +1,8 @@
-// Drefledux's ultimate: the water dragon wakes, arches over him and dives on the foes.
+// Drefledux's ultimate: the water dragon wakes and arches over him.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, flare, jolted, lerp, seg, shine } = Kit
+const { eased, eOut, flare, hero, jolted, lerp, seg, shine } = Kit
 
 function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -13,10 +13,8 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.bigMoon(g, 250, 50, 22)
     Fives.waterLines(g, T, 150, 8)
     Fives.beam(g, 100, 60, '#7ae8e0', 0.2)
-    Kit.victims(S, P, 250, 206, 1.06, 1.22, 1.36)
-    Fives.waterDragon(g, -20, 200, g._wide ? 320 : 270, 136, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 110)
-    const pose = t < 0.16 ? 'stand' : t < 0.62 ? 'open' : t < 1.02 ? 'raise' : 'strike'
-    Kit.whole(S, P, 92, { pose, v: t < 0.6 ? { closed: true } : { mouth: t >= 1.02 ? 'open' : undefined } })
+    Fives.waterDragon(g, -20, 200, g._wide ? 330 : 282, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
+    hero(S, P, 100, Fives.FEET, { v: t < 0.6 ? { closed: true } : undefined })
     if (burst <= 0) return
     Kit.shockRing(g, '#c8fff4', 4, 250, 160, lerp(10, 100, eOut(burst)), 1 - burst)
     shine(g, 250, 160, 80, '#7ae8e0', 0.9 * (1 - burst))

@@ -1,27 +1,27 @@
 // Geglamain: one cut that parts the foes, and three under the moon.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, felling, foes, lerp, LH } = Kit
-const { lightBeam, lighter, mainFoe, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, foes, lerp } = Kit
+const { LH, lightBeam, lighter, mainFoe, reeling, seg, shine, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
   const [left, right] = stageEdges(g)
-  const parted = eased(t, 0.32, 0.5) * waning(t, 0.74, 0.85)
+  const parted = eased(t, 0.32, 0.5) * waning(t, 0.6, 0.8)
   const grown = 0.3 * main.s * seg(t, 0.5, 0.7)
 
   backdrop(S, P, 0.6, '#04101c')
   for (const side of [-1, 1]) {
     g.save()
     clipPoly(g, [left, y, right, y, right, y + side * LH, left, y + side * LH])
-    g.translate(12 * side * parted, 3 * side * parted)
+    g.translate(4 * side * parted, 2 * side * parted)
     foes(S, P, { flash: during(t, 0.32, 0.5) ? 0.6 : 0 })
     g.restore()
   }
   shine(g, 84, 134, 76, '#8adfff', 0.3)
-  standing(S, P, 84, 0.8, { pose: t < 0.25 ? 'pounce' : t < 0.62 ? 'strike' : 'proud' })
+  standing(S, P, 84, 0.78)
   if (t > 0.25) lightBeam(g, '#bfefff', 3, { x: left, y }, { x: lerp(left, right, seg(t, 0.25, 0.32)), y }, waning(t, 0.4, 0.7))
   if (grown > 0)
     for (let i = -2; i <= 2; i++) crystal(g, x + 8 * i, y, grown, 0.35 * i - Math.PI / 2, 0.8 * waning(t, 0.75, 0.85))
@@ -33,9 +33,9 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
   const risen = eased(t, 0.02, 0.35)
 
   backdrop(S, P, 0.65, '#040c18')
-  felling(S, P, 0.42)
+  reeling(S, P, 0.5, during(t, 0.42, 0.7))
   shine(g, 84, 196, 60 * risen, '#8adfff', 0.4)
-  standing(S, P, 84, 0.8, { pose: t < 0.12 ? 'proud' : t < 0.4 ? 'raise' : t < 0.86 ? 'strike' : 'proud' })
+  standing(S, P, 84, 0.78, { rot: -0.06 * seg(t, 0.8, 1.05) })
   lighter(g, () => crescent(g, 84, 191, 18 * risen, Math.PI / 2, '#bfefff', 0.35 * risen))
   for (const [i, one] of blastOrder(P).entries()) {
     const since = t - 0.38 - 0.06 * i
@@ -43,15 +43,7 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
     const { x, y } = chestOf(one)
     const left = waning(since, 0.2, 0.45)
     shine(g, x, y, 0.7 * one.s, '#8adfff', 0.5 * left)
-    // Only the edge of the moon is seen, and gone before the ice closes.
-    const from = lerp(-2.2, -0.9, eased(since, 0, 0.12))
-    lighter(g, () => {
-      for (const [w, a] of [
-        [5, 0.35],
-        [1.5, 1],
-      ])
-        Kit.arc(g, Kit.rgba('#a8e4ff', a * waning(since, 0.06, 0.2)), w, x, y, 0.6 * one.s, 0.6 * one.s, from, from + 2)
-    })
+    lighter(g, () => crescent(g, x, y, 0.55 * one.s, lerp(-0.6, 0.6, eased(since, 0, 0.12)), '#d8f6ff', left))
     burstOn(S, 'ice', one, 0.46 + 0.06 * i, 0.8, i)
   }
   vignette(g, 0.45)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, jolted, seg, waning } = Kit
+const { eased, flare, hero, jolted, seg, waning } = Kit
 const { sin, cos } = Math
 
 function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -13,12 +13,9 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fives.winterSky(g, T)
     Fives.bigMoon(g, 200, 110 - 20 * risen, 60 + 10 * risen)
     Fives.snowfield(g, 180)
-    Kit.victims(S, P, 238, 206, 1.08, 1.24)
-    const pose = t < 0.4 ? 'stand' : t < 1 ? 'poise' : t < 1.42 ? 'strike' : 'stand'
-    Kit.whole(S, P, 96, { pose, v: t < 0.95 ? { closed: true } : undefined })
+    hero(S, P, 100, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined })
     Fives.snow(g, T, 24)
-    // From her blade through everybody who stands there, and up across the moon.
-    Fives.moonCut(g, 214, 64, 116, 2.7, seg(t, 1, 1.4), -1)
+    Fives.moonCut(g, 170, 146, 110, -2.4, seg(t, 0.95, 1.35))
     for (const [i, angle] of [-2.5, -0.6, 0.5, 1.9].entries()) {
       const r = 20 * eased(t, 1.1 + 0.04 * i, 1.35 + 0.04 * i)
       Fives.iceBloom(g, 200 + 84 * cos(angle), 104 + 74 * sin(angle), r, waning(t, 1.45, 1.6))

@@ -1,32 +1,24 @@
 // Greplek presents a bill and sends his pet to collect.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, felling, lightBeam, mainFoe, rect, rgba } = Kit
-const { ring, seg, shine, standing, thrown, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, lightBeam, mainFoe, placed } = Kit
+const { rect, reeling, rgba, ring, seg, shine, standing, thrown, vignette, waning } = Kit
 
-/** Held by its upper corner; `stamped` once the pet has sat on it. */
-const bill = Kit.prop((g, { stamped }: { stamped: boolean }) => {
-  rect(g, '#f4f0dc', -12, -3, 22, 30)
-  rect(g, '#c83a34', -12, -3, 22, 3.4)
-  for (const [i, w] of [14, 10, 14, 8].entries()) rect(g, '#5a5a6a', -8, 3.4 + 4 * i, w, 1.5)
-  rect(g, '#e0b040', -8, 21, 6, 3)
-  if (stamped) {
-    ring(g, '#e03030', 2.5, 3, 18, 5)
-    for (const toe of [0.6, 3, 5.4]) rect(g, '#e03030', toe - 0.6, 15.4 + Math.abs(toe - 3) / 2, 1.4, 1.6)
-    ell(g, '#e03030', 3, 19, 2, 1.5)
-  }
-})
+function bill(g: Context, out: number): void {
+  placed(g, 98, 152, 0.2 * out, out, () => {
+    rect(g, '#f0ecd8', 0, -24, 18, 24)
+    rect(g, '#2a2a34', 3, -20, 12, 1)
+    rect(g, '#2a2a34', 3, -16, 9, 1)
+    if (out > 0.9) ring(g, '#d04040', 1.5, 11, -7, 4)
+  })
+}
 
 function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const body = chestOf(main)
-  // It stamps the bill before it goes.
-  const stamp = { x: 46, y: 138 }
-  const perch =
-    t < 0.13
-      ? thrown({ x: 44, y: 92 }, stamp, eIn(seg(t, 0.02, 0.13)))
-      : thrown(stamp, { x: 112, y: 96 }, eased(t, 0.13, 0.25), 62)
+  const perch = { x: 104, y: 102 }
   const dive = eIn(seg(t, 0.25, 0.42))
   const back = eased(t, 0.62, 0.9)
   const pet = back > 0 ? thrown(body, { x: 104, y: 82 }, back, 30) : thrown(perch, body, dive)
@@ -34,12 +26,9 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const popped = eased(t, 0.44, 0.6)
 
   backdrop(S, P, 0.55, '#1a1004')
-  felling(S, P, 0.4)
-  const how = { pose: t < 0.24 ? 'open' : t < 0.8 ? 'reach' : 'stand' } as const
-  standing(S, P, 84, 0.76, how)
-  const paper = Kit.handOf(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
-  bill(S, paper.x - 3, paper.y - 2, { s: 1.25, rot: 0.08, stamped: t > 0.13 })
-  Kit.grip(S, P.look, 84, Kit.FEET, { k: 2, s: 0.76, ...how }, -1)
+  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  standing(S, P, 80, 0.76)
+  if (t < 0.45) bill(g, eased(t, 0.02, 0.25))
   if (during(t, 0.25, 0.45)) {
     lightBeam(g, '#ff8a20', 5, thrown(perch, body, 0.4 * dive), pet, 0.7)
     shine(g, pet.x, pet.y, 14, '#ffb040', 0.8)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, placed, rect, rgba, seg, shadow } = Kit
+const { eased, eOut, hero, placed, rect, rgba, seg, shadow } = Kit
 
 function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -10,16 +10,13 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const stamped = seg(t, 0.95, 1.2)
 
   Fives.sunsetTowers(g, 196)
-  Kit.dethain(g, 26, 128 + 3 * Math.sin(8 * T), 1.4)
-  if (t > 0.3) Fives.chart(g, 122, 44, 122, 54, seg(t, 0.3, 1))
-  Kit.whole(S, P, 74, {
-    pose: t < 0.2 ? 'stand' : t < 0.92 ? 'reach' : 'raise',
-    v: t >= 0.92 ? { closed: true, mouth: 'open' } : undefined,
-  })
-  shadow(g, 240, 205, 40 + 66 * fed)
-  placed(g, 240, 209, 0, 0.45 + 0.85 * fed, () => S.foe('dazazar', 0, 0, 100))
+  Kit.dethain(g, 66, 128 + 3 * Math.sin(8 * T), 1.4)
+  if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
+  hero(S, P, 110, Fives.FEET, { v: stamped > 0 ? { closed: true } : undefined })
+  shadow(g, 230, 200, 40 + 40 * fed)
+  placed(g, 230, 200, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
   Fives.coinRain(g, T, 18, 160, Kit.stageEdges(g)[1], 0.9, fed)
-  placed(g, 168, 84, 0, 1.1 + 0.5 * (1 - eOut(stamped)), () => {
+  placed(g, 230, 70, 0, 1.1 + 0.5 * (1 - eOut(stamped)), () => {
     placed(g, 0, 0, -0.12, 1, () => rect(g, rgba('#fff4dc', stamped), -38, -18, 76, 36))
     Fives.stamp(g, 0, 0, 1, 'ПРИБЫЛЬ', stamped)
   })

@@ -2,13 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, flare, FLOOR, hx, jolted, liveBolt, seg, shine } = Kit
-
-const MIST = [
-  [0, Kit.rgba('#b8a0f0', 0)],
-  [0.6, Kit.rgba('#b8a0f0', 0.62)],
-  [1, Kit.rgba('#ecdcff', 0.85)],
-] as const
+const { during, eased, flare, FLOOR, hero, hx, jolted, liveBolt, seg, shine } = Kit
 
 function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -17,20 +11,14 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   jolted(S, 0.9, 3, () => {
     Fives.grethaxNight(g, T, 170)
-    shine(g, 206, 90, 130, '#7a50ff', 0.4 * risen)
-    const y = 302 - 56 * risen
-    Fives.giant(S, 206, y, { s: 1.2, a: 2 * risen })
-    shine(g, 206 + 75, y - 184, 44, '#ffe8a8', 0.3 * Math.min(1, 4 * storm))
-    // The city's mist is lit by him, and whoever stands on the terrace stands out from it.
-    Kit.vgrad(g, 112, 170, MIST)
     Fives.terrace(g, 170)
-    const pose = t < 0.14 ? 'stand' : t < 0.84 ? 'open' : t < 1.4 ? 'strike' : 'stand'
-    const { x: aim } = Kit.victims(S, P, 258, 206, 0.9, 1.05, 1.2)
-    Kit.whole(S, P, 84, { pose, v: t < 0.85 ? { closed: true } : { mouth: 'open' } })
+    shine(g, 200, 110, 120, '#7a50ff', 0.4 * risen)
+    Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
+    hero(S, P, 96, Fives.FEET, { v: t < 0.85 ? { closed: true } : undefined })
     for (let i = 0; i < 4; i++) {
-      const x = aim + 26 * (i - 1.5) + 10 * hx(i, 3, 9)
+      const x = 40 + 70 * i + 30 * hx(i, 3, 9)
       if (!during(storm, 0.18 * i, 0.18 * i + 0.4)) continue
-      liveBolt(S, [x + 24, 20, x, FLOOR], i, Fives.LIGHTNING, 3)
+      liveBolt(S, [275, 40, x, FLOOR], i, Fives.LIGHTNING, 3)
       shine(g, x, FLOOR, 36, Fives.LIGHTNING, 0.8)
     }
   })

@@ -1,17 +1,18 @@
 // Nefeth's rose bursts into petals, six for every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, eased, eIn, ell, felling, hitAll, lightBeam } = Kit
+const { backdrop, chestOf, eased, eIn, ell, flashOf, foes, hitAll, lightBeam } = Kit
 const { rgba, rose, seg, shine, standing, thrown, vignette, waning } = Kit
 
 function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
+  const hand = { x: 102, y: 146 }
   const bow = seg(t, 0.75, 1)
   const left = waning(t, 0.6, 0.8)
 
   backdrop(S, P, 0.55, '#140a14')
-  felling(S, P, 0.45)
-  const hand = standing(S, P, 80, 0.8, { pose: t < 0.28 ? 'raise' : t < 0.74 ? 'strike' : 'kneel', v: { closed: t >= 0.74 } })
+  foes(S, P, { flash: flashOf(P, t, 0.45, 0.04, 0.2) })
+  standing(S, P, 80, 0.78, { rot: -0.04 * bow })
   if (t < 0.32) {
     shine(g, hand.x, hand.y, 16, '#ffd0d8', 0.5)
     rose(g, hand.x, hand.y, 5 * eased(t, 0.02, 0.25) * waning(t, 0.28, 0.32), '#d02040')
@@ -27,7 +28,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
     }
   }
   hitAll(g, P, t, 0.46, 0.04, 'phys')
-  if (bow > 0) rose(g, hand.x + 4, hand.y - 6, 4, '#d02040')
+  if (bow > 0) rose(g, 110, 206, 3, '#d02040')
   shine(g, 80, 126, 12, '#ffe0a0', 0.4 * bow)
   vignette(g, 0.35)
 }

@@ -2,27 +2,24 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, FLOOR, hero, hx, lerp, poly, rgba, shine, waning } = Kit
+const { eased, flare, FLOOR, hero, hump, hx, lerp, poly, rgba, seg, shine, waning } = Kit
 
 function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = Kit.stageEdges(g)
   const thrust = eased(t, 0.95, 1.35)
   const bright = waning(t, 1.2, 1.6)
-  const pose = t < 0.8 ? 'kneel' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'stand'
-  const hand = Kit.handOf(S, P.look, 84, 212, { k: 2, s: 0.86, pose: 'strike' })
-  const along = (share: number): [x: number, y: number] => [lerp(hand.x + 20, right + 10, share), lerp(hand.y + 4, 196, share)]
+  const along = (share: number): [x: number, y: number] => [lerp(150, right + 10, share), lerp(130, 110, share)]
 
   Fives.garden(g, 190)
-  Fives.beam(g, 104, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
-  Kit.victims(S, P, 256, 196, 1.08, 1.22)
-  hero(S, P, 84, 212, { s: 0.86, pose, v: t < 0.8 ? { closed: true } : undefined })
+  Fives.beam(g, 120, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
+  hero(S, P, 120, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined, rot: 0.05 * hump(seg(t, 0.2, 0.9)) })
   Fives.roseBed(g, T, FLOOR, 9)
   Fives.petals(g, T, 40, 2, '#ff9ab0', left, right, 20, 220)
   if (thrust > 0) {
     const [x, y] = along(thrust)
-    poly(g, rgba('#ff8aa0', 0.7 * bright), [hand.x + 14, hand.y, hand.x + 30, hand.y - 11, x + 8, y, hand.x + 30, hand.y + 10])
-    poly(g, rgba('#ffffff', bright), [hand.x + 18, hand.y, hand.x + 31, hand.y - 5, x, y, hand.x + 31, hand.y + 4])
+    poly(g, rgba('#ff8aa0', 0.7 * bright), [144, 130, 160, 119, x + 8, y, 162, 139])
+    poly(g, rgba('#ffffff', bright), [148, 130, 161, 125, x, y, 162, 133])
     shine(g, x, y, 34, '#ff8aa0', bright)
     for (let i = 0; i < 12; i++) {
       const [roseX, roseY] = along((thrust * (i + 0.5)) / 12)

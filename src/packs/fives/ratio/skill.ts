@@ -2,12 +2,16 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, dying, eased, felling, mainFoe, rect, rgba, seg, shine, standing, thrown } = Kit
-const { vignette, waning, without } = Kit
+const { backdrop, burstOn, chestOf, during, dying, eased, ell, lightBeam, lighter, mainFoe, path } = Kit
+const { rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 const BOOK = { x: 106, y: 122 }
 const COVER = '#5a2a3a'
-/** The last sign is the proof. */
-const PROOF = ['Σ', 'x²', '+', 'y²', '=', 'π', '∴']
+const SIGNS = [
+  [-18, -26],
+  [14, -32],
+  [-4, -44],
+  [20, -14],
+]
 
 function book(g: Context, open: number, leaf: number): void {
   const { x, y } = BOOK
@@ -18,18 +22,13 @@ function book(g: Context, open: number, leaf: number): void {
   rect(g, COVER, x - 6, y - 9, 12 * leaf, 17)
 }
 
-/** A sign of chalk and gold, `s` times as large as print. */
-function sign(g: Context, text: string, x: number, y: number, s: number, a: number): void {
-  shine(g, x, y, 16 * s, '#ffe080', 0.45 * a)
-  Kit.placed(g, x, y, 0, s, () => {
-    for (const [dx, dy] of [
-      [-1, 0],
-      [1, 0],
-      [0, -1],
-      [0, 1],
-    ])
-      Kit.lettering(g, text, dx, 5 + dy, 'bold 15px Georgia, serif', rgba('#3a1c04', a))
-    Kit.lettering(g, text, 0, 5, 'bold 15px Georgia, serif', rgba('#fff0b0', a))
+/** A sum, or the three dots of "therefore". */
+function sign(g: Context, x: number, y: number, sum: boolean, a: number): void {
+  const gold = rgba('#ffe080', a)
+  shine(g, x, y, 12, '#ffe080', 0.4 * a)
+  lighter(g, () => {
+    if (sum) path(g, gold, 1.5, [x + 4, y - 5, x - 4, y - 5, x + 1, y, x - 4, y + 5, x + 4, y + 5])
+    else for (const side of [-1, 0, 1]) ell(g, gold, x + 4 * side, y + (side ? 3 : -4), 1.6, 1.6)
   })
 }
 
@@ -39,32 +38,13 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
   const body = chestOf(main)
 
   backdrop(S, P, 0.55, '#0e0a18')
-  felling(S, P, 0.42)
-  const hand = standing(S, P, 76, 0.8, {
-    pose: t < 0.78 ? 'reach' : 'proud',
-    v: { ...without(P, 'tome'), ...(Kit.during(t, 0.3, 0.7) && { mouth: 'open' }) },
-  })
-  Kit.placed(g, hand.x + 4 - BOOK.x, hand.y - 8 - BOOK.y, 0, 1, () => book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8)))
-  // It stands round the foe, and the last sign comes down on it.
-  for (const [i, text] of PROOF.entries()) {
-    const written = eased(t, 0.14 + 0.025 * i, 0.24 + 0.025 * i)
-    if (written <= 0) continue
-    const last = i === PROOF.length - 1
-    const angle = Math.PI * (1.06 + 0.176 * i)
-    const [rx, ry] = [0.52 * main.s, 0.5 * main.s + 12]
-    const away = 1 + 0.5 * seg(t, 0.42, 0.6)
-    if (last)
-      sign(g, text, body.x, thrown({ x: 0, y: 62 }, body, Kit.eIn(seg(t, 0.33, 0.42))).y, 2.6 * written, waning(t, 0.5, 0.7))
-    else
-      sign(
-        g,
-        text,
-        body.x + rx * away * Math.cos(angle),
-        body.y + ry * away * Math.sin(angle),
-        1.3 * written,
-        waning(t, 0.5, 0.75),
-      )
+  reeling(S, P, 0.5, during(t, 0.42, 0.6))
+  standing(S, P, 80, 0.78, { v: without(P, 'tome') })
+  book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8))
+  for (const [i, [dx, dy]] of SIGNS.entries()) {
+    if (t >= 0.15 + 0.05 * i) sign(g, body.x + dx, body.y + dy, i % 2 === 1, waning(t, 0.42, 0.55))
   }
+  if (t >= 0.36) lightBeam(g, '#ffd860', 3, BOOK, thrown(BOOK, body, seg(t, 0.36, 0.44)), 0.9 * waning(t, 0.45, 0.6))
   burstOn(S, 'imag', main, 0.42)
   vignette(g, 0.35)
 }

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { arc, eased, flare, lerp, path, poly, rgba, seg, shine } = Kit
+const { arc, eased, flare, hero, lerp, path, poly, rgba, seg, shine } = Kit
 const { PI } = Math
 
 function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -12,12 +12,8 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.lectureHall(g, 186)
   Fives.chalkboard(g, 150, 24, 150, 90, seg(t, 0.1, 0.9), T)
-  Fives.plasterBust(g, 296, 200, 1.4)
-  Kit.victims(S, P, 234, 206, 1.04, 1.22)
-  Kit.whole(S, P, 84, {
-    pose: t < 0.12 ? 'stand' : t < 0.88 ? 'reach' : t < 1.0 ? 'raise' : 'thrust',
-    v: t < 1 ? undefined : { mouth: 'open', mood: 'stern' },
-  })
+  Fives.plasterBust(g, 270, 200, 1.4)
+  hero(S, P, 90, Fives.FEET, { v: t < 0.95 ? { closed: true } : { mouth: 'open' } })
   if (drawn > 0) {
     shine(g, 230, 130, 90 * drawn, '#ffd860', 0.45)
     poly(g, rgba('#ffd860', 0.22), corners)

@@ -1,46 +1,44 @@
 // Baifam: a warm tin, tossed through the snow to whoever needs it.
+import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, helpedAlly, rect, rgba, seg, shine, snowfall, standing, thrown, vignette } = Kit
+const { backdrop, eOut, FEET, helpedAlly, lerp, placed, poly, rect } = Kit
+const { rgba, seg, shine, snowfall, sparks, standing, thrown, vignette } = Kit
+const WARMTH = '#60ff90'
 
-const tin = Kit.thing((g) => {
-  const [steel, light, label, cream] = ['#a8acb8', '#dce0ea', '#d04040', '#fff0d8']
-  rect(g, steel, -5, -6, 10, 12)
-  ell(g, light, 0, -6, 5, 1.6)
-  ell(g, steel, 0, 6, 5, 1.4)
-  rect(g, label, -5, -3.4, 10, 6.8)
-  ell(g, cream, 0, 0, 2.6, 2.4)
-  ell(g, '#8a4a2c', 0, 0.2, 1.5, 1.2)
-  rect(g, light, 1, -8, 3, 1.6)
-})
+function tin(g: Context): void {
+  rect(g, '#c8c8d0', -4, -5, 8, 10)
+  rect(g, '#d04040', -4, -2, 8, 4)
+  rect(g, '#ffffff', -3, -5, 1, 10)
+}
 
 function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const flown = seg(t, 0.22, 0.45)
-  const warm = seg(t, 0.46, 0.6)
+  const fed = eOut(seg(t, 0.45, 0.6))
+  const left = 1 - seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.45, '#081620')
   snowfall(g, T, 40, 31, { a: 0.6, wind: 20 })
-  const pose = t < 0.2 ? 'raise' : t < 0.45 ? 'strike' : 'proud'
-  const hand = standing(S, P, 84, 0.7, { pose, v: t > 0.2 ? { mouth: 'open' } : undefined })
-  // Around whoever is fed the snow melts.
-  const { x: at } = Kit.mateOf(P)
-  shine(g, at, Kit.FEET - 62, 110, '#ffa850', 0.75 * warm)
-  ell(g, rgba('#ffd9a0', 0.4 * warm), at, Kit.FEET - 3, 64 * warm, 9 * warm)
-  const ally = helpedAlly(S, P, Kit.SHOWING)
-  const { x, y } = thrown(hand, ally.hand, flown, 40)
-  tin(S, x + 2, y - 7, 1.3, flown < 1 ? 10 * flown : 0)
-  // The dinner is hot.
-  for (let i = 0; i < 4 && warm > 0; i++) {
-    const risen = (1.6 * t + i / 4) % 1
-    ell(
-      g,
-      rgba('#fff4e0', 0.6 * warm * (1 - risen)),
-      x + 4 * Math.sin(9 * t + 2 * i),
-      y - 20 - 26 * risen,
-      3 + 4 * risen,
-      3 + 3 * risen,
-    )
+  standing(S, P, 84, 0.7)
+  const ally = helpedAlly(S, P)
+  if (flown < 1) {
+    const { x, y } = thrown({ x: 104, y: FEET - lerp(60, 90, seg(t, 0, 0.2)) }, ally, flown, 40)
+    placed(g, x, y, 10 * flown, 1.4, () => tin(g))
+  } else {
+    shine(g, ally.x, ally.y, 34 * fed, WARMTH, 0.6 * left)
+    placed(g, ally.x, ally.y - 10, 0, fed, () => {
+      poly(g, rgba('#1a8a48', left), [0, -12, 12, 8, -12, 8])
+      poly(g, rgba('#a0ffc0', left), [0, -9, 9, 6, -9, 6])
+    })
+    sparks(g, T, ally.x, ally.y, 12, 3, WARMTH, 34)
+  }
+  if (t > 0.7) {
+    // Her tent comes down: the office is closed.
+    placed(g, 84, lerp(70, 98, eOut(seg(t, 0.7, 0.88))), 0, 1, () => {
+      poly(g, '#d06050', [0, -14, 14, 0, -14, 0])
+      poly(g, '#5a2018', [0, -8, 4, 0, -4, 0])
+    })
   }
   vignette(g, 0.35)
 }

@@ -2,11 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eOut, flare, hx, seg, shine, shockRing, thrown } = Kit
-
+const { during, eOut, flare, hero, hx, seg, shine, shockRing, thrown } = Kit
 const MINT = '#90ffc0'
-const HER = 118
-/** Where the tins go when nobody is there to catch them. */
 const STATIONS = [
   { x: 40, y: 76 },
   { x: 280, y: 76 },
@@ -19,26 +16,17 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   const healing = seg(t, 0.85, 1.1)
 
   Fours.snowNight(g, T, 170)
-  Fours.tent(g, 42, 190, 1.7, true)
+  Fours.tent(g, 62, 190, 1.7, true)
   shine(g, 160, 170, 90, MINT, 0.3 * healing)
-  const pose = t < 0.2 ? 'stand' : t < 0.36 ? 'kneel' : t < 1.05 ? 'cheer' : 'open'
-  const mates = Kit.onlookers(S, P, [196, 242, 288], 0.56, 0.78)
-  const hand = Kit.whole(S, P, HER, { pose, v: t > 1 ? { closed: true, blush: true } : { mouth: t > 0.3 ? 'open' : undefined } })
-  for (const [i, station] of (mates.length ? mates.map((mate) => mate.hand) : STATIONS).entries()) {
-    const [from, to] = [0.35 + 0.12 * i, 0.82 + 0.1 * i]
-    const flown = seg(t, from, to)
-    const landed = seg(t, to, to + 0.35)
-    const { x, y } = thrown(
-      { x: station.x < HER ? 2 * HER - hand.x : hand.x, y: hand.y },
-      station,
-      flown,
-      mates.length ? 24 + 12 * i : 6,
-    )
-    // Whoever catches one keeps it, and holds it up.
-    if (flown > 0 && (mates.length || flown < 1)) Fours.can(g, x, y - 5 * flown, 1.6, flown < 1 ? 7 * flown + i : 0.2 * i - 0.2)
+  hero(S, P, 160, Fours.FEET, { v: t > 1 ? { closed: true, blush: true } : undefined })
+  for (const [i, station] of STATIONS.entries()) {
+    const flown = seg(t, 0.35 + 0.08 * i, 0.9 + 0.08 * i)
+    const landed = seg(t, 0.9 + 0.08 * i, 1.25 + 0.08 * i)
+    const { x, y } = thrown({ x: station.x < 160 ? 140 : 180, y: 178 }, station, flown, 40)
+    if (during(flown, 0, 1)) Fours.can(g, x, y, 1.6, 7 * flown + i)
     if (during(landed, 0, 1)) {
       shockRing(g, MINT, 2, x, y, 8 + 18 * eOut(landed), 1 - landed)
-      if (!mates.length) Kit.crossMark(g, x, y, 9, MINT, 1 - landed)
+      Kit.crossMark(g, x, y, 9, MINT, 1 - landed)
     }
   }
   for (let i = 0; i < 16; i++) {

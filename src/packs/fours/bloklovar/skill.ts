@@ -1,13 +1,17 @@
 // Bloklovar: an uppercut that draws blood, and two jabs before the one that ends the round.
 import type { Context } from '../../../art/canvas.ts'
-import { mirrored } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, felling, fireTail, lerp, lighter, mainFoe } = Kit
-const { placed, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
-/** His iron arm is the left one. */
-const [JAB, UPPERCUT, READY] = [mirrored('thrust'), mirrored('raise'), mirrored('guard')]
+const { backdrop, burstOn, chargePip, chestOf, during, dying, ell, eOut, fireTail, foe, hump, lerp } = Kit
+const { lighter, mainFoe, placed, poly, rect, rgba, seg, shine, slashMark, standing, vignette } = Kit
 const BLOW = '#ffd0a0'
+
+/** The foes, with the main one `lift` pixels off the floor; tells where it is. */
+function lifted(S: Kit.CineStage, P: Kit.SkillProps, lift: number, hit: boolean): ReturnType<typeof Kit.mainFoe> {
+  const main = mainFoe(P)
+  for (const one of P.foes) foe(S, one, one === main ? { y: one.y - lift, flash: hit ? 0.6 : 0 } : {})
+  return { ...main, y: main.y - lift }
+}
 
 /** The print of his iron fist, flying along `heading`. */
 function ironFist(g: Context, x: number, y: number, heading: number, a: number): void {
@@ -38,15 +42,19 @@ function uppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   const after = seg(t, 0.6, 0.85)
 
   backdrop(S, P, 0.55, '#140808')
-  felling(S, P, 0.3)
-  const chest = chestOf(main)
-  standing(S, P, x, 0.78, { flip: true, pose: t < 0.22 ? 'proud' : t < 0.3 ? JAB : t < 0.62 ? UPPERCUT : 'proud' })
+  const struck = lifted(S, P, 18 * hump(seg(t, 0.3, 0.7)), during(t, 0.3, 0.5))
+  const chest = chestOf(struck)
+  standing(S, P, x, 0.76, { flip: true, rot: 0.08 * step - (t > 0.3 ? 0.12 : 0) })
   if (t < 0.3) steam(g, x + 22, 148, 3, 0.25 * seg(t, 0, 0.22))
   slashMark(g, [BLOW, 6, '#ffffff', 2], [main.x, main.y, main.x, chestOf(main).y - lerp(40, 80, up)], 1, dying(t, 0.3, 0.6))
-  burstOn(S, 'phys', main, 0.3)
+  burstOn(S, 'phys', struck, 0.3)
   ironFist(g, main.x - 8, main.y - 70 * eOut(seg(t, 0.26, 0.6)), -Math.PI / 2, t > 0.26 ? 1 - seg(t, 0.45, 0.58) : 0)
-  const blood = { n: 14, colours: ['#d02030', '#8a1018'], reach: 60, drop: 70 }
-  Kit.flyingBits(g, blood, chest.x + 6, chest.y - 14, seg(t, 0.32, 0.8), 1 - seg(t, 0.7, 0.85))
+  if (t > 0.44) {
+    const blood = rgba('#d02030', 1 - seg(t, 0.75, 0.85))
+    const dropX = chest.x + 0.5 * main.s
+    ell(g, blood, dropX, chest.y, 4, 4)
+    poly(g, blood, [dropX - 4, chest.y - 1, dropX, chest.y - 6 - 4 * seg(t, 0.44, 0.6), dropX + 4, chest.y - 1])
+  }
   if (after > 0) steam(g, x + 22, 144 - 10 * after, 3, 0.25)
   vignette(g, 0.35)
 }
@@ -56,21 +64,20 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const x = Math.min(110, main.x - 70)
   const jabs = [0.04, 0.16]
+  const hit = during(t, 0.4, 0.6) || jabs.some((at) => during(t, at, at + 0.06))
 
   backdrop(S, P, 0.6, '#140808')
-  felling(S, P, ...jabs, 0.4)
-  const pose = t < 0.1 || during(t, 0.16, 0.26) ? JAB : during(t, 0.36, 0.76) ? UPPERCUT : READY
-  standing(S, P, x, 0.78, { flip: true, pose, v: t > 0.36 ? { mouth: 'open' } : undefined })
-  const cuff = Kit.handOf(S, P.look, x, Kit.FEET, { k: 2, s: 0.78, flip: true, pose: JAB }, -1)
+  standing(S, P, x, 0.78, { flip: true, rot: t < 0.3 ? 0.06 * Math.sin(40 * t) : t < 0.6 ? -0.15 : 0 })
+  const struck = lifted(S, P, 28 * hump(seg(t, 0.4, 0.85)), hit)
   for (const [i, at] of jabs.entries()) {
-    const { y } = cuff
+    const y = chestOf(main).y + 6 - 12 * i
     const left = dying(t, at, at + 0.12)
     chargePip(g, x - 10 + 10 * i, '#ff6a30', 1 - seg(t, at - 0.02, at + 0.06))
     ironFist(g, main.x - 16 - 10 * left ** 3, y, 0, Math.sqrt(left))
     shine(g, main.x - 10, y, 10, '#ffffff', left)
   }
-  slashMark(g, [BLOW, 8, '#ffffff', 2], [main.x, main.y, main.x, chestOf(main).y - 50], 1, dying(t, 0.4, 0.7))
-  burstOn(S, 'phys', main, 0.4, 1.2)
+  slashMark(g, [BLOW, 8, '#ffffff', 2], [main.x, main.y, main.x, chestOf(struck).y - 50], 1, dying(t, 0.4, 0.7))
+  burstOn(S, 'phys', struck, 0.4, 1.2)
   ironFist(g, main.x - 8, main.y - 84 * eOut(seg(t, 0.36, 0.75)), -Math.PI / 2, t > 0.36 ? 1 - seg(t, 0.58, 0.7) : 0)
   if (t > 0.45) steam(g, x + 24, 124 - 10 * seg(t, 0.45, 0.95), 4, 0.3 * (1 - seg(t, 0.6, 0.95)))
   vignette(g, 0.4)

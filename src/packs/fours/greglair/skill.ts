@@ -1,29 +1,27 @@
 // Greglair: four tiles alike line up above her, and she throws the winning one.
 // Her skill draws two tiles, and she dozes off.
-import type { Context } from '../../../art/canvas.ts'
-import { rect, vgrad } from '../../../art/shapes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
-const { placed, felling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
+const { placed, reeling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
 
 function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const scattered = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#0a1410')
-  felling(S, P, 0.46)
-  const hand = standing(S, P, 84, 0.72, { pose: t < 0.2 ? 'cheer' : t < 0.28 ? 'raise' : t < 0.65 ? 'strike' : 'proud' })
+  reeling(S, P, 0.6, during(t, 0.46, 0.64))
+  standing(S, P, 84, 0.76)
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i
     const risen = eOut(seg(t - 0.04 * i, 0.02, 0.12))
-    tile(g, x, lerp(94, 74, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
-    if (during(t, 0.2, 0.4)) shine(g, x, 74, 10, '#7affc8', 0.5)
-    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 74 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
+    tile(g, x, lerp(74, 54, risen), 14, 20, 1, risen * (1 - seg(t, 0.72, 0.9)))
+    if (during(t, 0.2, 0.4)) shine(g, x, 54, 10, '#7affc8', 0.5)
+    if (scattered > 0) tile(g, x + 10 * (i - 1.5) * scattered, 54 + (40 + 4 * i) * scattered, 14, 20, 1, 1 - scattered)
   }
   if (during(t, 0.3, 0.46)) {
     const k = eIn(seg(t, 0.3, 0.46))
-    const { x, y } = thrown(hand, chestOf(mainFoe(P)), k)
+    const { x, y } = thrown({ x: 114, y: 104 }, chestOf(mainFoe(P)), k)
     shine(g, x, y, 30, '#8a7aff', 0.6)
     placed(g, x, y, 8 * k, 1, () => tile(g, 0, 0, 22, 30, 1, 1))
   }
@@ -31,46 +29,19 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-/** She sits behind green cloth, with the wall of tiles at its edge. */
-function table(g: Context): void {
-  const [left, right] = Kit.stageEdges(g)
-  rect(g, '#3a2014', left, 162, right - left, 78)
-  rect(g, '#8a5530', left, 162, right - left, 3)
-  vgrad(g, 168, 240, [
-    [0, '#1a6a48'],
-    [1, '#0c3a2a'],
-  ])
-  for (let x = left + 6; x < right; x += 13) {
-    if (x > 66 && x < 134) continue
-    rect(g, '#f4f0e4', x, 154, 11, 12)
-    rect(g, '#2a8a5a', x, 151, 11, 4)
-    rect(g, '#b8b09c', x, 165, 11, 1)
-  }
-}
-
 function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const y = 186 - 50 * eased(t, 0.02, 0.25)
+  const y = 160 - 50 * eased(t, 0.02, 0.25)
   const turned = seg(t, 0.3, 0.45)
 
   backdrop(S, P, 0.55, '#0a1410')
-  standing(
-    S,
-    P,
-    100,
-    0.84,
-    t > 0.6
-      ? { v: { closed: true, mood: 'smile' } }
-      : { pose: t < 0.3 ? 'reach' : 'lift', v: { mood: turned < 1 ? 'lazy' : 'smile' } },
-  )
-  table(g)
-  // Both as near as she sees them.
-  shine(g, 212, y, 90, '#2a8a5a', 0.4)
-  tile(g, 186, y, 46, 66, 1, 1)
-  tile(g, 240, y, 46 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 66, turned >= 0.5 ? 1 : 0, 1)
-  shine(g, 212, y, 70 * seg(t, 0.45, 0.6), '#7affc8', 0.5 * waning(t, 0.7, 0.85))
+  standing(S, P, 140, 0.76)
+  shine(g, 183, y, 46, '#2a8a5a', 0.4)
+  tile(g, 174, y, 14, 20, 1, 1)
+  tile(g, 192, y, 14 * Math.max(0.1, Math.abs(Math.cos(Math.PI * turned))), 20, turned >= 0.5 ? 1 : 0, 1)
+  shine(g, 183, y, 20 * seg(t, 0.45, 0.6), '#7affc8', 0.4 * waning(t, 0.7, 0.85))
   for (let i = 0; i < 2 && t > 0.6; i++) {
-    placed(g, 84 - 10 * i, 90 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
+    placed(g, 118 - 10 * i, 98 - 12 * i - 12 * seg(t, 0.6, 0.85), -0.15, 1 + 0.5 * i, () =>
       path(g, rgba('#ffffff', waning(t, 0.72, 0.85)), 1, [-3, -3, 3, -3, -3, 3, 3, 3]),
     )
   }

@@ -1,8 +1,8 @@
 // Mitolar unfolds two more arms, and their beam leaps from foe to foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOn, chestOf, dying, eased, felling, flanksOf, lerp, lightBeam, mainFoe, mechArm, mote, seg } = Kit
-const { shine, standing, vignette, waning, without } = Kit
+const { backdrop, blastOn, chestOf, during, dying, eased, flanksOf, lerp, lightBeam, mainFoe } = Kit
+const { mechArm, mote, placed, reeling, shine, standing, vignette, waning, without } = Kit
 
 function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -10,17 +10,18 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   const open = eased(t, 0.02, 0.28) * waning(t, 0.65, 0.9)
 
   backdrop(S, P, 0.55, '#0e0618')
-  felling(S, P, 0.36)
+  reeling(S, P, 0.5, during(t, 0.36, 0.56))
   shine(g, 84, 108, 84, '#c07aff', 0.3 + 0.5 * open)
-  // They unfold to both sides, and then point where the hand points.
-  const aimed = Kit.sm(seg(t, 0.2, 0.32))
-  const claws = [-1, 1].map((side) =>
-    mechArm(g, 80 + 8 * side, 112, lerp(side < 0 ? -2.7 : -1, side < 0 ? -0.95 : -0.4, aimed), lerp(26, 62, open), 1),
-  )
-  for (const claw of claws) mote(g, claw, 3.5 * open, '#c07aff', '#e0c0ff')
-  const hand = standing(S, P, 84, 0.76, { ...Kit.reaching(t, 0.24, 0.7), v: without(P, 'sparearms') })
-  if (t >= 0.3) lightBeam(g, '#c07aff', 4, hand, body, waning(t, 0.36, 0.55))
-  for (const [i, one] of flanksOf(P).entries()) lightBeam(g, '#ff8ae0', 4, claws[i % 2], chestOf(one), dying(t, 0.4, 0.72))
+  for (const side of [-1, 1]) {
+    placed(g, 84 + 10 * side, 116, -0.35 * side, 1.2, () => {
+      g.scale(side, 1)
+      const claw = mechArm(g, 0, 0, lerp(0.3, 1.2, open) - Math.PI / 2, lerp(20, 40, open), 1)
+      mote(g, claw, 2 * open, '#c07aff', '#e0c0ff')
+    })
+  }
+  standing(S, P, 84, 0.74, { v: without(P, 'sparearms') })
+  if (t >= 0.3) lightBeam(g, '#c07aff', 4, { x: 96, y: 128 }, body, waning(t, 0.36, 0.55))
+  for (const one of flanksOf(P)) lightBeam(g, '#e0c0ff', 1, body, chestOf(one), dying(t, 0.4, 0.65))
   blastOn(S, P, 'quant', [0.36, 1], [0.46, 0.7])
   vignette(g, 0.4)
 }

@@ -3,9 +3,8 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { flare, seg, shine } = Kit
+const { flare, hero, seg, shine } = Kit
 const { sin } = Math
-
 const FIREWORKS = [
   [62, 92, '#ff6030'],
   [258, 84, '#ffe050'],
@@ -28,16 +27,8 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
     shine(g, x, y, 40, col, 0.5 * Kit.hump(burst))
     Kit.placed(g, x, y, 0, 1.5, () => Fours.firework(g, 0, 0, burst, col, i))
   }
-  const pose = (['raise', 'open', 'cheer', 'open'] as const)[Math.floor(4.5 * t) % 4]
-  Kit.whole(S, P, 160, {
-    pose,
-    flip: t > 0.9 && t < 1.4,
-    v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) },
-  })
-  // In the end he throws it over the nearest of them.
-  const thrown = seg(t, 1.3, 1.56)
-  const at = Kit.thrown({ x: 160, y: 132 }, { x: P.foes.length > 2 ? 238 : 268, y: 172 }, thrown, 50)
-  Fours.hoop(g, at.x, at.y, Kit.lerp(40 + 10 * sin(6 * t), 30, thrown), turning, seg(spin, 0, 0.5))
+  hero(S, P, 160, Fours.FEET, { v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) } })
+  Fours.hoop(g, 160, 164, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
   Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), Kit.FLOOR)
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }

@@ -4,30 +4,20 @@ import { ridge } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { arc, during, eased, ell, eOut, flare, hump, lerp, poly, rect, rgba, seg, waning } = Kit
+const { arc, during, eased, ell, eOut, flare, hero, hump, lerp, placed, poly, rect, rgba, seg, waning } = Kit
 const { sin } = Math
+const HILT = { x: 140, y: 170 }
+const RAISED = -1.45
 
-const RAISED = -2.95
-
-const blade = Kit.thing((g) => {
-  const [steel, light, deep, gold] = ['#a8aebe', '#dfe4f0', '#6c7284', '#e8b848']
-  rect(g, '#5c3822', -12, -2.4, 20, 4.8)
-  for (const turn of [-10, -6, -2, 2]) rect(g, '#a0683c', turn, -2.4, 1.6, 4.8)
-  ell(g, gold, -13, 0, 3.4, 3.8)
-  poly(g, steel, [10, -8, 106, -8, 121, 0, 106, 8, 10, 8])
-  poly(g, light, [10, -8, 106, -8, 121, 0, 104, -4, 10, -4])
-  rect(g, deep, 14, -2.4, 88, 4.8)
-  for (let i = 0; i < 7; i++) rect(g, '#ff8a2a', 18 + 12 * i, -1.2, 8, 2.4)
-  for (const [x, y] of [
-    [42, -8],
-    [78, 6],
-  ] as const)
-    poly(g, deep, [x, y, x + 5, y, x + 2, y + 2.4])
-  poly(g, gold, [5, -14, 10, -15, 13, -9, 12, 9, 10, 15, 5, 14])
-  ell(g, '#d83a3a', 9, 0, 2.4, 2.4)
-})
-
-const greatsword = (g: Context, { x, y }: Kit.Point, angle: number): void => blade(g, x, y, 1, angle)
+function greatsword(g: Context, angle: number): void {
+  placed(g, HILT.x, HILT.y, angle, 1, () => {
+    rect(g, '#4a3020', -10, -2, 20, 4)
+    poly(g, '#c4c8d4', [10, -7, 106, -7, 120, 0, 106, 7, 10, 7])
+    poly(g, '#8a8e9c', [10, 0, 120, 0, 106, 7, 10, 7])
+    rect(g, '#ff8a2a', 16, -1.5, 84, 3)
+    rect(g, '#e8b848', 7, -12, 5, 24)
+  })
+}
 
 function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -40,17 +30,12 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   ridge(g, '#380c10', 212, 22, 8)
   Kit.drifting(S, 20, -60, (x, y, i, life) => ell(g, rgba('#ffe8d0', hump(life)), x, y, 3, 1.5, T + i))
   Fours.phoenix(g, 206, 150 - 30 * risen, 1.3, 0.42 * risen * waning(t, 1.3, 1.55), T)
-  Kit.victims(S, P, 258, 206, 1.04)
-  const pose = t < 0.94 ? 'raise' : 'strike'
-  const HILT = Kit.handOf(S, P.look, 104, Kit.WHOLE.y, { k: 2, s: 0.84, pose })
-  // Over her shoulder until it comes down.
-  if (swept <= 0) greatsword(g, HILT, RAISED + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
-  Kit.whole(S, P, 104, { s: 0.84, pose, v: { ...Kit.unarmed(P), ...(pose === 'strike' && { mouth: 'open' }) } })
+  hero(S, P, 116, Fours.FEET, { v: { ...Kit.unarmed(P), ...(swept > 0 && { mouth: 'open', closed: true }) } })
   if (during(swept, 0, 1)) {
     arc(g, rgba('#ffd040', 1 - swept), 8, HILT.x, HILT.y, 120, 120, RAISED, angle)
     arc(g, rgba('#ffffff', 1 - swept), 2, HILT.x, HILT.y, 120, 120, RAISED, angle)
   }
-  if (swept > 0) greatsword(g, HILT, angle)
+  greatsword(g, angle + 0.03 * sin(30 * t) * waning(t, 0.6, 0.95))
   flare(S, '#fff0c8', 0.55, 0.95, 1.05)
 }
 

@@ -1,9 +1,8 @@
 // Loplas: ice that spreads from the foe she has marked, and an idea that rains on all of them.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eIn, eOut, felling, fireTail, interp, lerp, line } = Kit
-const { mainFoe, seg, shine, signDoll, standing, vignette } = Kit
-
+const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eIn, eOut, fireTail } = Kit
+const { interp, lerp, line, mainFoe, reeling, seg, shine, signDoll, standing, vignette } = Kit
 const waveAt = (wave: number): number => 0.34 + 0.16 * wave
 
 function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -14,28 +13,17 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   const raised = eOut(seg(t, 0.02, 0.25))
 
   backdrop(S, P, 0.55, '#061424')
-  // The others have seen the mark, and step away from whoever bears it.
-  const away = 13 * eOut(seg(t, 0.14, 0.3))
-  const foes = P.foes.map((one) => (one === main ? one : { ...one, x: one.x + Math.sign(one.x - main.x) * away }))
-  felling(S, { ...P, foes }, ...waves.flatMap((wave, i) => (wave.length ? waveAt(i) : [])))
-  const pose = t < 0.3 ? 'reach' : t < 0.8 ? 'strike' : 'proud'
-  Kit.holding(S, P, 76, 0.74, { pose }, (hand) =>
-    Kit.placed(g, hand.x, hand.y, pose === 'strike' ? 1.1 : 0.1, 1, () => {
-      line(g, '#c8c0d8', 2, 0, 34, 0, -34)
-      crystal(g, 0, -34, 10, -1.5, 1)
-      shine(g, 0, -40, 22 * raised, '#bfefff', 0.9)
-    }),
+  reeling(
+    S,
+    P,
+    0.5,
+    waves.some((wave, i) => wave.length > 0 && during(t - waveAt(i), 0, 0.1)),
   )
-  // An icicle hangs over the chosen one and points.
-  const hung = eOut(seg(t, 0.08, 0.22))
-  const drop = eIn(seg(t, 0.28, 0.36))
-  if (t < 0.37)
-    Kit.placed(g, main.x, main.y - main.s - 26 + 46 * drop + 3 * Math.sin(20 * t), 0, hung, () => {
-      shine(g, 0, 0, 30, '#8adfff', 0.8)
-      Kit.poly(g, '#1a5a8a', [-12, -20, 12, -20, 0, 23])
-      Kit.poly(g, '#8ad8f8', [-9, -18, 9, -18, 0, 18])
-      Kit.poly(g, '#f4fcff', [-9, -18, -1, -18, 0, 18])
-    })
+  standing(S, P, 80, 0.78, { rot: -0.04 * seg(t, 0.85, 1) })
+  line(g, '#c8c0d8', 2, 98, 154, 102, 114 - 20 * raised)
+  crystal(g, 102, 112 - 20 * raised, 9, -1.5, 1)
+  shine(g, 102, 110 - 20 * raised, 12 * raised, '#bfefff', 0.8)
+  interp(g, main.x, main.y - main.s - 6, seg(t, 0.15, 0.3))
   for (const [i, wave] of waves.entries()) {
     const since = t - waveAt(i)
     for (const [place, one] of since > 0 ? wave.entries() : []) {
@@ -52,12 +40,9 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
 
   backdrop(S, P, 0.6, '#040e1c')
-  felling(S, P, 0.4)
-  standing(S, P, 72, 0.74, { pose: t < 0.36 ? 'cheer' : t < 0.8 ? 'reach' : 'proud', v: { mouth: 'open' } })
-  // Her helper gives the sign.
-  Kit.placed(g, 122, 166 - 8 * Math.abs(Math.sin(14 * t)) * seg(t, 0.3, 0.4), 0, 1.35, () =>
-    signDoll(g, 0, 0, eOut(seg(t, 0.16, 0.32))),
-  )
+  reeling(S, P, 0.5, during(t, 0.4, 0.7))
+  standing(S, P, 80, 0.78)
+  Kit.placed(g, 28, 192, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {
     const { x, y } = chestOf(one)
     const own = t - 0.05 * i

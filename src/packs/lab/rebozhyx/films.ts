@@ -3,34 +3,26 @@ import type { Context } from '../../../art/canvas.ts'
 import { addFollowUps, type PanelFrame } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, during, dying, ell, gift, hump, lerp, poly, seg, shine, standing, star5, vignette } = Kit
+const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, otherAllies } = Kit
+const { poly, rgba, seg, shine, standing, star5, vignette } = Kit
 const GOLD = '#ffe080'
 
 function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const shrug = 0.05 * hump(seg(t, 0.02, 0.3))
+  const after = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.45, '#1a1406')
-  // One looks for them, one throws them and one is glad.
-  const moods = t < 0.28 ? (['pounce', 'reach', 'pounce'] as const) : (['raise', 'cheer', 'strike'] as const)
-  for (const [i, pose] of moods.entries())
-    standing(S, P, 30 + 40 * i, 0.72, { rot: i === 1 ? -shrug : shrug, pose, v: t > 0.28 ? { mouth: 'open' } : undefined })
-  const friends = Kit.onlookers(S, P, [184, 232, 280], 0.54)
-  const ends = friends.length ? friends.map(({ hand }) => hand) : [{ x: 230, y: 190 }]
-  for (const [i, end] of ends.entries()) {
-    const from = { x: 40 + 40 * i, y: 100 }
-    const flown = seg(t, 0.3 + 0.08 * i, 0.5 + 0.08 * i)
-    const { x, y } = Kit.thrown(from, { x: end.x, y: end.y - 9 }, flown, 50)
-    if (flown <= 0) continue
-    shine(g, x, y, 26, GOLD, flown < 1 ? 0.5 : 0.9 * dying(t, 0.5 + 0.08 * i, 0.85))
-    gift(g, x, y, 8, flown < 1 ? 9 * t + i : 0)
-    // Something in it likes to get out.
-    for (let j = 0; j < 5 && flown === 1; j++) {
-      const life = seg(t, 0.5 + 0.08 * i, 0.85 + 0.08 * i)
-      const angle = -Math.PI * (0.15 + 0.175 * j)
-      star5(g, x + 34 * life * Math.cos(angle), y - 6 + 34 * life * Math.sin(angle), 4 * (1 - life), 6 * T, '#fff0b0')
-    }
+  for (let i = 0; i < 3; i++) standing(S, P, 44 + 40 * i, 0.6, { rot: 0.06 * (i - 1) + (i === 1 ? -shrug : shrug) })
+  for (const [i, ally] of otherAllies(P).entries()) standing(S, ally, 190 + 44 * i, 0.54, { a: 0.85 })
+  for (let i = 0; i < 5; i++) {
+    const x = 180 + 28 * i
+    const since = t - 0.3 - 0.05 * i
+    if (since > 0.22) gift(g, x, 202, 6, 0)
+    else if (since > 0) gift(g, x, lerp(20, 200, eIn(since / 0.22)), 5, 6 * T + i)
+    shine(g, x, 198, 14, GOLD, 0.4 * dying(since, 0.22, 0.5))
   }
+  for (let i = 0; i < 3 && after > 0; i++) star5(g, 50 + 40 * i, 114 - 6 * after, 3, 6 * T, rgba('#fff0b0', 1 - 0.5 * after))
   vignette(g, 0.35)
 }
 
@@ -53,7 +45,6 @@ export const rebozhyxSkill = {
   skill: {
     line: 'Подарки... где-то тут!',
     d: 0.95,
-    party: true,
     sfx: [
       [0.02, 'sparkle'],
       [0.4, 'buff'],

@@ -1,25 +1,20 @@
 // Beplar's double sends a whirlwind through the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chestOf, felling, lighter, line, mainFoe, placed, ragefleth } = Kit
-const { rageflethCard, rgba, seg, shine, standing, vignette } = Kit
+const { arc, backdrop, blastOrder, burstOn, chestOf, during, lighter, line, mainFoe, placed } = Kit
+const { ragefleth, rageflethCard, reeling, rgba, seg, shine, standing, vignette, waning } = Kit
 
 function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const whirl = seg(t, 0.42, 0.75)
-  const there = seg(t, 0.3, 0.4)
-  // It lands before them, and leaves by a leap over their heads.
-  const off = Kit.eIn(seg(t, 0.72, 0.9))
+  const there = seg(t, 0.3, 0.42) * waning(t, 0.7, 0.85)
 
   backdrop(S, P, 0.5, '#061a10')
-  felling(S, P, 0.48)
-  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
+  reeling(S, P, 0.4, during(t, 0.48, 0.65))
+  standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 120, 140, 56, '#5fe0a8', 0.45 * there)
-    const lands = Math.min(mainFoe(P).x, ...P.foes.map((one) => one.x - 0.5 * one.s)) - 16
-    const x = Kit.lerp(116, lands, Math.min(1, 1.6 * whirl)) + 70 * off
-    Kit.shadow(g, x, 186, 40 * there * (1 - 0.7 * off))
-    ragefleth(g, 'saiplyr', x, 186 - 46 * Kit.hump(Math.min(1, 1.6 * whirl)) - 190 * off, 84, there)
+    ragefleth(g, 'saiplyr', 120, 204, 100, 0.85 * there)
   }
   for (const { x, y } of whirl > 0 ? blastOrder(P).map(chestOf) : []) {
     lighter(g, () => {

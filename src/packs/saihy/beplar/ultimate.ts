@@ -31,15 +31,15 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
       206 - (74 + 26 * i) * lifted + 30 * lifted - 10 * lifted * Math.sin(angle),
     ]
     Kit.placed(g, x, y - 35, 3.2 * lifted * (i % 2 ? -1 : 1), 1, () =>
-      Kit.foe(S, one, { x: 0, y: 35, scale: 66 / one.s, hit: t > 0.95 ? (t - 0.95) % 0.4 : -1, aloft: lifted > 0 }),
+      Saihy.struckFoe(S, one, { x: 0, y: 35, scale: 66 / one.s, hit: t > 0.95 ? (t - 0.95) % 0.4 : -1, aloft: lifted > 0 }),
     )
   }
   Saihy.saleWind(g, T, middle, 206, wind, 5)
   // It stood beside him.
   const taken = Kit.sm(2.4 * lifted)
   Saihy.bicycle(g, lerp(104, middle + 44 * Math.cos(7 * lifted + 1.5), taken), 206 - 136 * lifted, 9 * lifted, 1.2, 20 * T)
-  hero(S, P, 58 + 92 * gone, Kit.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
-    s: Kit.WHOLE.s,
+  hero(S, P, 58 + 92 * gone, Saihy.WHOLE.y - 30 * Math.sin(Math.PI * gone), {
+    s: Saihy.WHOLE.s,
     pose: t < 0.14 ? 'stand' : t < 0.5 ? 'raise' : t < 1.15 ? 'cheer' : gone < 0.6 ? 'reel' : 'leap',
     v: { mouth: 'open', closed: t < 0.5 },
   })

@@ -2,21 +2,16 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, burstOn, chestOf, eased, felling, lerp, lighter, mainFoe, path, placed, rect, rgba, seg, shine } = Kit
-const { standing, thrown, vignette, waning } = Kit
+const { arc, backdrop, blush, burstOn, chestOf, during, eased, FEET, lerp, lighter, mainFoe, path } = Kit
+const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
 function chair(g: Context, x: number, y: number, rot: number): void {
-  const bars = [
-    [-4, -2, 48, 4],
-    [22, 16, 22, 4],
-    [34, 2, 2, 14],
-    [20, -3, 5, 24],
-  ] as const
-  placed(g, x, y, rot, 1.25, () => {
-    for (const [left, top, w, h] of bars) rect(g, '#3c1c0c', left - 1, top - 1, w + 2, h + 2)
-    for (const [left, top, w, h] of bars) rect(g, '#c07838', left, top, w, h)
-    for (const [left, top, w] of bars) rect(g, '#f0b470', left, top, w, 1)
+  placed(g, x, y, rot, 1.4, () => {
+    rect(g, '#6a6a7a', 0, -2, 22, 4)
+    rect(g, '#8a8a9a', 0, -4, 4, 8)
+    rect(g, '#8a8a9a', 18, -2, 4, 18)
+    for (const leg of [-2, 13]) rect(g, '#6a6a7a', 22, leg, 13, 3)
   })
 }
 
@@ -26,14 +21,13 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const other = P.foes.find((one) => one !== main)
   const swing = eased(t, 0.32, 0.42)
   const shy = seg(t, 0.75, 0.95)
+  const grip = thrown({ x: 116, y: 150 - 66 * seg(t, 0.02, 0.3) }, { x: 108, y: 148 }, swing)
 
   backdrop(S, P, 0.55, '#120a06')
-  felling(S, P, 0.4)
+  reeling(S, P, 0.6, during(t, 0.4, 0.6))
   shine(g, 84, 134, 76, '#c09060', 0.3)
-  const pose = t < 0.36 ? 'raise' : t < 0.74 ? 'strike' : 'guard'
-  const grip = standing(S, P, 80, 0.74, { pose, v: t >= 0.74 ? { closed: true, blush: true } : { mouth: 'open', mood: 'stern' } })
-  if (shy > 0) chair(g, 112, 190, 0.6)
-  else chair(g, grip.x, grip.y, lerp(-2.85, 0.3, swing))
+  chair(g, grip.x - 14 * shy, grip.y + 12 * shy, lerp(-2.2, 0.6, swing))
+  standing(S, P, 84, 0.8, { rot: -0.2 * shy })
   if (swing > 0)
     lighter(g, () => arc(g, rgba('#e8e0d0', 0.5 * waning(t, 0.4, 0.55)), 5, 108, 122, 44, 52, -1.7, lerp(-1.7, 0.5, swing)))
   if (other && t > 0.2) {
@@ -46,19 +40,9 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
       stitches.flatMap(({ x, y }, i) => [x, y + (i % 2 ? 4 : -4)]),
     )
   }
-  // It doesn't survive the blow whole.
-  for (let i = 0; i < 14 && t > 0.4; i++) {
-    const flown = eased(t, 0.4, 0.85)
-    const [x, y] = [
-      main.x - 20 + 150 * (Kit.hx(i, 1, 8) - 0.4) * flown,
-      main.y - 24 - 110 * Kit.hx(i, 2, 8) * flown + 130 * flown ** 3,
-    ]
-    placed(g, x, Math.min(y, main.y + 8 * Kit.hx(i, 4, 8)), 9 * flown + i, 1, () => {
-      rect(g, '#3c1c0c', -7, -2.5, 14, 5)
-      rect(g, '#d08a48', -6, -1.5, 12, 3)
-    })
-  }
+  slashMark(g, ['#e8e0d0', 7, '#ffffff', 2], strokeThrough(main, 1.1), seg(t, 0.36, 0.42), waning(t, 0.42, 0.58))
   burstOn(S, 'phys', main, 0.4)
+  placed(g, 84, FEET, -0.2 * shy, 1, () => blush(g, '#ff7a8a', 0, -118, shy))
   vignette(g, 0.4)
 }
 

@@ -33,14 +33,14 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flash(g, '#140a08', 0.35)
   const blow = Kit.eIn(seg(t, 1.22, 1.35))
   Kit.jolted(S, 1.35, 4, () => {
-    const sewnDown = Kit.victims(S, P, 274, 206, 0.9, 1.1, 1.35)
+    const sewnDown = Saihy.victims(S, P, 274, 206, 0.9, 1.1, 1.35)
     const { x, y, s } = sewnDown
     // The fist with the lightning goes back while the needle works, and then out.
     const swing = 0.6 * eased(t, 0.85, 1.15) - 1.1 * blow
     Saihy.double(S, 'baibli', 120 + 36 * blow, 172, eased(t, CUT - 0.1, 0.85), { swing })
     Kit.burstOn(S, 'phys', sewnDown, 1.35)
-    const him = { s: Kit.WHOLE.s, pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard' } as const
-    const hand = Kit.whole(S, P, 44, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
+    const him = { s: Saihy.WHOLE.s, pose: t < 0.78 ? 'raise' : t < 1.38 ? 'reach' : 'guard' } as const
+    const hand = Saihy.whole(S, P, 44, { ...him, v: t > 1.4 ? { closed: true, blush: true } : undefined })
     if (t > 1.35) return
     // Whoever is sewn down holds still.
     const [left, right] = [x - 0.34 * s, x + 0.34 * s]

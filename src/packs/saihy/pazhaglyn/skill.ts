@@ -1,33 +1,25 @@
 // Pazhaglyn breaks a card, and one of his three doubles steps out of it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, felling, hx, mainFoe, mote, ragefleth } = Kit
-const { rageflethCard, ray, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
+const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, foes, hx, mainFoe, mote, ragefleth } = Kit
+const { rageflethCard, ray, reeling, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
 
 function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const there = seg(t, 0.3, 0.38)
-  const x = main.x - 46
-  const down = eIn(seg(t, 0.32, 0.5))
+  const there = seg(t, 0.3, 0.42) * waning(t, 0.75, 0.95)
 
   backdrop(S, P, 0.55, '#08081a')
-  // It comes down beside the foe, and the lightning with its blade.
-  if (t > 0.3) {
-    shine(g, x, 120, 80, '#6a9aff', 0.5 * there)
-    Kit.shadow(g, x, 166, 54 * down)
-    ragefleth(g, 'pofleflyl', x, Kit.lerp(60, 166, down), 100, there)
-    if (during(t, 0.42, 0.74)) {
-      crackle(S, '#e0c0ff', 3, { x: x + 10, y: BAR }, { x: x + 22, y: 88 })
-      crackle(S, '#e0c0ff', 4, { x: x + 22, y: 88 }, chestOf(main), 3)
-    }
-  }
-  felling(S, P, 0.5)
+  reeling(S, P, 0.6, during(t, 0.5, 0.7))
   shine(g, 80, 134, 76, '#6a9aff', 0.3)
-  standing(S, P, 72, 0.76, Kit.breakingCard(t, 0.25))
-  rageflethCard(g, 106, 114, t, 0.25)
+  standing(S, P, 80, 0.74)
+  if (rageflethCard(g, 106, 114, t, 0.25)) {
+    shine(g, 120, 140, 56, '#6a9aff', 0.45 * there)
+    ragefleth(g, 'pofleflyl', 120, 204, 110, 0.85 * there)
+  }
+  if (during(t, 0.48, 0.7)) crackle(S, '#e0c0ff', 3, { x: main.x, y: BAR }, chestOf(main))
   burstOn(S, 'elec', main, 0.5)
-  if (t > 0.5) sparks(g, T, main.x, main.y - 10, 16, 6, '#9ac0ff', 50)
+  if (t >= 0.75) sparks(g, T, 120, 140, 14, 6, '#9ac0ff', 34)
   vignette(g, 0.4)
 }
 
@@ -37,8 +29,8 @@ function callZushin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const y = 184 + 3 * Math.sin(8 * T)
 
   backdrop(S, P, 0.5, '#061428')
-  felling(S, { ...P, u: { ...P.u, elem: 'ice' } }, 0.5)
-  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.25))
+  reeling(S, P, 0.5, during(t, 0.5, 0.7))
+  standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.25)) zushin(g, 124, y, 1.4, there)
   if (during(t, 0.38, 0.5))
     mote(g, thrown({ x: 138, y: 160 }, chestOf(mainFoe(P)), eIn(seg(t, 0.38, 0.5))), 4, '#bfefff', '#ffffff')
@@ -54,13 +46,10 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const target = during(t, 0.3, 0.82) ? targets[Math.min(5, Math.floor((t - 0.3) / 0.08))] : undefined
 
   backdrop(S, P, 0.55, '#100a14')
-  felling(S, { ...P, u: { ...P.u, elem: 'phys' } }, ...targets.map((_, i) => landsAt(i)))
-  standing(S, P, 72, 0.78, Kit.breakingCard(t, 0.22))
-  if (rageflethCard(g, 106, 114, t, 0.22)) {
-    const x = target ? target.x - 34 : 128
-    Kit.shadow(g, x, 184, 34)
-    bosy(g, x, 184 - (target ? 9 * Math.abs(Math.sin((Math.PI * (t - 0.3)) / 0.08)) : 0), 1.1, seg(t, 0.25, 0.32))
-  }
+  foes(S, P, { flash: targets.some((_, i) => during(t - landsAt(i), 0, 0.06)) ? 0.5 : 0 })
+  standing(S, P, 80, 0.74)
+  if (rageflethCard(g, 106, 114, t, 0.22))
+    bosy(g, target ? target.x - 24 : 124, 204, 1.3, seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05))
   for (const [i, one] of targets.entries()) {
     const since = t - landsAt(i)
     const { x, y } = chestOf(one)

@@ -1,12 +1,8 @@
 // Plugris leaps and kicks an arc of ice through the foes.
-import { poseOf } from '../../../art/people/figure/pose.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
-const { mainFoe, ragefleth, felling, rgba, slack, star5, thrown, vignette, waning } = Kit
-
-/** One leg as high as a foe's chin. */
-const KICK = poseOf([-34, 14, [-70, -40], [-20, 40], [-6, -10], [104, 100]], 'kick')
+const { mainFoe, ragefleth, reeling, rgba, slack, star5, thrown, vignette, waning } = Kit
 
 function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -17,23 +13,12 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = waning(t, 0.36, 0.6)
 
   backdrop(S, P, 0.5, '#061220')
-  felling(S, P, 0.36)
+  reeling(S, P, 0.5, during(t, 0.36, 0.56))
   if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
-  hero(S, P, x, y, {
-    s: 0.8,
-    pose: t < 0.14 ? 'pounce' : t < 0.3 ? 'leap' : t < 0.68 ? KICK : 'cheer',
-    v: { mouth: t > 0.14 ? 'open' : undefined },
-  })
+  hero(S, P, x, y, { s: 0.76, rot: 0.3 * leap * waning(t, 0.55, 0.75) })
   if (t >= 0.3) {
     const kick = (a: number, w: number): void =>
-      slack(
-        g,
-        rgba('#bfefff', a * left),
-        w,
-        { x: x + 40, y: 150 },
-        { x: body.x - 10, y: 176 },
-        { x: body.x + 14, y: body.y - 30 },
-      )
+      slack(g, rgba('#bfefff', a * left), w, { x: x + 8, y: 190 }, { x: body.x - 10, y: 186 }, { x: body.x + 14, y: body.y - 30 })
     lighter(g, () => {
       kick(0.2, 10)
       kick(1, 4)

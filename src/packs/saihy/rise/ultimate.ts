@@ -19,7 +19,7 @@ function singAlong(S: Kit.CineStage, P: Kit.CutInProps): void {
   // She dances to the beat.
   const step = (['raise', 'open', 'cheer', 'open'] as const)[Math.floor(4 * t) % 4]
   hero(S, P, 120, 218 - 5 * chorus * Math.abs(Math.sin(8 * T)), {
-    s: Kit.WHOLE.s,
+    s: Saihy.WHOLE.s,
     pose: t < 0.5 ? (t < 0.2 ? 'stand' : 'kneel') : step,
     flip: t > 1.05,
     v: Saihy.shouting(t, 0.6),

@@ -21,40 +21,19 @@ const cues = (...middle: readonly [string, string]) =>
 /** Somebody's double, 100 units tall. */
 const spirit = Kit.prop((g, { id, swing }: { id: string; swing: number }) => Ragefleth.draw(g, id, 0, 0, 100, { swing }))
 
-/** Two who may become anybody find that they hold the same card, and the Fool himself stands up between them. */
+/** Two who may become anybody find that they hold the same card. */
 function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
-  const { g, t } = S
-  const dealt = eased(t, 0.1, 0.6)
-  const risen = eased(t, 0.75, 1.05)
-  const blow = 1.2
-  const struck = seg(t, blow, 1.7)
-  Saihy.town(g, true)
-  Kit.shine(g, 160, 110, 150, '#6a9aff', 0.3 + 0.5 * risen)
-  Kit.ell(g, 'rgba(106, 154, 255, 0.3)', 160, 206, 110, 10)
-  if (risen > 0) spirit(S, 120, lerp(290, 202, risen), { id: 'pofleflyl', s: 1.6, a: risen, swing: lerp(-0.5, 0.75, struck) })
-  if (t >= 0.9) {
-    const strikes = { pose: t < blow ? 'raise' : 'strike', v: { mouth: 'open' } } as const
-    Kit.onBothSides(
-      S,
-      P.m,
-      1,
-      () => strikes,
-      (x) => Kit.beaten(S, P, x, 208, blow, 1.3),
-    )
-  }
-  for (const [i, x] of [44, 276].entries()) {
-    if (t >= 0.9) break
-    const v = { ...Kit.unarmed(P.m[i]), mouth: (i ? t > 0.8 : t < 0.7) ? 'open' : undefined } as const
-    const hand = Kit.near(S, P.m[i], x, { flip: i > 0, pose: 'reach', v })
-    // The same card twice: they hold them side by side.
-    const card = { x: lerp(hand.x, i ? 192 : 128, dealt), y: lerp(hand.y - 14, 92, dealt) }
-    Saihy.tarot(g, card.x, card.y + 14, 2.4, (i ? -1 : 1) * (Math.PI * (dealt - 1) - 0.12))
-  }
-  if (t < 0.9) Kit.shine(g, 160, 92, 70, '#ffe8a0', 0.5 * seg(t, 0.5, 0.7))
-  if (t < blow) return
-  zig(g, 150, 0, 140, 190, 11, VIOLET, 5, waning(t, 1.5, 1.8))
-  lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 170, lerp(10, 150, struck)))
-  flare(S, '#c8d8ff', 0.5, blow, 1.3)
+  const { g, t, T } = S
+  const dealt = eased(t, 0.2, 0.9)
+  const struck = seg(t, 1, 1.5)
+  Kit.skyOf(g, '#04051a', '#1a2a6a')
+  Saihy.tarot(g, lerp(40, 130, dealt), 70, 1, 2 * T)
+  Saihy.tarot(g, lerp(280, 190, dealt), 70, 1, -2 * T)
+  Ragefleth.draw(g, 'pofleflyl', 220, FLOOR + 10, 144, { a: 0.85, swing: lerp(-0.4, 0.8, struck) })
+  for (const [i, x] of [90, 180].entries()) Kit.hero(S, P.m[i], x, Saihy.FEET)
+  if (t < 1) return
+  zig(g, 160, 0, 160, 140, 11, VIOLET, 3, waning(t, 1.5, 1.8))
+  lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 70, lerp(10, 130, struck)))
 }
 
 Kit.addFusionFilm('f_fools', {
@@ -98,9 +77,9 @@ function twoForOne(S: Kit.CineStage, P: Kit.FusionProps): void {
     const pose = i ? (t < 0.5 ? 'stand' : t < 0.8 ? 'raise' : 'push') : t < 0.8 ? 'lift' : t < blow ? 'raise' : 'strike'
     return { pose, v: { mouth: (i ? t >= 0.8 : t < 0.6) || t >= blow ? 'open' : undefined } }
   }
-  Kit.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
+  Saihy.onBothSides(S, P.m, t < TIMING.swap ? 0 : 1, how, (x) => {
     Saihy.saleWind(g, T, x, 208, 0.72 * eased(t, 0.6, 1.1))
-    const row = Kit.beaten(S, P, x - (x < 160 ? 8 : 0) + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
+    const row = Saihy.beaten(S, P, x - (x < 160 ? 8 : 0) + 5 * whirled * Math.sin(11 * t), 208 - 22 * whirled, blow, 1.18, 1.34)
     for (const [i, one] of row.entries()) {
       if (t > blow) zig(g, one.x + 12, 20, one.x, one.y - 0.5 * one.s, i + Math.floor(14 * T), VIOLET, 4, waning(t, 1.4, 1.7))
     }
@@ -129,21 +108,21 @@ function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   Saihy.spikes(g, left, 120, FLOOR, 120, seg(t, 0.2, 0.9), 5)
   Saihy.fireWall(g, T, 200, right, FLOOR, 130 * eased(t, 0.9, 1.2), 0.8 * seg(t, 0.9, 1))
   if (t < caught) {
-    const at = Kit.far(S, tregegli, 284, { k: 1.5, flip: true, pose: t < 0.4 ? 'stand' : 'reach' })
-    Kit.beaten(S, P, 178, 206, 0.7)
+    const at = Saihy.far(S, tregegli, 284, { k: 1.5, flip: true, pose: t < 0.4 ? 'stand' : 'reach' })
+    Saihy.beaten(S, P, 178, 206, 0.7)
     const throws = t < released ? 'reach' : 'thrust'
-    const hand = Kit.near(S, plugris, 58, { pose: throws, v: { mouth: 'open' } })
+    const hand = Saihy.near(S, plugris, 58, { pose: throws, v: { mouth: 'open' } })
     const flown = seg(t, released, caught)
     const box = Kit.thrown({ x: hand.x + 4, y: hand.y + 44 }, { x: at.x, y: at.y + 14 }, flown, 40)
     Kit.placed(g, box.x, box.y, flown && 0.4 * Math.sin(9 * t), lerp(2.2, 1.2, flown), () => Saihy.lunchBox(g, 0, 0, 1))
     return
   }
   const fire = seg(t, opened, 1.2) * waning(t, 1.6, 1.8)
-  Kit.far(S, plugris, 26, { k: 1.5, pose: t < opened ? 'stand' : 'cheer', v: { mood: 'smile' } })
-  Kit.beaten(S, P, 138, 206, 1.06, 1.22)
+  Saihy.far(S, plugris, 26, { k: 1.5, pose: t < opened ? 'stand' : 'cheer', v: { mood: 'smile' } })
+  Saihy.beaten(S, P, 138, 206, 1.06, 1.22)
   const v: Kit.FigureOptions['v'] = t < opened ? { mood: 'smile' } : { mouth: 'open', closed: true }
-  const who = Kit.closeUp(266, { flip: true, pose: 'aim', v })
-  const plate = Kit.near(S, tregegli, 266, { flip: true, pose: 'aim', v })
+  const who = Saihy.closeUp(266, { flip: true, pose: 'aim', v })
+  const plate = Saihy.near(S, tregegli, 266, { flip: true, pose: 'aim', v })
   const [x, y] = [plate.x - 2, plate.y + 4]
   if (t < opened) Saihy.lunchBox(g, x, y, 2.2)
   else {
@@ -186,7 +165,7 @@ function seated(S: Kit.CineStage, one: Kit.FusionProps['foes'][number], i: numbe
   Kit.shadow(g, x, y, 50)
   chair()
   clipped(g, { x: x - 90, y: 0, w: 180, h: seat }, () =>
-    Kit.foe(S, one, { ...body, y: y - 6 - 7 * hump(seg(since, 0, 0.25)), hit: since, aloft: true }),
+    Saihy.struckFoe(S, one, { ...body, y: y - 6 - 7 * hump(seg(since, 0, 0.25)), hit: since, aloft: true }),
   )
   clipped(g, { x: x - 90, y: seat, w: 180, h: 60 }, chair)
   if (i === 1) Saihy.bunny(g, x, y - 84 - 40 * (1 - eased(since, 0.1, 0.3)), 1.6)
@@ -206,7 +185,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       v: { mouth: t < thrown ? undefined : 'open', closed: t >= sat },
     }
     const announced = t < thrown
-    const [hand] = Kit.onBothSides(
+    const [hand] = Saihy.onBothSides(
       S,
       P.m,
       announced ? 1 : 0,
@@ -216,7 +195,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
           // They come to the bait from the back of the stage.
           const near = eased(t, 0.36, 0.76)
           if (near > 0)
-            Kit.placed(g, lerp(190, 196, near), lerp(176, 200, near), 0, lerp(0.3, 0.86, near), () => Kit.beaten(S, P, 0, 0))
+            Kit.placed(g, lerp(190, 196, near), lerp(176, 200, near), 0, lerp(0.3, 0.86, near), () => Saihy.beaten(S, P, 0, 0))
           return
         }
         for (const [i, one] of some.entries()) {
@@ -289,7 +268,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
       const broken = 0.55 + 0.06 * i
       const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 || t > broken ? 'open' : undefined } as const
       const o = { k, v, pose: t < 0.12 ? 'stand' : t < broken ? Kit.SHOWING : 'cheer' } as const
-      const hand = i ? Kit.far(S, P.m[i], x, o) : Kit.near(S, P.m[i], x, o)
+      const hand = i ? Saihy.far(S, P.m[i], x, o) : Saihy.near(S, P.m[i], x, o)
       Kit.shine(g, hand.x, hand.y - 10 * k, 22 * k, '#9ac0ff', 0.8)
       Kit.placed(g, hand.x, hand.y - 8 * k, 0, 0.8 * k, () => Kit.rageflethCard(g, 0, 0, t, broken))
     }
@@ -303,7 +282,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.elementLamp(S, col, 110)
   Kit.shine(g, 128, 110, 120, col, 0.5)
   spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 210, { id: NIGHT_SHIFT[who], s: 1.55, swing: blow ? 0.75 : -0.5 })
-  Kit.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
+  Saihy.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
   // Each strikes with what the double is made of.
   if (blow && who === 1) for (let i = 0; i < 4; i++) Saihy.swirl(g, 3 * T + i, 226, 204 - 34 * i, 50 + 12 * i, 40, col, fading, 2)
   if (blow && who === 0) for (const i of [0, 1]) zig(g, 150, 20, 206 + 44 * i, 190, Math.floor(14 * T) + i, col, 5, fading)
@@ -313,7 +292,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.BURST.fire(g, 226, 168, 130, since - BLOW, 0)
   }
   const v = { ...(blow ? {} : Kit.unarmed(P.m[who])), mouth: 'open' } as const
-  Kit.near(S, P.m[who], lerp(30, 58, eased(since, 0, BLOW)), { pose: blow ? 'strike' : 'raise', v })
+  Saihy.near(S, P.m[who], lerp(30, 58, eased(since, 0, BLOW)), { pose: blow ? 'strike' : 'raise', v })
   flare(S, '#c8dcff', 0.6, OPENED, OPENED + 0.1)
 }
 

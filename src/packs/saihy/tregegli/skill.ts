@@ -1,48 +1,27 @@
 // Tregegli's double warms an ally with petals of fire.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eOut, helpedAlly, line, placed, poly, ragefleth, rageflethCard, ray, seg, shine, thrown, vignette } = Kit
-const { without } = Kit
-
-/** One feather of the firebird, which points along `rot`. */
-function feather(g: Context, { x, y }: Kit.Point, rot: number, s = 1): void {
-  shine(g, x, y, 16 * s, '#ff8a40', 0.8)
-  placed(g, x, y, rot, s, () => {
-    poly(g, '#c83a2c', [-12, 0, -2, -5, 9, -3, 14, 0, 9, 3, -2, 5])
-    poly(g, '#ff9a50', [-9, 0, 0, -3, 9, 0, 0, 3])
-    line(g, '#fff0c8', 1, -16, 0, 12, 0)
-  })
-}
+const { backdrop, eOut, healMark, helpedAlly, mote, ragefleth, rageflethCard, ray } = Kit
+const { seg, shine, standing, thrown, vignette, waning, without } = Kit
 
 function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const open = seg(t, 0.72, 0.9)
-  const there = seg(t, 0.3, 0.42)
-  const { x } = Kit.mateOf(P)
+  const there = seg(t, 0.3, 0.42) * waning(t, 0.72, 0.88)
 
   backdrop(S, P, 0.45, '#1a0806')
-  const broken = rageflethCard(g, 106, 114, t, 0.25)
-  if (broken) {
-    // The firebird stands behind the guest and spreads its wings.
-    const rise = 10 * Kit.hump(seg(t, 0.42, 0.8))
-    shine(g, x - 46, 140, 90, '#ff8a40', 0.6 * there)
-    Kit.shadow(g, x - 46, 200, 50 * there)
-    ragefleth(g, 'refamai', x - 48, 200 - rise, 96, there)
-  }
   const mate = helpedAlly(S, P)
-  Kit.holding(S, P, 72, 0.74, { ...Kit.breakingCard(t, 0.25), v: without(P, 'handfan') }, (hand) => {
-    for (let i = -2; i <= 2; i++) ray(g, i % 2 ? '#e86a50' : '#c84040', 4, hand.x, hand.y, 0.4 * i * open - 1, 10 + 4 * open)
-  })
-  for (let i = 0; i < 6; i++) {
-    const life = seg(t - 0.04 * i, 0.4, 0.85)
-    if (life > 0 && life < 1)
-      feather(g, { x: x - 90 + 34 * i + 8 * Math.sin(7 * t + i), y: 80 + 120 * life }, 1.2 + 0.7 * Math.sin(8 * t + i), 0.7)
+  if (rageflethCard(g, 106, 114, t, 0.25)) {
+    shine(g, 116, 140, 56, '#ff8a40', 0.45 * there)
+    ragefleth(g, 'refamai', 116, 204, 100, 0.85 * there)
   }
-  // The last one comes to rest in a hand.
-  const sunk = eOut(seg(t, 0.42, 0.66))
-  if (sunk > 0)
-    feather(g, thrown({ x: x - 40, y: 96 }, { x: mate.hand.x, y: mate.hand.y - 10 }, sunk, 16), sunk < 1 ? 4 * sunk : -1.3, 1.3)
+  standing(S, P, 80, 0.74, { v: without(P, 'handfan') })
+  for (let i = 0; i < 8; i++) {
+    const flown = seg(t - 0.02 * i, 0.36, 0.56)
+    if (flown > 0 && flown < 1) mote(g, thrown({ x: 120, y: 104 }, mate, eOut(flown), 26), 2.5, '#ff8a40', '#ffb060')
+  }
+  if (t >= 0.55) healMark(g, mate, 1, waning(t, 0.75, 0.9))
+  for (let i = -2; i <= 2; i++) ray(g, i % 2 ? '#e86a50' : '#c84040', 4, 100, 152, 0.4 * i * open - 0.7, 10 + 4 * open)
   vignette(g, 0.35)
 }
 

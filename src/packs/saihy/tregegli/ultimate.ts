@@ -13,14 +13,14 @@ function warmWelcome(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flash(g, '#200810', 0.6 * seg(t, 0.3, 0.85))
   Saihy.fireWall(g, T + 1, 166, right, FLOOR, 130 * lit, 0.8 * lit)
   Saihy.double(S, 'refamai', 172, 150, eased(t, 0.35, 0.75), { t: 3 * T })
-  hero(S, P, 84, Kit.WHOLE.y + (giggling ? 1.5 * Math.sin(44 * T) : 0), {
-    s: Kit.WHOLE.s,
+  hero(S, P, 84, Saihy.WHOLE.y + (giggling ? 1.5 * Math.sin(44 * T) : 0), {
+    s: Saihy.WHOLE.s,
     pose: giggling ? 'guard' : t > 0.7 ? 'open' : 'stand',
     rot: 0.2 * hump(seg(t, 0.05, 0.7)),
     v: giggling ? { closed: true, mouth: 'open' } : { closed: t < 0.7 },
   })
   // Her feathers fly at them, and where one lands it burns.
-  const { feet, tall } = Kit.rowOf(P, 254, 206)
+  const { feet, tall } = Saihy.rowOf(P, 254, 206)
   for (let i = 0; i < 12 && feet.length; i++) {
     const k = seg(t, 0.74 + 0.04 * i, 0.94 + 0.04 * i)
     const [from, home] = [{ x: 176 + 12 * (i % 5), y: 74 + 9 * ((3 * i) % 7) }, feet[i % feet.length]]

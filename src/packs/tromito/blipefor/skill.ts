@@ -1,22 +1,22 @@
 // Blipefor sneaks up, swipes like a cat and takes a star.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, eased, ell, lerp, lightBeam } = Kit
-const { mainFoe, felling, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, during, eased, ell, FEET, hero, lerp, lightBeam } = Kit
+const { mainFoe, reeling, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
 
 function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const body = chestOf(main)
   const x = lerp(70, Math.min(108, main.x - 74), eased(t, 0.02, 0.3))
+  const paw = { x: x + 18, y: 154 }
+  const star = thrown(body, paw, eased(t, 0.42, 0.66), 26)
   const kept = waning(t, 0.75, 0.85)
   const purr = seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.55, '#0e0618')
-  felling(S, P, 0.34)
-  const pose = t < 0.24 ? Kit.stride(t) : t < 0.62 ? 'strike' : 'raise'
-  const paw = Kit.standing(S, P, x, 0.78, { pose, v: t > 0.62 ? { mood: 'sly', closed: purr > 0 } : undefined })
-  const star = thrown(body, paw, eased(t, 0.42, 0.66), 26)
+  reeling(S, P, 0.5, during(t, 0.34, 0.52))
+  hero(S, P, x, FEET - 2 * Math.abs(Math.sin(14 * T)) * waning(t, 0.3, 0.35), { s: 0.72 })
   if (t >= 0.3) lightBeam(g, '#d0a0ff', 3, paw, body, waning(t, 0.34, 0.5))
   for (const dx of [-9, 0, 9]) {
     slashMark(

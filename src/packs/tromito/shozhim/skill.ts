@@ -1,32 +1,12 @@
 // Shozhim turns into the pink guardian, who wraps an ally in a cocoon.
+
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 
-const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, rect, seg, shine, standing, star5, thrown, vignette } = Kit
-const { waning } = Kit
+const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, mote, rect } = Kit
+const { seg, shine, sparks, standing, star5, thrown, vignette, waning } = Kit
 const PINK = '#ff7ac8'
-
 const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
-
-/** A quilted heart with a border of lace, 50 in half its width. */
-const cushion = Kit.prop((g) => {
-  const [lace, pink, deep, pale] = ['#ffe4f2', '#f070b4', '#c83c88', '#ffb0d8']
-  for (let i = 0; i < 40; i++) {
-    const angle = (Math.PI * i) / 20
-    const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle)
-    Kit.ell(g, lace, 53 * Math.sin(angle) ** 3, 8 - 3.4 * y, 5, 5)
-  }
-  Kit.heart(g, 0, -6, 47, deep, 1)
-  Kit.heart(g, 0, -6, 43, pink, 1)
-  for (let row = 0; row < 6; row++)
-    for (let i = 0; i < 7; i++) {
-      const [x, y] = [13 * (i - 3) + (row % 2 ? 6.5 : 0), -28 + 12 * row]
-      if (Math.abs(x) > 40 - Math.max(0, y + 2) || y > 44) continue
-      Kit.ell(g, deep, x, y, 2, 2)
-      Kit.ell(g, pale, x - 0.6, y - 0.8, 1.1, 1.1)
-    }
-  Kit.ell(g, '#fff0f8', -28, -17, 5, 8, 0.7)
-})
 
 function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -35,8 +15,8 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const open = eased(t, 0.6, 0.8)
 
   backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
-  if (t < 0.6) standing(S, P, 150, 0.8, { pose: t < 0.1 ? 'proud' : t < 0.3 ? 'reach' : 'open', v: { closed: t >= 0.3 } })
-  else standing(S, inPink(P), 150, 0.8, { pose: t < 0.9 ? 'cheer' : 'guard', v: { closed: t >= 0.9 } })
+  if (t < 0.6) standing(S, P, 150, 0.78)
+  else standing(S, inPink(P), 150, 0.78, { rot: -0.05 })
   if (t < 0.3) {
     shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))
     rect(g, '#c8c8d0', 164, 152, 6, 6)
@@ -60,41 +40,23 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
 
 function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const closing = eased(t, 0.38, 0.56)
-  const { x } = Kit.mateOf(P)
-  const beat = 1 + 0.07 * Math.max(0, Math.sin(22 * t)) * seg(t, 0.56, 0.6)
+  const open = eased(t, 0.4, 0.55)
+  const a = 1 - 0.6 * seg(t, 0.75, 0.85)
 
   backdrop(S, P, 0.45, '#1a0614')
-  // It comes from far out and closes round the friend.
-  if (closing > 0) {
-    const size = lerp(110, 44, closing) * beat
-    shine(g, x, 134, 110 * closing, PINK, 0.55)
-    cushion(S, x, 130 - 0.1 * size, { s: size / 46, a: closing, grows: true })
-  }
-  const mate = helpedAlly(S, P, 'guard')
-  const hand = standing(S, inPink(P), 84, 0.74, { pose: t < 0.5 ? 'reach' : 'guard', v: { closed: t >= 0.5 } })
-  if (t < 0.4) {
-    const at = thrown(hand, mate, eased(t, 0.15, 0.4), 30)
-    shine(g, at.x, at.y, 24, PINK, 0.8)
-    Kit.heart(g, at.x, at.y - 3, 9 * seg(t, 0, 0.15), '#ffd0f0', 1)
-  }
-  for (let i = 0; i < 7 && t > 0.5; i++) {
-    const life = (1.1 * t + i / 7) % 1
-    Kit.heart(
-      g,
-      x + 22 * (i - 3) + 5 * Math.sin(5 * T + i),
-      196 - 110 * life,
-      3 + (i % 3),
-      '#ffb0dc',
-      Math.abs(i - 3) < 2 ? 0 : 1 - life,
-    )
+  const mate = helpedAlly(S, P)
+  standing(S, inPink(P), 84, 0.74)
+  if (t < 0.4) mote(g, thrown({ x: 102, y: 154 }, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
+  else {
+    shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
+    cocoon(g, '#ff9ad8', { x: mate.x, y: mate.y + 6 }, 28 * open, 66 * open, a)
+    sparks(g, T, mate.x, mate.y, 12, 5, '#ffd0f0', 44)
   }
   vignette(g, 0.35)
 }
 
 export const shozhimSkill = {
   skill: {
-    from: 150,
     line: 'Превращаюсь. Увы.',
     d: 1,
     sfx: [

@@ -2,9 +2,9 @@
 // Her skill is a charged blade, a dash and one cut.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn, eOut, FEET, felling, hero } = Kit
-const { hStreaks, lerp, mainFoe, seg, shine, slashMark, sparks, stageEdges, standing, thrown, vignette, waning } = Kit
-const { without } = Kit
+const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
+const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, reeling, seg, shine } = Kit
+const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
 
@@ -12,22 +12,13 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  const above = thrown({ x: 80, y: FEET }, { x: x - 60, y: 186 }, eOut(seg(t, 0.15, 0.3)))
+  const above = thrown({ x: 80, y: FEET }, { x: x - 54, y: 156 }, eOut(seg(t, 0.05, 0.3)))
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
-  felling(S, P, 0.36)
-  if (t < 0.6)
-    hero(S, P, above.x, lerp(above.y, main.y + 54, eIn(seg(t, 0.3, 0.38))), {
-      s: 0.78,
-      pose: t < 0.17 ? 'pounce' : t < 0.3 ? 'raise' : 'strike',
-    })
-  else
-    standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 48), 0.78, {
-      flip: true,
-      pose: t < 0.78 ? 'kneel' : 'proud',
-      a: seg(t, 0.6, 0.7),
-    })
+  reeling(S, P, 0.7, during(t, 0.36, 0.58))
+  if (t < 0.6) hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), { s: 0.7, rot: t < 0.3 ? -0.1 : 0.3 })
+  else standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 60), 0.74, { flip: true, a: seg(t, 0.6, 0.7) })
   if (during(t, 0.34, 0.6)) {
     const zigzag = Math.floor(30 * T)
     bolt(g, x, BAR, x, main.y, zigzag, WHITE_HOT, 3)
@@ -45,22 +36,14 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   const body = chestOf(main)
   const dash = eased(t, 0.2, 0.32)
   const x = lerp(76, Math.min(112, main.x - 70), dash)
+  const hilt = { x: x + 17 + 6 * dash, y: 152 }
+  const tip = { x: hilt.x + 28, y: 118 }
 
   backdrop(S, P, 0.55, '#0e0a18')
-  felling(S, P, 0.32)
+  reeling(S, P, 0.6, during(t, 0.32, 0.52))
   shine(g, x, 134, 76, '#c07aff', 0.3)
-  const pose = t < 0.18 ? 'raise' : t < 0.3 ? 'run' : t < 0.7 ? 'strike' : 'proud'
-  const hilt = standing(S, P, x, 0.8, { pose, v: without(P, 'voltblade') })
-  // The blade of light is a whip: it snaps, and curls back to her hand.
-  const out = t < 0.28 ? 0.3 : 1 - 0.72 * eased(t, 0.4, 0.7)
-  const tip = thrown({ x: hilt.x + 8, y: hilt.y + 26 }, body, out)
-  const bend = { x: (hilt.x + tip.x) / 2, y: (hilt.y + tip.y) / 2 - 46 * Math.cos(9 * t) * (1.2 - out) - 10 }
-  for (const [col, w] of [
-    ['rgba(192, 122, 255, 0.45)', 8],
-    ['#c890ff', 4],
-    ['#ffffff', 1.5],
-  ] as const)
-    Kit.lighter(g, () => Kit.slack(g, col, w, hilt, bend, tip))
+  standing(S, P, x, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
+  lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))
   if (t < 0.3) crackle(S, '#c07aff', 1, hilt, tip)
   if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, '#e0c0ff', 0.4, 94, 174)
   slashMark(
@@ -88,7 +71,6 @@ export const blainupanSkill = {
     thunder: {
       line: 'Гром.',
       enhanced: true,
-      past: true,
       d: 0.9,
       sfx: [
         [0.02, 'whoosh'],

@@ -3,9 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eIn, eOut, flare, hx, lerp, placed, rect, rgba, seg, shine } = Kit
+const { during, eIn, eOut, flare, hero, hx, lerp, placed, rect, rgba, seg, shine } = Kit
 const { sin } = Math
-
 const { bolt, VOLT } = Vrofetha
 
 /** The bars of a sound meter, which climb with `volume`. */
@@ -22,7 +21,7 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   const charge = seg(t, 0.1, 0.75)
   const dash = seg(t, 0.75, 1)
   const struck = seg(t, 0.95, 1.5)
-  const x = lerp(84, 260, eIn(dash))
+  const x = lerp(72, 268, eIn(dash))
   const dashing = during(dash, 0, 1)
   const jitter = Math.floor(20 * T)
 
@@ -30,21 +29,16 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   meter(g, T, charge * (1 - struck))
   shine(g, x, 120, 70, VOLT, 0.25)
   if (struck > 0) {
-    shine(g, 198, 196, 40 + 70 * eOut(struck), VOLT, 0.9 - 0.5 * struck)
-    bolt(g, [184, -10, 198, 196], jitter, 1 - struck * struck)
+    shine(g, 212, 196, 40 + 70 * eOut(struck), VOLT, 0.9 - 0.5 * struck)
+    bolt(g, [196, -10, 212, 200], jitter, 1 - struck * struck)
   }
   for (let i = 0; dashing && i < 6; i++) rect(g, rgba(VOLT, 0.8), x - 90 - 40 * hx(i, 4, 105), 80 + 20 * i, 90, 2)
-  Kit.victims(S, P, 196, 206, 0.9, 1.02, 1.16)
-  if (dashing) for (const behind of [60, 30]) Kit.hero(S, P, x - behind, Kit.WHOLE.y, { s: Kit.WHOLE.s, pose: 'run', a: 0.3 })
-  const pose = t < 0.12 ? 'stand' : dash === 0 ? 'poise' : dashing ? 'run' : t < 1.3 ? 'strike' : 'stand'
-  const hand = Kit.whole(S, P, x, { pose, v: dash === 0 || t > 1.3 ? { closed: true } : undefined })
+  hero(S, P, x, Vrofetha.FEET, { a: dashing ? 0.6 : 1, rot: dashing ? 0.15 : 0, v: dash === 0 ? { closed: true } : undefined })
   if (charge > 0 && dash === 0) {
-    shine(g, hand.x, hand.y, 12 + 26 * charge, VOLT, charge)
+    shine(g, 92, 146, 12 + 26 * charge, VOLT, charge)
     for (let i = 0; i < 3; i++)
-      placed(g, hand.x, hand.y, 2.1 * i + jitter, 0.2 + 0.25 * charge, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
+      placed(g, 92, 146, 2.1 * i + jitter, 0.2 + 0.25 * charge, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
   }
-  // Her way through him.
-  Kit.slashMark(g, [VOLT, 22, '#ffffff', 7], [92, 128, 300, 172], eOut(seg(t, 0.9, 0.98)), 1 - seg(t, 1.1, 1.4))
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }
 

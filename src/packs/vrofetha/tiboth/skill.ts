@@ -2,11 +2,11 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, breath, chestOf, during, felling, hitAll, lightBeam } = Kit
+const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam } = Kit
 const { mote, placed, rect, seg, standing, thrown, vignette, without } = Kit
 
-function pistol(g: Context, { x, y }: Kit.Point, side: number, twirl: number): void {
-  placed(g, x, y, side * twirl, 1.2, () => {
+function pistol(g: Context, x: number, side: number, twirl: number): void {
+  placed(g, x, 152, side * twirl, 1, () => {
     g.scale(side, 1)
     rect(g, '#6a4a2a', -1, -1, 3, 7)
     rect(g, '#3a3a44', 0, -4, 12, 4)
@@ -17,18 +17,12 @@ function pistol(g: Context, { x, y }: Kit.Point, side: number, twirl: number): v
 function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const twirl = 6 * Math.PI * seg(t, 0.02, 0.3)
+  const muzzle = { x: 112, y: 150 }
 
   backdrop(S, P, 0.55, '#0a0a10')
-  felling(S, P, 0.36)
-  const how: Kit.FigureOptions = {
-    s: 0.8,
-    pose: t < 0.3 ? 'open' : t < 0.72 ? 'push' : 'raise',
-    v: { ...without(P, 'revolvers'), ...(t > 0.72 && { mouth: 'open' }) },
-  }
-  const muzzle = standing(S, P, 76, 0.8, how)
-  const other = Kit.handOf(S, P.look, 76, Kit.FEET, { k: 2, ...how }, -1)
-  pistol(g, muzzle, 1, twirl)
-  pistol(g, other, t < 0.3 ? -1 : 1, twirl)
+  foes(S, P, { flash: flashOf(P, t, 0.36, 0.08, 0.12) })
+  standing(S, P, 80, 0.76, { v: without(P, 'revolvers') })
+  for (const side of [-1, 1]) pistol(g, 80 + 19 * side, side, twirl)
   for (const [i, one] of P.foes.entries()) {
     if (t >= 0.75 || !during(t - 0.08 * i, 0.34, 0.43)) continue
     const { x, y } = chestOf(one)

@@ -4,7 +4,6 @@ import * as Vrofetha from '../scenes/kit.ts'
 
 const { during, eOut, flare, hero, placed, poly, rgba, seg, shine } = Kit
 const { sin, cos, PI } = Math
-
 const { GOLD, star } = Vrofetha
 
 function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -18,11 +17,7 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, 160, 120, 130 * eOut(burst), GOLD, 0.8 * burst)
   star(g, 160, 124, 92 * eOut(burst), GOLD, 0.55)
-  // He turns like a top: front, side, back, side; then the pose from the titles.
-  const quarter = Math.floor(9 * spin) % 4
-  const turning = { behind: quarter === 2, flip: quarter === 3, pose: quarter % 2 ? 'strike' : 'open' } as const
-  const pose = during(spin, 0, 1) ? turning : ({ pose: spin ? 'cheer' : 'kneel' } as const)
-  hero(S, P, 160, Vrofetha.FEET, { s: 0.94, ...pose, v: spin === 1 ? { mouth: 'open' } : undefined })
+  hero(S, P, 160, Vrofetha.FEET, { flip: Math.floor(6 * spin) % 2 === 1, v: t > 1.2 ? { mouth: 'open' } : undefined })
   for (let i = 0; during(spin, 0, 1) && i < 8; i++) {
     const out = (2 * spin + i / 8) % 1
     const angle = 7 * spin + (3 * PI * i) / 4

@@ -1,12 +1,10 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
-import { poseOf } from '../../../../art/people/figure/pose.ts'
-import { firestorm, ridge, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+
+import { FEET, firestorm, ridge, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
 const BLAST = 1.05
-/** Head thrown back, palms up: come on! */
-const ASKING = poseOf([-10, -10, [-24, -74], [30, 78], [-14, -6], [14, 6]], 'asking')
 
 function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -15,25 +13,13 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
-  ridge(g, '#2a0a10', 176, 34, 2)
-  Kit.vgrad(g, 184, Kit.LH, [
-    [0, '#6a2418'],
-    [1, '#1e080a'],
-  ])
-  for (const share of [1, 0.6]) Kit.ell(g, rgba('#ff8a40', 0.16), 222, 202, 120 * share, 13 * share)
-  shine(g, 70, 150, 90, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
-  // They all come at the one who asks for it.
-  const asks: Kit.FigureOptions = {
-    pose: t < 0.12 ? 'stand' : t < BLAST ? ASKING : 'cheer',
-    v: t < BLAST ? { ...Kit.unarmed(rageplo), mouth: 'open' } : { ...Kit.unarmed(rageplo), blush: true, closed: true },
-  }
-  Kit.besieging(S, P, 222, 206, 0.3, 0.7, BLAST)
+  ridge(g, '#140308', 200, 22, 2)
+  shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
+  fig(S, grorax, 70, FEET)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
   firestorm(g, 222, 196, blown)
-  Kit.far(S, rageplo, 222, { k: 1.75, flip: t < BLAST, ...asks })
-  const casts = t < 0.2 ? 'stand' : t < 0.95 ? 'raise' : t < 1.5 ? 'strike' : 'sink'
-  Kit.near(S, grorax, 64, { pose: casts, v: t >= 0.8 && t < 1.5 ? { mouth: 'open' } : undefined })
-  Kit.circles(g, T, 222, 72, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
+  fig(S, rageplo, 222, FEET, { v: blown > 0 ? { blush: true } : undefined })
+  Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))
     lighter(g, () => {

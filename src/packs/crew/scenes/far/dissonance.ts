@@ -1,14 +1,14 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
-import { boards, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
+const { eOut, ell, fig, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
-  [-52, 112],
-  [0, 132],
-  [52, 112],
+  [128, 104],
+  [162, 126],
+  [196, 104],
 ] as const
 
 function note(g: Context, x: number, y: number, col: string, a: number): void {
@@ -24,33 +24,16 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   const risen = eOut(seg(t, 0.15, 0.7))
   const burst = seg(t, 1.2, 1.8)
 
-  sky(g, '#14020a', '#6a0c2a', '#3a0818')
-  // The curtain, and the boards before it.
-  for (let x = -56; x < 380; x += 22) {
-    Kit.rect(g, 'rgba(255, 90, 130, 0.1)', x, 0, 10, 182)
-    Kit.rect(g, 'rgba(0, 0, 0, 0.22)', x + 15, 0, 5, 182)
-  }
-  boards(g, 182, '#7a2a30', '#260a10', '#ff9a70')
-  // The singer stands over all of them, in the light of the stage.
-  const conducted = t < 0.82
-  const middle = conducted ? 184 : 136
-  shine(g, middle, 84, 120, '#ff5a9a', 0.6 * risen)
-  S.foe('vebre', middle, lerp(262, 218, risen), 190, { a: lerp(0.3, 1, risen) })
-  shine(g, middle, 176, 90, '#ffb070', 0.5 * risen)
-  const how = (i: number): Kit.FigureOptions =>
-    i
-      ? {
-          pose: t < 0.66 ? 'stand' : t < 0.82 ? 'raise' : 'strike',
-          v: { mouth: t > 0.82 ? 'open' : undefined },
-        }
-      : { pose: t < 0.12 ? 'stand' : t < 0.82 ? 'raise' : t < 1.5 ? 'strike' : 'open', v: { closed: t < 0.4 } }
-  Kit.onBothSides(S, [fytry, scar], conducted ? 0 : 1, how, (x) => Kit.beaten(S, P, x, 206, 0.9, 1.05, 1.2))
-  for (const [i, [aside, y]] of NOTE_RINGS.entries()) {
-    const x = middle + aside
+  sky(g, '#14020a', '#5a0a24', '#20040e')
+  shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
+  S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
+  fig(S, fytry, 70, FEET)
+  fig(S, scar, 254, FEET, { flip: true })
+  for (const [i, [x, y]] of NOTE_RINGS.entries()) {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)
     if (broken <= 0) {
-      lighter(g, () => ring(g, ORANGE, 3, x, y, 20 * opened))
+      lighter(g, () => ring(g, ORANGE, 2, x, y, 16 * opened))
       note(g, x - 2, y + 5, '#ffd890', opened)
     } else if (broken < 1) {
       slash(g, [x + 26, y - 22, x - 26, y + 22], '#ff4030', 4, 1, 1 - 3 * broken)
@@ -62,8 +45,8 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
     const y = 56 + 130 * hx(i, 1, 5) + 6 * Math.sin(6 * T + i)
     note(g, lerp(100, 240, drifted), y, i % 2 ? '#ffd060' : '#ff5a6a', Math.sin(Math.PI * drifted))
   }
-  shock(g, middle, 140, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
-  if (burst > 0) Kit.sparks(g, T, middle, 140, 28, 8, '#ffb050', 120)
+  shock(g, 160, 112, 160, burst, '#ff7a20', '#ffe0b0', '#ff5a6a')
+  if (burst > 0) Kit.sparks(g, T, 160, 112, 28, 8, '#ffb050', 120)
   Kit.flare(S, '#fff0e8', 0.6, 1.2, 1.32)
 }
 

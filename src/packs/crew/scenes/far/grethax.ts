@@ -1,9 +1,9 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
-import { boards, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, ell, hx, lerp, lighter, line, rgba, seg, sm } = Kit
+const { eIn, eOut, ell, fig, hx, lerp, lighter, line, rgba, seg, sm } = Kit
 const CYAN = '#7ae8ff'
 
 function clouds(g: Context, T: number): void {
@@ -17,38 +17,16 @@ function clouds(g: Context, T: number): void {
   }
 }
 
-/** Islands in the sky, each with its tower, and the pier that leads to them. */
-function harbour(g: Context): void {
-  for (const [x, y, s] of [
-    [-20, 128, 1],
-    [96, 112, 0.7],
-    [226, 104, 0.9],
-    [344, 132, 1.1],
-  ]) {
-    Kit.placed(g, x, y, 0, s, () => {
-      Kit.poly(g, '#1e3c54', [-44, 0, 44, 0, 20, 26, 4, 48, -12, 24])
-      Kit.rect(g, '#6a9a8a', -44, -3, 88, 4)
-      for (const [i, w] of [22, 17, 12].entries()) {
-        Kit.rect(g, '#183048', -0.7 * w, -19 - 15 * i, 1.4 * w, 12)
-        Kit.rect(g, '#ffd890', -2, -15 - 15 * i, 4, 5)
-        Kit.poly(g, '#2a5a74', [-w - 5, -17 - 15 * i, w + 5, -17 - 15 * i, 0.6 * w, -24 - 15 * i, -0.6 * w, -24 - 15 * i])
-      }
-    })
-  }
-  boards(g, 182, '#6a8ca8', '#2a3e58', CYAN)
-}
-
 function swords(g: Context, t: number): void {
-  const middle = t < 0.8 ? 190 : 150
   const fanned = eOut(seg(t, 0.2, 0.75))
   const flown = 300 * eIn(seg(t, 1.05, 1.35))
   for (let i = 0; fanned > 0 && t < 1.4 && i < 9; i++) {
     const place = -Math.PI / 2 + 0.36 * (i - 4) * fanned
     const aim = lerp(place, 0.03 * (i - 2), sm(seg(t, 0.75, 1)))
-    const [fromX, fromY] = [middle + 76 * fanned * Math.cos(place), 130 + 76 * fanned * Math.sin(place)]
+    const [fromX, fromY] = [226 + 70 * fanned * Math.cos(place), 140 + 70 * fanned * Math.sin(place)]
     const [x, y] = [fromX + flown * Math.cos(aim), fromY + flown * Math.sin(aim)]
     slash(g, [fromX, fromY, x, y], CYAN, 2, 1, 0.6)
-    Kit.sword(g, x, y, aim, 42, fanned)
+    Kit.sword(g, x, y, aim, 32, fanned)
   }
 }
 
@@ -56,35 +34,24 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [bigar, zhiragan] = P.m
   const bob = 3 * Math.sin(4 * T)
-  const [ringX, ringY] = t < 0.8 ? [64, 204] : [32, 176]
   const rain = seg(t, 1.25, 1.375)
   const rings = (from: number): void =>
     lighter(g, () => {
       for (let i = 0; i < 3; i++) {
         const turned = (4 + i) * T + 2 * i
-        Kit.arc(g, rgba(CYAN, 0.3), 1, ringX, ringY + 7 * i + bob, 30 + 7 * i, 6 + i, from, from + Math.PI)
-        if (from) Kit.arc(g, rgba(CYAN, 0.8), 2, ringX, ringY + 7 * i + bob, 30 + 7 * i, 6 + i, turned, turned + 4)
+        Kit.arc(g, rgba(CYAN, 0.3), 1, 84, 186 + 7 * i + bob, 30 + 7 * i, 6 + i, from, from + Math.PI)
+        if (from) Kit.arc(g, rgba(CYAN, 0.8), 2, 84, 186 + 7 * i + bob, 30 + 7 * i, 6 + i, turned, turned + 4)
       }
     })
 
   sky(g, '#0c1a2e', '#4a7aa8')
-  Kit.shine(g, 200, 170, 190, '#a8e0f0', 0.8)
   clouds(g, T)
-  harbour(g)
   Kit.snowfall(g, T, 36, 2)
-  const cut = 0.8
-  const prescribes = t < cut
-  Kit.beaten(S, P, 250, 206, 1.2, 1.32)
-  if (prescribes) Kit.far(S, bigar, 176, { k: 1.6, pose: t < 0.16 ? 'stand' : 'lift' })
   rings(Math.PI)
-  Kit.acted(S, zhiragan, ringX, ringY + 6 + bob, {
-    k: prescribes ? 2.15 : 1.5,
-    pose: t < 0.3 ? 'open' : t < 1.2 ? 'reach' : 'cheer',
-    v: t > 1.2 ? { closed: true, mouth: 'open' } : { mouth: t < 0.7 ? 'open' : undefined },
-  })
+  fig(S, zhiragan, 84, FEET - 14 + bob)
   rings(0)
   swords(g, t)
-  if (!prescribes) Kit.near(S, bigar, 122, { pose: t < 1.02 ? 'raise' : 'thrust', v: { mouth: 'open' } })
+  fig(S, bigar, 214, FEET)
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)
     const y = 20 + 200 * ((1.6 * T + hx(i, 2, 9)) % 1)

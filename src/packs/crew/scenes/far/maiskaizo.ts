@@ -1,8 +1,9 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
-import { ridge, type Segment, shock, sky, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+
+import { FEET, ridge, type Segment, shock, sky, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, lerp, lighter, rgba, seg, shine } = Kit
+const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
 const MIDDLE = { x: 170, y: 130 }
 /** The moment that stands still. */
 const STOP = 0.9
@@ -33,19 +34,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
       Kit.bolt(g, x + 44 * side, 20, x + 10 * side, 190, Math.floor(22 * snowClock) + 9 * side, '#a06aff', 3)
     shine(g, x, 190, 44, '#c8a0ff', 0.8)
   }
-  const laughs = t < 0.8
-  const joker: Kit.FigureOptions = {
-    flip: true,
-    pose: t < 0.14 ? 'stand' : t < 0.6 ? 'reach' : t < 1.22 ? 'raise' : t < 1.6 ? 'strike' : 'stand',
-    v: { closed: t > 1.5, mouth: t < 0.7 ? 'open' : undefined },
-  }
-  if (laughs) Kit.far(S, zyzeth, 36, { k: 1.6, pose: t < 0.4 ? 'stand' : 'pounce' })
-  else Kit.far(S, gladryn, 290, { k: 1.5, ...joker })
-  Kit.beaten(S, P, laughs ? 136 : 176, 206, 1, 1.1, GO)
-  if (laughs) Kit.near(S, gladryn, 260, joker)
-  // She is gone in the stopped moment, and has sheathed the blade when it goes on.
-  else if (t < 1.05) Kit.near(S, zyzeth, 62 + 40 * Kit.eIn(seg(t, 0.95, 1.05)), { pose: 'pounce', a: 1 - seg(t, 0.95, 1.05) })
-  else if (t > GO) Kit.near(S, zyzeth, 62, { pose: 'stand', v: { closed: true }, a: seg(t, GO, 1.35) })
+  if (t < 1.05) fig(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), FEET, { a: 1 - seg(t, 0.95, 1.05) })
   if (t > STOP && t < GO) veil(g, '#0a2a50', 0.3)
   Kit.snowfall(g, snowClock, 80, 4, { speed: 60 })
   for (const [at, cut] of CUTS) {
@@ -58,6 +47,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   shock(g, x, y, 160, burst, '#ff6ac0', '#ffd8f0', '#8adfff')
   if (burst > 0) Kit.sparks(g, T, x, y, 28, 6, '#ffc8f0', 120)
+  fig(S, gladryn, 248, FEET, { flip: true })
   Kit.flare(S, '#fff0fa', 0.6, GO, 1.36)
 }
 

@@ -1,9 +1,9 @@
 // Flyhusi's threads quiet Skazhegy's rage, and his cracked sword spends it in two cuts.
 import { mix } from '../../../../art/colours.ts'
-import { ridge, type Segment, shock, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, ridge, type Segment, shock, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
+const { eOut, ell, fig, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
 const RAGE = '#ff3a2a'
 const LILAC = '#d0b0ff'
 const CUTS: readonly (readonly [number, Segment])[] = [
@@ -27,45 +27,26 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   ])
     ell(g, rgba('#000000', 0.14), x, y, r, r)
   ridge(g, '#1c0612', 180, 40, 5)
-  Kit.vgrad(g, 184, Kit.LH, [
-    [0, mix('#5a1a20', '#4a2a6a', calm)],
-    [1, '#12060e'],
-  ])
-  ell(g, rgba(moon, 0.14), 230, 198, 110, 12)
+  ridge(g, '#0a0208', 202, 20, 8)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
-  const thread = Kit.handOf(S, flyhusi.look, ...Kit.closeUp(54, { pose: 'reach' }))
-  const pose = t < 0.3 ? 'guard' : t < 0.72 ? 'sink' : t < 0.94 ? 'raise' : t < 1.5 ? 'strike' : 'kneel'
-  const rages = t < 0.95
-  // While she calms him there are only the two of them under the moon.
-  if (!rages) Kit.beaten(S, P, 196, 204, 1, 1.12)
-  const who = rages ? ([172, 208, { k: 1.75 }] as const) : Kit.closeUp(t < 1.5 ? 96 : 80)
-  const hand = Kit.acted(S, skazhegy, who[0], who[1], {
-    ...who[2],
-    pose,
-    v: { ...Kit.unarmed(skazhegy), mood: 'stern', mouth: t >= 0.94 ? 'open' : undefined },
-  })
-  if (t < 0.4)
-    Kit.acted(S, skazhegy, 172, 208, { k: 1.75, pose, v: Kit.unarmed(skazhegy), tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
-  if (t < 1.1) Kit.near(S, flyhusi, 54, { pose: 'reach', a: 1 - seg(t, 0.95, 1.1), v: { closed: t > 0.4 } })
+  if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1) })
+  fig(S, skazhegy, 152, FEET)
+  if (t < 0.4) fig(S, skazhegy, 152, FEET, { tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
   if (t < 0.95) {
     const r = lerp(44, 22, calm)
     for (let i = 0; i < 8; i++) {
       const angle = 5 * T + (TURN * i) / 8
-      const [x, y] = [172 + r * Math.cos(angle), 74 + 0.3 * r * Math.sin(angle)]
+      const [x, y] = [152 + r * Math.cos(angle), 88 + 0.3 * r * Math.sin(angle)]
       shine(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
       ell(g, mix(RAGE, LILAC, calm), x, y, 1.5, 1.5)
     }
-    shine(g, thread.x, thread.y, 12, LILAC, 0.9)
+    shine(g, 88, 176, 12, LILAC, 0.9)
     lighter(g, () => {
-      for (let i = 0; i < 4; i++)
-        line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, thread.x, thread.y, 160, 84 + 20 * i + 2 * Math.sin(9 * T + i))
+      for (let i = 0; i < 4; i++) line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, 88, 176, 140, 100 + 17 * i + 2 * Math.sin(9 * T + i))
     })
   }
   const whole = 1 - seg(t, 1.15, 1.25)
-  const held = t > 0.72
-  Kit.placed(g, held ? hand.x : 224, held ? hand.y : 206, pose === 'strike' ? 0.15 : held ? -2 : -1.2, rages ? 1.4 : 2, () =>
-    Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole),
-  )
+  Kit.placed(g, 204, lerp(170, 120, calm), -0.95, 1.5, () => Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole))
   const broken = seg(t, 1.2, 1.8)
   shock(g, 170, 120, 110, broken, RAGE)
   for (let i = 0; broken > 0 && i < 10; i++) {

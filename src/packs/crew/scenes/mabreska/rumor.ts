@@ -1,8 +1,9 @@
 // Drahubrem marks every foe, and Queblik delivers the news about them.
 import type { Context } from '../../../../art/canvas.ts'
+import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, ell, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -21,28 +22,13 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
   }
 }
 
-/** Drahubrem reads the foes off her tablet, and points each out. */
-function reader(S: Kit.CineStage, who: Kit.FusionProps['m'][number], t: number): void {
+function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number]): void {
   const { g } = S
-  const o: Kit.FigureOptions = { pose: t < 0.18 ? 'aim' : 'reach', v: t > 0.15 ? { mouth: 'open' } : { mood: 'stern' } }
-  const { x, y } = Kit.near(S, who, 52, o)
-  shine(g, x + 10, y - 8, 40, '#8adfff', 0.7)
-  Kit.placed(g, x, y, 0, 1.4, () => {
-    rect(g, '#dce8f4', -2, -20, 20, 26)
-    rect(g, '#1c5a9a', 0, -18, 16, 22)
-    for (let row = 0; row < 4; row++) rect(g, row === Math.floor(9 * t) % 4 ? RED : '#8adfff', 2, -15 + 5 * row, 12, 2)
-  })
-}
-
-/** The wind that goes round the foes and carries the papers. */
-function whirl(g: Context, T: number, { x, y }: Kit.Point, k: number, a: number, near: boolean): void {
-  lighter(g, () => {
-    for (let j = 0; j < 5; j++) {
-      const from = (near ? 0 : Math.PI) + 0.3 * Math.sin(9 * T + j)
-      const r = (34 + 60 * k) * (0.7 + 0.12 * j)
-      Kit.arc(g, rgba(j % 2 ? '#d8ffee' : '#7affc0', a), 3 - 0.4 * j, x, y + 30 - 16 * j, r, 0.28 * r, from, from + Math.PI)
-    }
-  })
+  // A wide battle has its foes in the right corner.
+  const [x, y] = [g._wide ? -42 : Kit.LW - 82, FLOOR - 74]
+  rect(g, '#0a1a2a', x, y, 68, 68)
+  for (const edge of [y, y + 67]) rect(g, BLUE, x, edge, 68, 1)
+  S.bust(look, x + 34, FLOOR - 8, 64, { flip: true })
 }
 
 function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -50,47 +36,29 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [queblik, drahubrem] = P.m
   const aim = Kit.foeCenter(P)
   const blast = seg(t, 1.15, 1.6)
-  const gale = eOut(seg(t, 0.95, 1.2))
-  const lifted = 26 * gale * (1 - Kit.eIn(blast))
-  const read = t < 0.72
 
-  const papers = (near: boolean): void => {
-    for (let i = 0; i < 14; i++) {
-      const flown = eOut(seg(t, 0.75 + 0.016 * i, 0.99 + 0.016 * i))
-      const angle = 7 * T + (Math.PI * i) / 7
-      // Those on the other side are drawn unseen: each keeps its number among the film's things.
-      const seen = flown > 0 && Math.sin(angle) > 0 === near
-      const [r, high] = [44 + 50 * hx(i, 1, 5) + 130 * blast, 50 * (hx(i, 2, 5) - 0.5)]
-      const x = lerp(110, aim.x + r * Math.cos(angle), flown)
-      const y = lerp(110, aim.y + 0.28 * r * Math.sin(angle) + high, flown)
-      Kit.newspaper(g, x, y, 6 * T + i, near ? 1.15 : 0.85, seen ? 1 - blast : 0)
-    }
+  Kit.backdrop(S, P, 0.25, '#001020')
+  Kit.foes(S, P)
+  scan(g, t, P)
+  fig(S, queblik, 64, FEET)
+  for (let i = 0; i < 9; i++) {
+    const flown = seg(t, 0.75 + 0.024 * i, 0.99 + 0.024 * i)
+    if (flown <= 0) continue
+    const x = lerp(100, aim.x + 120 * (hx(i, 1, 5) - 0.5), eOut(flown)) + 8 * Math.sin(9 * flown + i) * (1 - flown)
+    const y = lerp(130, aim.y + 60 * (hx(i, 2, 5) - 0.5), eOut(flown)) - 40 * Math.sin(Math.PI * flown)
+    Kit.newspaper(g, x, y, 6 * T + i, 1 - 0.4 * blast, 1 - blast)
   }
-
-  Kit.jolted(S, 1.15, 4, () =>
-    S.cam(aim.x - 26, lerp(120, aim.y, 0.6), read ? 1.6 : 1.45, () => {
-      Kit.backdrop(S, P, 0.2, '#001020')
-      if (gale > 0) shine(g, aim.x, aim.y, 110, '#5fe0a8', 0.7 * gale * (1 - blast))
-      whirl(g, T, aim, gale + blast, gale * (1 - blast), false)
-      papers(false)
-      for (const [i, one] of P.foes.entries()) {
-        const blown = { hit: t - 0.96, x: one.x + 6 * gale * Math.sin(14 * T + 2 * i), y: one.y - lifted }
-        Kit.foe(S, one, t < 1.15 ? blown : { hit: t - 1.15, felled: ['wind', t - 1.15] })
+  if (blast > 0) {
+    lighter(g, () => {
+      for (let j = 0; j < 3; j++) {
+        const from = 8 * T + 2 * j
+        Kit.arc(g, rgba('#7affc0', 1 - blast), 2, aim.x, aim.y, 20 + 110 * blast + 10 * j, 8 + 36 * blast + 4 * j, from, from + 4)
       }
-      if (t < 1.15) scan(g, t, P)
-      whirl(g, T, aim, gale + blast, gale * (1 - blast), true)
-      papers(true)
-    }),
-  )
-  if (read) reader(S, drahubrem, t)
-  else {
-    // He throws the whole edition.
-    const pose = t < 0.86 ? 'raise' : t < 1.2 ? 'strike' : 'open'
-    const hand = Kit.near(S, queblik, 58, { pose, v: { mouth: 'open', closed: t > 1.2 } })
-    if (t < 0.86) for (const turn of [-0.3, 0, 0.3]) Kit.newspaper(g, hand.x, hand.y - 6, turn, 1.6, 1)
+    })
+    shine(g, aim.x, aim.y, 80, '#5fe0a8', 1 - blast)
   }
-  Kit.flare(S, '#ffffff', 0.5, 0.72, 0.8)
   Kit.flare(S, '#ffffff', 0.5, 1.15, 1.2625)
+  inset(S, drahubrem)
 }
 
 Kit.addFusionFilm('f_rumor', {

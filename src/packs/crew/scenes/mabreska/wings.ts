@@ -1,21 +1,19 @@
 // Gabesku's shot scatters Vegyx into butterflies, and they come back as cuts.
 import type { Context } from '../../../../art/canvas.ts'
-import { type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, ell, hx, lerp, poly, rect, seg, shine } = Kit
+const { eIn, eOut, ell, fig, hx, lerp, poly, rect, seg, shine } = Kit
 const VIOLET = '#9a6aff'
 const SHOT = 0.32
-/** The row that the shot flies along. */
-const BARREL = 96
 const CUTS: readonly (readonly [number, Segment])[] = [
   [0.95, [10, 50, 350, 170]],
   [1.1, [350, 56, 20, 196]],
   [1.25, [-20, 140, 360, 96]],
 ]
 
-function rifle(g: Context, { x, y }: Kit.Point, kick: number): void {
-  Kit.placed(g, x - 5 * kick, y, -0.12 * kick, 1, () => {
+function rifle(g: Context, kick: number): void {
+  Kit.placed(g, 98 - 5 * kick, 166, -0.12 * kick, 1, () => {
     poly(g, '#6a4a30', [-14, -2, 34, -2, 34, 3, 6, 4, -14, 9])
     rect(g, '#c8ccd8', 4, -4, 60, 3)
     rect(g, '#d8b050', 8, -5, 9, 7)
@@ -33,31 +31,23 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('under', T, { kind: 'town' })
   veil(g, '#1c0a40', 0.5)
-  const cut = 0.75
-  const shoots = t < cut
-  if (!shoots) Kit.beaten(S, P, 176, 206, ...CUTS.map(([at]) => at), 1.4)
-  if (shoots) Kit.far(S, vegyx, 264, { k: 1.7, flip: true, pose: t < 0.2 ? 'stand' : 'pounce', a: 1 - seg(t, 0.45, 0.6) })
-  if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 234, 76, 60, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
+  if (t < 0.6) fig(S, vegyx, 226, FEET, { a: 1 - seg(t, 0.45, 0.6) })
+  if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 196, 86, 56, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
-    const x = lerp(180, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
-    slash(g, [180, BARREL, x + 14, BARREL], '#7affc0', 5, 1, 1)
-    whorls(g, T, x, BARREL, 3, 11, 18, 1)
-    shine(g, x, BARREL, 18, '#7affc0', 0.9)
+    const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
+    slash(g, [156, 163, x + 14, 163], '#7affc0', 5, 1, 1)
+    whorls(g, T, x, 163, 3, 11, 18, 1)
+    shine(g, x, 163, 18, '#7affc0', 0.9)
   }
   for (let i = 0; scattered > 0 && i < 26; i++) {
-    const x = lerp(262, lerp(10, g._wide ? 364 : 310, hx(i, 1, 6)), scattered) + 5 * Math.sin(3 * T + i)
+    const x = lerp(226, lerp(10, g._wide ? 364 : 310, hx(i, 1, 6)), scattered) + 5 * Math.sin(3 * T + i)
     const y = lerp(146, lerp(48, 204, hx(i, 2, 6)), scattered) - 12 * (t - 0.45)
-    Kit.butterfly(g, x, y, 5 + 7 * hx(i, 3, 6), 14 * T + i, i % 3 ? VIOLET : '#d8c0ff', 0.95)
+    Kit.butterfly(g, x, y, 4 + 4 * hx(i, 3, 6), 14 * T + i, i % 3 ? VIOLET : '#d8c0ff', 0.95)
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
-  const aims: Kit.FigureOptions = { pose: t < 1.45 ? 'aim' : 'stand', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
-  const grip = shoots ? Kit.near(S, gabesku, 62 - 4 * kick, aims) : Kit.far(S, gabesku, 34, { k: 1.5, ...aims })
-  const size = shoots ? 1.4 : 0.85
-  if (t < 1.45) Kit.placed(g, grip.x, grip.y, 0, size, () => rifle(g, { x: 0, y: 0 }, kick))
-  shine(g, grip.x + 64 * size, grip.y, 40, '#d8fff0', kick ** 3)
-  // Out of the butterflies she comes back close to us.
-  if (t > 1.3)
-    Kit.near(S, vegyx, 268, { flip: true, pose: t < 1.44 ? 'raise' : 'strike', a: seg(t, 1.3, 1.4), v: { mood: 'stern' } })
+  fig(S, gabesku, 86 - 2 * kick, FEET)
+  rifle(g, kick)
+  shine(g, 162, 163, 26, '#d8fff0', kick ** 3)
   shine(g, 164, 120, 120, VIOLET, 0.8 * cross)
   shine(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)

@@ -2,10 +2,8 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
-import { layer } from '../../../../cine/kit/pictures.ts'
-import { daylight } from '../../../../cine/kit/prop.ts'
 
-const { eIn, eOut, FLOOR, hx, lerp, lighter, line, rgba, seg } = Kit
+const { eIn, eOut, FLOOR, fig, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
 const TRACK_Y = 196
 
@@ -23,41 +21,24 @@ function iceTrack(g: Context, t: number): void {
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [dashas, veklaith] = P.m
-  const [cut, dash, blow] = [0.8, 1, 1.14]
-  // He dashes through the foes and comes to rest behind them.
-  const x = lerp(20, 262, eIn(seg(t, dash, 1.26)))
+  const x = lerp(160, 420, eIn(seg(t, 0.8, 1.3)))
 
-  S.bg('space', T, { drift: 50, planet: { x: 190, y: 350, r: 200, kind: 'queklim' } })
-  if (t < cut) Kit.expressSide(S, lerp(-40, 190, t / cut), 76, { s: 0.7, cars: 3 })
-  else {
-    // It thunders past right behind the foes as he strikes.
-    const train = layer('express-close-by', 760, 130, (own) => Kit.expressSide(daylight(own), 620, 92, { s: 1.7, cars: 3 }))
-    g.drawImage(train, Math.round(lerp(-530, 180, seg(t, cut, S.d))), 66)
-    Kit.rect(g, '#b89048', -60, 178, 440, 2)
-    Kit.rect(g, rgba('#04060e', 0.8), -60, 180, 440, 12)
-  }
+  S.bg('space', T, { drift: 50 })
+  Kit.expressSide(S, lerp(-40, 440, t / S.d), 70, { s: 0.7, cars: 3 })
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
-  if (t < cut) {
-    // She lays the rink with her own hand, and he waits for the start.
-    Kit.beaten(S, P, 232, 204)
-    Kit.far(S, veklaith, 20, { k: 1.5, pose: t < 0.45 ? 'stand' : 'pounce' })
-    const hand = Kit.near(S, dashas, 92, { k: 2.2, pose: t < 0.12 ? 'raise' : 'push', v: { mouth: 'open' } })
-    Kit.shine(g, hand.x, hand.y, 34, '#bfefff', 0.9)
-    for (let i = 0; i < 8; i++) Kit.crystal(g, hand.x + 4, hand.y, 22 + 8 * hx(i, 1, 6), -0.9 + 0.32 * i, 0.8 * seg(t, 0.1, 0.2))
-    return
+  fig(S, dashas, 70, 262)
+  fig(S, veklaith, x, 262, { rot: 0.14 * eOut(seg(t, 0.8, 1)) })
+  if (t > 0.8) {
+    const left = 1 - seg(t, 1.1, 1.3)
+    whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))
+    lighter(g, () => {
+      line(g, rgba(WIND, 0.5 * left), 8, 160, 150, x, 150)
+      line(g, rgba('#ffffff', left), 2, 160, 150, x, 150)
+    })
+    Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7, Kit.BAR, FLOOR)
   }
-  if (t > dash + 0.1) Kit.far(S, dashas, 30, { k: 1.5, pose: 'cheer', v: { mouth: 'open', mood: 'smile' } })
-  Kit.beaten(S, P, 152, 206, blow)
-  const left = seg(t, dash, dash + 0.08) * (1 - seg(t, 1.18, 1.36))
-  whorls(g, T, x, 140, 4, 26, 66, seg(t, dash, 1.08) * (1 - seg(t, 1.3, 1.45)))
-  lighter(g, () => {
-    line(g, rgba(WIND, 0.5 * left), 14, 20, 140, x, 140)
-    line(g, rgba('#ffffff', left), 3, 20, 140, x, 140)
-  })
-  Kit.near(S, veklaith, x, { pose: t < dash ? 'pounce' : 'thrust', v: { mood: 'stern' } })
-  Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7 * left, Kit.BAR, FLOOR)
-  if (t > 1.32) Kit.dazzle(g, '#d8fff0', 0.45 * (1 - seg(t, 1.32, 1.6)))
+  if (t > 1.32) Kit.flash(g, '#d8fff0', 0.55 * (1 - seg(t, 1.32, 1.7)))
 }
 
 Kit.addFusionFilm('f_express', {

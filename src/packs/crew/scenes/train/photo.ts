@@ -1,42 +1,31 @@
 // Dashas photographs the hero's swing, and the print develops in the frost.
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
+const { ell, eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
 const SHUTTER = 0.9
 
-/** She takes aim at the hero among the foes, and then we see the swing as she does. */
 function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [grobrax, dashas] = P.m
-  const swing = 0.52
-  const v = Kit.without(grobrax, 'bat')
-
-  if (t < 0.4) {
-    Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.beaten(S, P, 128, 204)
-    const hand = Kit.far(S, grobrax, 40, { k: 1.6, pose: 'raise', v })
-    Kit.bat(g, hand.x, hand.y, -2)
-    const o = { flip: true, pose: 'aim', v: { mouth: 'open' } } as const
-    const held = Kit.near(S, dashas, 256, o)
-    Kit.handCamera(g, { x: held.x - 6, y: held.y - 6 }, 2)
-    Kit.grip(S, dashas.look, ...Kit.closeUp(256, o))
-    return
-  }
-  const swung = eOut(seg(t, swing - 0.08, swing + 0.08))
+  const swing = eOut(seg(t, 0.4, 0.62))
   const focus = eOut(t / 0.7)
-  Kit.jolted(S, swing, 3, () => {
-    Kit.backdrop(S, P, 0.35, '#06223a')
-    Kit.beaten(S, P, 210, 206, swing)
-    const hand = Kit.near(S, grobrax, 92, { pose: t < swing ? 'raise' : 'strike', v: { ...v, mood: 'stern', mouth: 'open' } })
-    Kit.placed(g, hand.x, hand.y, 0, 1.7, () => Kit.bat(g, 0, 0, lerp(-2, 0.4, swung)))
-    if (swung > 0) {
-      const trail = rgba('#ffe7a0', 0.8 * (1 - seg(t, 0.66, 0.86)))
-      Kit.lighter(g, () => Kit.arc(g, trail, 14, 96, 130, 100, 100, -2, lerp(-2, 0.3, swung)))
-    }
-    Kit.burstOn(S, 'phys', { x: 196, y: 190, s: 90 }, swing)
-  })
+
+  Kit.backdrop(S, P, 0.35, '#06223a')
+  Kit.placed(g, lerp(92, 122, swing), 150, 0, 1.3, () => Kit.bat(g, 0, 0, lerp(-2.4, 0.3, swing)))
+  fig(S, grobrax, 100, 262, { rot: lerp(-0.12, 0.16, swing) })
+  if (swing > 0) {
+    const trail = rgba('#ffe7a0', 0.8 * (1 - seg(t, 0.62, 0.8)))
+    Kit.lighter(g, () => Kit.arc(g, trail, 8, 110, 150, 66, 66, -2.4, lerp(-2.4, 0.3, swing)))
+  }
+  fig(S, dashas, 234, 262, { flip: true })
+  // Her camera.
+  rect(g, '#2a2c3a', 208, 140, 20, 13)
+  rect(g, '#d8dce8', 208, 140, 20, 3)
+  rect(g, '#ff7ab8', 222, 138, 4, 2)
+  ell(g, '#14141c', 213, 148, 5, 5)
+  ell(g, '#8adfff', 213, 148, 3, 3)
   Kit.viewfinder(g, T)
-  Kit.brackets(g, '#9affb0', 166, 124, lerp(130, 84, focus), lerp(102, 66, focus), 10)
+  Kit.brackets(g, '#9affb0', 166, 130, lerp(130, 60, focus), lerp(102, 52, focus), 8)
 }
 
 /** The print, `t` seconds after the shutter. */
@@ -66,12 +55,8 @@ function thePrint(S: Kit.CineStage, P: Kit.FusionProps, t: number): void {
       160,
     )
     Kit.star5(g, 54, -46, 9, 0.3, '#fff2b0')
-    // It has caught everybody in the air.
-    for (const [i, one] of P.foes.slice(0, 3).entries())
-      Kit.foe(S, one, { x: -6 + 32 * i, y: 26 - 10 * (i % 2), scale: 34 / one.s, felled: ['phys', 0.2] })
-    const hand = Kit.acted(S, grobrax, -46, 56, { k: 1.1, pose: 'strike', v: { ...Kit.without(grobrax, 'bat'), mouth: 'open' } })
-    Kit.placed(g, hand.x, hand.y, 0, 0.8, () => Kit.bat(g, 0, 0, 0.3))
-    fig(S, dashas, 50, 84, { k: 1.3, flip: true, pose: 'cheer', v: { mood: 'smile' } })
+    fig(S, grobrax, -24, 52, { k: 1, rot: 0.1 })
+    fig(S, dashas, 22, 52, { k: 1, flip: true })
     rect(g, rgba('#ffffff', 1 - seg(t, 0.05, 0.4)), ...picture)
     g.restore()
     // The caption.
@@ -90,7 +75,7 @@ function thePrint(S: Kit.CineStage, P: Kit.FusionProps, t: number): void {
     }
   })
   Kit.snowfall(g, T, 40, 6)
-  Kit.dazzle(g, '#ffffff', 1 - t / 0.12)
+  Kit.flash(g, '#ffffff', 1 - t / 0.12)
 }
 
 Kit.addFusionFilm('f_photo', {

@@ -1,10 +1,10 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
-import { onPlanet, shock, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, shock, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
-const WELL = { x: 168, y: 84 }
+const { eOut, ell, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
+const WELL = { x: 186, y: 84 }
 const COLLAPSE = 1.25
 
 function gravityWell(g: Context, t: number, T: number): void {
@@ -45,13 +45,14 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [quainyk, lablun] = P.m
   const { x, y } = WELL
+  const raised = eOut(t / 0.25)
+  const tip = [lerp(112, 122, raised), lerp(150, 112, raised)] as const
   const burst = seg(t, COLLAPSE, 1.8)
-  const fallen = Kit.eIn(seg(t, 0.35, COLLAPSE))
 
-  onPlanet(S)
+  S.bg('space', T, { planet: { x: 160, y: 360, r: 190, kind: 'queklim' } })
   gravityWell(g, t, T)
   if (t > 0.9 && t < 1.4) {
-    const w = lerp(3, 20, seg(t, 0.9, 1.05)) * (1 - seg(t, COLLAPSE, 1.4))
+    const w = lerp(2, 14, seg(t, 0.9, 1.05)) * (1 - seg(t, COLLAPSE, 1.4))
     lighter(g, () => {
       line(g, rgba('#ff6a20', 0.35), 2 * w, x, 0, x, y)
       line(g, '#ff6a20', w, x, 0, x, y)
@@ -59,34 +60,12 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     shine(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
-  // The well draws the foes in, and the fire throws them out again.
-  const falling = (): void => {
-    if (burst > 0) Kit.beaten(S, P, x, 190, COLLAPSE - 0.02)
-    else
-      for (const [i, one] of P.foes.slice(0, 3).entries()) {
-        const drawn = Math.min(1, fallen * (1.1 - 0.12 * i))
-        const turn = 1.4 * drawn * (i - 1) + 3 * drawn
-        const [fromX, fromY] = [x + 50 * (i - 1), 204 - 8 * (i % 2)]
-        Kit.placed(g, lerp(fromX, x, drawn), lerp(fromY, y + 8, drawn), turn, (1 - 0.75 * drawn) * (84 / one.s), () =>
-          Kit.foe(S, one, { x: 0, y: 0.5 * one.s * drawn }),
-        )
-      }
-  }
-  const how = (i: number): Kit.FigureOptions =>
-    i
-      ? { pose: t < 0.78 ? 'stand' : t < 0.94 ? 'raise' : 'strike', v: { mouth: t > 0.85 ? 'open' : undefined } }
-      : {
-          pose: t < 0.1 ? 'stand' : t < 1.2 ? 'reach' : 'raise',
-          v: { ...Kit.unarmed(lablun), mouth: t < 0.6 ? 'open' : undefined },
-        }
-  const close = t < 0.85 ? 0 : 1
-  const [hand] = Kit.onBothSides(S, [lablun, quainyk], close, how, falling)
-  const size = close ? 0.8 : 1.4
-  const tip = [hand.x + 22 * size, hand.y - 26 * size] as const
-  line(g, '#2a2030', 3 * size, hand.x - 12 * size, hand.y + 14 * size, ...tip)
-  line(g, '#d8b050', 1, hand.x - 12 * size, hand.y + 14 * size, ...tip)
-  ell(g, '#fff4c0', ...tip, 3 * size, 3 * size)
-  shine(g, ...tip, (18 + 4 * Math.sin(12 * T)) * size, '#ffe060', 0.9)
+  line(g, '#2a2030', 3, 97, 180, ...tip)
+  line(g, '#d8b050', 1, 97, 180, ...tip)
+  fig(S, lablun, 74, FEET)
+  ell(g, '#fff4c0', ...tip, 3, 3)
+  shine(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
+  fig(S, quainyk, 262, FEET, { flip: true })
   if (burst <= 0) return
   shock(g, x, y, 180, burst, '#ff8a30', '#ffd8a0')
   lighter(g, () => {

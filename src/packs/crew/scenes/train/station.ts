@@ -1,10 +1,10 @@
 // Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
-import { onPlanet, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, lerp, line, rgba, seg, shine } = Kit
-const STATION = { x: 164, y: 78 }
+const { eIn, fig, lerp, line, rgba, seg, shine } = Kit
+const STATION = { x: 164, y: 92 }
 const STARS = [
   [20, 66],
   [42, 44],
@@ -29,7 +29,7 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
   for (let i = 0; i < 12; i++) {
     const angle = (TURN * i) / 12 + 1.6 * T
     if (Math.sin(angle) > 0 !== front) continue
-    const dx = lerp(74, 330, flown) * Math.cos(angle)
+    const dx = lerp(90, 330, flown) * Math.cos(angle)
     const dy = lerp(26, 116, flown) * Math.sin(angle)
     const [x, y] = [STATION.x + dx, STATION.y + dy]
     const a = seg(t, 0.5, 0.9) * (1 - seg(t, 1.45, 1.6))
@@ -44,37 +44,20 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
 function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [kaiskyn, fogor] = P.m
-  const strike = 1.3
 
-  onPlanet(S, 12)
+  S.bg('space', T, { drift: 12 })
   constellation(g, t, T)
   orbit(g, t, T, false)
-  Kit.kaiskynStation(S, STATION.x, STATION.y, { s: 0.72 })
+  Kit.kaiskynStation(S, STATION.x, STATION.y, { s: 0.8 })
   orbit(g, t, T, true)
+  fig(S, fogor, 70, FEET)
+  fig(S, kaiskyn, 254, FEET, { flip: true })
   for (let i = 0; i < 7; i++) {
     const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
     const x = lerp(380, -220, swept)
     const y = 46 + 25 * ((3 * i) % 7)
-    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 4, 1, 0.9)
+    if (swept > 0 && swept < 1) slash(g, [x, y, x + 160, y], '#8adfff', 3, 1, 0.9)
   }
-  const how = (i: number): Kit.FigureOptions =>
-    i
-      ? { pose: t < 0.5 ? 'stand' : t < 1.08 ? 'reach' : 'thrust', v: { mood: 'stern', mouth: t > 0.8 ? 'open' : undefined } }
-      : {
-          pose: t < 0.14 ? 'stand' : t < 0.6 ? 'lift' : t < 1.1 ? 'raise' : 'strike',
-          v: { mouth: t < 0.6 || t > 1 ? 'open' : undefined },
-        }
-  Kit.onBothSides(S, [fogor, kaiskyn], t < 0.8 ? 0 : 1, how, (x) => {
-    for (const [i, one] of Kit.beaten(S, P, x, 206, strike).entries()) {
-      // The crystals come back down on them.
-      const fallen = seg(t, strike - 0.24, strike + 0.03 * i)
-      const aim = Kit.chestOf(one)
-      if (fallen <= 0 || fallen >= 1) continue
-      const [fromX, fromY] = [aim.x + 36 * (1 - fallen), lerp(20, aim.y, fallen)]
-      slash(g, [fromX + 24, fromY - 80, fromX, fromY], '#8adfff', 8, 1, 0.9)
-      Kit.crystal(g, fromX + 8, fromY - 30, 46, 1.85, 1)
-    }
-  })
   Kit.flare(S, '#c8e8ff', 0.45, 1.2, 1.5)
 }
 

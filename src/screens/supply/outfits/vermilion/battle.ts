@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { blade, EDGE, eclipse, FLAME, flameWave, HOT, rails, ray, SUN, silhouette, sky, slash, unsheathed } from './art.ts'
 
-const { ell, eIn, embers, eOut, FLOOR, flash, foes, glow, hStreaks, hx, LH, LW } = Kit
+const { ell, eIn, embers, eOut, FLOOR, flash, foeCenter, foes, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
 const { PI, sin, cos } = Math
 
@@ -39,33 +39,17 @@ function bladesPart(S: Kit.CineStage, P: Kit.CutInProps): void {
   embers(g, T, 40, 9, 0, LW, FLOOR, '#ffc070')
 }
 
-/** The foes stand at her right, and her blades reach them at these times; tells where their middle is. */
-function struck(S: Kit.CineStage, P: Kit.CutInProps): Kit.Point {
-  return Kit.chestOf(Kit.victims(S, P, 232, 204, 0.98, 1.12, 1.33))
-}
-
-/** The burnt ground on which the foes stand. */
-function burntGround({ g, T }: Kit.CineStage): void {
-  const top = 172
-  rect(g, '#2c0e0e', 0, top, LW, LH - top)
-  rect(g, '#8a3018', 0, top, LW, 1)
-  for (let i = 0; i < 9; i++) {
-    const [x, y] = [LW * hx(i, 1, 29), lerp(top + 6, LH, hx(i, 2, 29))]
-    line(g, rgba('#ff7a2a', 0.5 + 0.3 * sin(6 * T + i)), 1, x, y, x + 16 + 20 * hx(i, 3, 29), y + 3)
-  }
-}
-
 function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
+  const aim = foeCenter(P)
+  const fly = eOut(seg(t, 0.85, 1.05))
+  const [x, y] = [lerp(30, aim.x + 36, fly), lerp(250, aim.y + 70, fly) - 40 * sin(PI * fly)]
   sky(g, T, 0.2)
   eclipse(g, T, 1)
-  burntGround(S)
-  const aim = struck(S, P)
-  const fly = eOut(seg(t, 0.85, 1.05))
-  const [x, y] = [lerp(-10, aim.x - 112, fly), lerp(230, 208, fly) - 40 * sin(PI * fly)]
+  foes(S, P, { flash: t >= 0.98 ? 0.4 : 0 })
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
-  const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, y, { s: 0.82, pose: t < 0.96 ? 'raise' : 'strike' })
-  blade(g, hand.x, hand.y, lerp(-2.3, 0.4, eOut(seg(t, 0.92, 1.1))), 120, 1, 0.8)
+  S.fig(unsheathed(P.look), x, y, { k: 2, s: 0.82, rot: lerp(-0.35, 0.12, seg(t, 0.85, 1.25)) })
+  blade(g, x + 18, y - 70, lerp(-2.3, 0.9, eOut(seg(t, 0.92, 1.2))), 120, 1, 0.8)
   slash(g, aim.x, aim.y - 10, 1, seg(t, 0.92, 1.04), 1 - 0.6 * seg(t, 1.14, 1.25))
   slash(g, aim.x, aim.y - 10, -1, seg(t, 1.06, 1.18), 1)
   sparks(g, T, aim.x, aim.y - 10, 12, 4, '#ffd080', 40)
@@ -73,6 +57,7 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
+  const aim = foeCenter(P)
   const hit = seg(t, 1.32, 1.6)
   const burst = eOut(seg(t, 1.34, 1.6))
   const shock = hit > 0 ? 1 - hit : 0
@@ -80,12 +65,11 @@ function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   S.shake(T, 3 * shock)
   sky(g, T, 0.15 * (1 - burst))
   eclipse(g, T, 1, burst)
-  burntGround(S)
-  const aim = struck(S, P)
+  foes(S, P, { flash: 0.6 * shock })
   if (hit < 0.6) {
-    const y = lerp(70, aim.y - 8, eIn(seg(t, 1.25, 1.32)))
+    const y = lerp(76, aim.y + 30, eIn(seg(t, 1.25, 1.32)))
     const a = 1 - seg(hit, 0.3, 0.6)
-    S.fig(unsheathed(P.look), aim.x - 34, y + 44, { k: 2, s: 0.82, a, pose: t < 1.32 ? 'leap' : 'pounce' })
+    S.fig(unsheathed(P.look), aim.x - 26, y + 44, { k: 2, s: 0.82, a })
     blade(g, aim.x, y - 46, PI / 2, 112, a, 1)
   }
   if (hit > 0) {
@@ -129,10 +113,9 @@ function dashAndCut(S: Kit.CineStage, P: Kit.SkillProps, stop: number): void {
     })
     hStreaks(g, T, 22, 3, 700, STREAK, 0.5, 30, FLOOR)
   }
-  const pose = t < 0.3 ? 'leap' : t < 0.42 ? 'raise' : t < 0.85 ? 'strike' : 'stand'
-  const hand = Kit.acted(S, { look: unsheathed(P.look) }, x, 214, { s: 0.78, pose })
-  if (t < 0.42) blade(g, hand.x, hand.y, lerp(2.7, 4, seg(t, 0.26, 0.42)), 96, 1, 0.7)
-  else if (t < 0.85) blade(g, hand.x, hand.y, lerp(-1.7, 0.3, eOut(seg(t, 0.42, 0.6))), 104, 1, 1)
+  S.fig(unsheathed(P.look), x, 214, { k: 2, s: 0.78, rot: t < 0.4 ? 0.18 : lerp(0.1, 0, plant) })
+  if (t < 0.4) blade(g, x - 4, 148, lerp(2.6, 2.9, dash), 96, 1, 0.7)
+  else if (t < 0.85) blade(g, x + 18, 144, lerp(-1.9, 0.75, eOut(seg(t, 0.4, 0.62))), 104, 1, 1)
   else blade(g, x + 26, lerp(144, 110, eOut(plant)), PI / 2, 108, 1, 1 - plant / 2)
 }
 
@@ -156,7 +139,7 @@ function fireSpreads({ g, t }: Kit.CineStage, P: Kit.SkillProps, target: Target)
 export function skill(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const target = mainFoe(P)
-  const stop = Math.min(target.x - 82, ...P.foes.map(({ x, s }) => x - 0.5 * s - 34))
+  const stop = target.x - 82
   const fade = 1 - seg(t, 0.75, 0.95)
   Kit.backdrop(S, P, 0.55, '#2a0400')
   lighter(g, () => glow(g, target.x, chest(target), 90, '#ff4a10', 0.25 + 0.25 * seg(t, 0.4, 0.6)))
@@ -227,36 +210,29 @@ function fireFalls({ g, t, T }: Kit.CineStage, fall: number): void {
     ring(g, rgba('#ffd070', 1 - fall), 3, x, FLOOR - 8, 20 + 140 * fall)
     for (let i = 0; i < 12; i++) ray(g, rgba('#ffe880', 1 - fall), x, y, (PI * i) / 6, r, r + 30 + 80 * fall)
   })
-  // It comes from behind the black sun.
-  ell(g, '#0c0410', x, y, r, r)
-  lighter(g, () => ring(g, rgba('#ffe8b0', left), 2, x, y, r))
   embers(g, T, 50, 11, 0, LW, FLOOR, '#ffd070')
   flash(g, '#fff0d0', 0.6 * (1 - fall / 0.15))
 }
 
-export function combo(S: Kit.CineStage, P: Kit.FusionProps): void {
+export function combo(S: Kit.CineStage, { m: [heroine, partner] }: Kit.FusionProps): void {
   const { g, t, T } = S
-  const [heroine, partner] = P.m
   const cover = eOut(seg(t, 0.15, 0.8))
   const closing = seg(t, 0.95, 1.3)
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  Kit.beaten(S, P, t < 1.3 ? 184 : SUN.x, 206, 1.32)
-  const hand = Kit.near(S, partner, 56, { pose: t < 1.3 ? 'reach' : 'raise', v: Kit.unarmed(partner) })
-  const tip = { x: hand.x + 14, y: hand.y - 52 }
-  line(g, '#2a2a32', 3, hand.x - 14, hand.y + 52, tip.x, tip.y)
+  S.fig(partner.look, 74, 262, { k: 2, v: Kit.unarmed(partner) })
+  line(g, '#2a2a32', 3, 96, 176, 128, 70)
   lighter(g, () => {
-    glow(g, tip.x, tip.y, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
-    line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, tip.x, tip.y, SUN.x, SUN.y)
+    glow(g, 128, 70, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
+    line(g, rgba(VIOLET, 0.5 * (1 - cover)), 1, 128, 70, SUN.x, SUN.y)
   })
-  if (t < 0.85) Kit.far(S, heroine, 288, { k: 1.6, flip: true })
+  if (t < 0.85) S.fig(heroine.look, 262, 262, { k: 2, flip: true })
   else if (t < 1.3) {
     const leap = eOut(seg(t, 0.85, 1.15))
     const [x, y, s] = [lerp(262, 244, leap), lerp(262, 192, leap) - 30 * sin(PI * leap), lerp(1, 0.7, leap)]
-    const her = { s, pose: t < 1 ? 'raise' : 'strike', flip: true } as const
-    const grip = Kit.acted(S, { look: unsheathed(heroine.look) }, x, y, her)
-    blade(g, grip.x, grip.y, lerp(-1.2, -2.9, closing), 86, 1, 0.9)
+    S.fig(unsheathed(heroine.look), x, y, { k: 2, s, rot: -0.2 * leap, flip: true })
+    blade(g, x - 14, y - 62 * s, lerp(-1.2, -2.6, closing), 86, 1, 0.9)
     hStreaks(g, T, 18, 5, -500, STREAK, 0.35, 30, FLOOR)
   }
   coronaArc(g, closing, 1 - seg(t, 1.3, 1.45))
