@@ -58,6 +58,8 @@ export class Battle {
   /** Those hit in the running action, and the foes whose health it brought down to half. */
   hitThisAction = new Set<BattleUnit>()
   crossed = new Set<BattleUnit>()
+  /** The foe whose turn it is. */
+  foeOnTurn: BattleUnit | null = null
 
   /** Who gets one more action. */
   oneMore: BattleUnit | null = null

@@ -190,8 +190,6 @@ export const MOMENTS = {
   foeTurn: to<(foe: Unit) => void>('rules'),
   /** A foe's move is known (`charged`: a released one). */
   foeMove: to<(foe: Unit, skill: EnemySkill, charged: boolean) => void>('rules'),
-  /** A foe's action is over, with every counter to it, and its turn not yet. */
-  foeActed: to<(foe: Unit) => void>('rules'),
   /** Something has gone wrong for a unit. */
   mishap: to<(u: Unit | null) => void>('rules'),
   /** Something has gone wrong for a unit, and whoever laughs does it now. */

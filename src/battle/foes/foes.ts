@@ -9,6 +9,7 @@ import { resisted, tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { alive, atkOf, bsum, spdOf } from '../stats.ts'
 import { traceFoe } from '../traces.ts'
+import { followUps } from '../turns/after.ts'
 import { endTurn, startTurn } from '../turns/unit-turn.ts'
 import { type BattleUnit, makeEnemy } from '../unit.ts'
 import { swallow } from './captives.ts'
@@ -110,8 +111,11 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   const begun = startTurn(battle, foe)
   if (battle.over) return
   const idle = begun === 'act' && battle.ask('idle', foe)
-  if (idle || begun === 'skip') endTurn(battle, foe)
-  if (idle || begun !== 'act') return
+  if (idle || begun !== 'act') {
+    followUps(battle)
+    if ((idle || begun === 'skip') && !battle.over && alive(foe)) endTurn(battle, foe)
+    return
+  }
   if (leaves(battle, foe)) return
   foe.turnsTaken++
   fieldStrike(battle, foe)
@@ -123,7 +127,7 @@ function playTurn(battle: Battle, foe: BattleUnit): void {
   const skill = nextMove(battle, foe)
   battle.tell('foeMove', foe, skill, charged)
   enemyAction(battle, foe, skill)
-  if (!battle.over) battle.tell('foeActed', foe)
+  if (!battle.over) followUps(battle)
   if (battle.over || !alive(foe)) return
   endTurn(battle, foe)
   if (analyzed(battle, foe)) planNext(battle, foe)
@@ -289,6 +293,8 @@ export function answerHits(battle: Battle, foe: BattleUnit, hit: readonly Battle
 /** Plays a whole turn of a foe. */
 export function enemyTurn(battle: Battle, foe: BattleUnit): void {
   battle.tell('foeWakes', foe)
+  battle.foeOnTurn = foe
   if (!battle.over && alive(foe)) playTurn(battle, foe)
+  battle.foeOnTurn = null
   battle.tell('foeDone', foe)
 }

@@ -8,12 +8,14 @@ import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities
 import { doBreak } from '../abilities/breaks.ts'
 import { Battle } from '../battle.ts'
 import { resolveContact, tryToTalk } from '../foes/contact.ts'
-import { enemyAction } from '../foes/foes.ts'
+import { enemyAction, enemyTurn } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 import { autoStep } from './auto.ts'
-import { abilityFor } from './commands.ts'
+import { abilityFor, skillLocked } from './commands.ts'
 import { flee } from './ending.ts'
 import { preview } from './preview.ts'
+import { summonTurn } from './turns.ts'
+import { endTurn } from './unit-turn.ts'
 
 useDummies()
 
@@ -138,4 +140,36 @@ test('a swarm king multiplies until he is broken, and his bugs break with him', 
   expect(battle.living).toHaveLength(4)
   doBreak(battle, dashas, king, 'ice')
   expect([king.flags.multiply, king.buffs.length, bug.broken]).toEqual([false, 0, true])
+})
+
+test.each(['a foe', 'a summon'])('Kaiskyn’s doll strikes after the turn of %s that brought a foe down to half', (whose) => {
+  const { battle, ally, post } = fight(['kaiskyn', 'klidryfax'])
+  const [gynoid] = battle.summons
+  post.hp = post.maxHp / 2 + 1
+  battle.drain()
+  if (whose === 'a foe') {
+    battle.addDot(ally, post, 'burn', 5, 1)
+    enemyTurn(battle, post)
+  } else summonTurn(battle, gynoid)
+  expect(events(battle, 'act').filter(({ fid }) => fid === 'doll')).toHaveLength(1)
+})
+
+test('what weakens a foe as its turn begins lasts through the next one', () => {
+  const { battle, ally, post } = fight(['kaiskyn', 'flyhusi'])
+  battle.foeOnTurn = post
+  battle.addBuff(post, { s: 'atkP', v: -0.5, turns: 1, name: 'x', debuff: true, src: ally })
+  endTurn(battle, post)
+  expect(post.buffs).toHaveLength(1)
+  endTurn(battle, post)
+  expect(post.buffs).toHaveLength(0)
+})
+
+test('a skill for somebody else is refused to whoever stands alone', () => {
+  for (const id of ['gabesku', 'taiplo']) {
+    const { battle, ally } = fight([id, 'hook'])
+    ally.dead = true
+    expect([skillLocked(battle, battle.allies[0]), battle.act('skill')], id).toEqual([true, false])
+    ally.dead = false
+    expect(battle.act('skill'), id).toBe(true)
+  }
 })

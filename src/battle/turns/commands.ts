@@ -98,7 +98,8 @@ function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: 
 
 /** Whether an ally can't use its skill for now, whatever it can pay. */
 export function skillLocked(battle: Battle, u: BattleUnit): boolean {
-  return !!battle.ask('locked', u, 'skill')
+  const alone = !battle.livingAllies.some((ally) => ally !== u)
+  return !!battle.ask('locked', u, 'skill') || (alone && !!abilityFor(battle, u, 'skill').ab.noSelf)
 }
 
 /** The same ally acts again. */

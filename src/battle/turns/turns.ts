@@ -6,6 +6,7 @@ import { release } from '../foes/captives.ts'
 import { enemyTurn } from '../foes/foes.ts'
 import { alive, spdOf, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
+import { followUps } from './after.ts'
 import { decideBattle, leaderYields } from './ending.ts'
 import { endTurn, startTurn } from './unit-turn.ts'
 
@@ -101,6 +102,7 @@ export function step(battle: Battle): void {
 export function summonTurn(battle: Battle, summon: BattleUnit): void {
   if (alive(summon.owner)) battle.tell('summonActs', summon.owner)
   battle.tell('summonTurn', summon)
+  if (!battle.over) followUps(battle)
   battle.tell('summonDone', summon)
 }
 

@@ -131,6 +131,7 @@ export function endTurn(battle: Battle, u: BattleUnit): void {
     if (buff.skip) buff.skip = false
     else if (buff.turns < 999 && !buff.perm) buff.turns--
   }
+  if (u === battle.foeOnTurn) battle.foeOnTurn = null
   for (const buff of [...u.buffs]) if (buff.turns <= 0 && buff.src?.side === 'ally') battle.tell('expire', buff.src, u, buff)
   battle.tell('turnEnd', u)
   for (const buff of u.buffs) if (buff.turns <= 0) dropHp(battle, u, buff)

@@ -149,7 +149,6 @@ previews({
 
 always({
   locked: (_, u, command) => command === 'skill' && !!inHell(u),
-  foeActed: (battle) => resolvePidrazem(battle),
 })
 
 declare module '../../../battle/events.ts' {

@@ -4,7 +4,6 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import { followUps } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff, makeSummon, type NewBuff } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -99,7 +98,6 @@ function dethainTurn(battle: Battle, u: BattleUnit): void {
   battle.tell('dethainDone', owner)
   battle.endAction()
   battle.cleanup()
-  if (!battle.over) followUps(battle)
 }
 
 export function debtor(battle: Battle): BattleUnit | undefined {

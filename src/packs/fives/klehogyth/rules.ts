@@ -4,7 +4,6 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
-import { followUps } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { plural } from '../../../core/plural.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -63,9 +62,7 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
   battle.tell('lordDone', owner, hits)
   battle.endAction()
   battle.cleanup()
-  if (battle.over) return
-  lordReset(battle, u)
-  followUps(battle)
+  if (!battle.over) lordReset(battle, u)
 }
 
 export function lordOf(battle: Battle, hero: BattleUnit): BattleUnit | undefined {
