@@ -234,10 +234,10 @@ export function openLinks(http, store, door, { now, clock, log }) {
       const player = online.get(uid)
       if (player) write(player.socket, ...pieces)
     },
-    /** Does something after a while, which whoever is served now pays for. */
-    later(ms, what, action) {
+    /** Gives what does something later, which whoever is served now pays for. */
+    charged() {
       const purse = payer
-      return setTimeout(() => onBehalf(purse, what, action), ms)
+      return (what, action) => onBehalf(purse, what, action)
     },
     send,
     close() {

@@ -55,14 +55,15 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
   function snapshot(uid) {
     const player = online.get(uid)
     if (!player) return
-    player.listDue = true
+    // Whoever changes a list pays for it, whosever it is.
+    player.listDue = links.charged()
     if (player.listTimer) return
-    player.listDue = false
+    player.listDue = undefined
     sendList(uid)
-    player.listTimer = links.later(LIST_GAP, 'A list', () => {
+    player.listTimer = setTimeout(() => {
       player.listTimer = undefined
-      if (player.listDue && online.get(uid) === player) snapshot(uid)
-    })
+      if (online.get(uid) === player) player.listDue?.('A list', () => snapshot(uid))
+    }, LIST_GAP)
   }
   const both = (a, b) => {
     changed(a, b)
@@ -101,6 +102,7 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
       changed(a, b)
     },
     areFriends: (a, b) => accounts[a].friends.includes(b),
+    hasBlocked: (a, b) => !!accounts[a]?.blocks.includes(b),
     stub,
     refuse,
     known,
@@ -194,12 +196,15 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
   ops.fav = (uid, message) => {
     const other = known(message.uid)
     const { favs, friends } = accounts[uid]
+    const fav = message.on === true
     if (!other || !friends.includes(other)) return refuse(uid, 'notFriend')
-    if (message.on === true && favs.length >= MOST.favs && !favs.includes(other)) return refuse(uid, 'favFull')
-    drop(favs, other)
-    if (message.on === true) favs.push(other)
-    changed(uid)
-    send(uid, 'row', { row: { uid: other, fav: message.on === true } })
+    if (favs.includes(other) !== fav) {
+      if (fav && favs.length >= MOST.favs) return refuse(uid, 'favFull')
+      if (fav) favs.push(other)
+      else drop(favs, other)
+      changed(uid)
+    }
+    send(uid, 'row', { row: { uid: other, fav } })
   }
 
   ops.find = (uid, message) => {
@@ -232,15 +237,16 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
     if (!other) return refuse(uid, 'none')
     if (other === uid) return refuse(uid, 'self')
     if (blocks.length >= MOST.blocks) return refuse(uid, 'blockFull')
-    if (!blocks.includes(other)) blocks.push(other)
+    if (!blocks.includes(other)) {
+      blocks.push(other)
+      changed(uid)
+    }
     part(uid, other)
-    changed(uid)
     snapshot(uid)
   }
 
   ops.unblock = (uid, message) => {
-    drop(accounts[uid].blocks, message.uid)
-    changed(uid)
+    if (drop(accounts[uid].blocks, message.uid)) changed(uid)
     snapshot(uid)
   }
 
@@ -254,10 +260,13 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
 
   ops.settings = (uid, { reqs, guests }) => {
     const { settings } = accounts[uid]
+    const before = { ...settings }
     if (reqs === 'all' || reqs === 'none') settings.reqs = reqs
     if (guests === 'friends' || guests === 'none') settings.guests = guests
-    changed(uid)
-    for (const follow of features.settingsChanged) follow(uid, settings)
+    if (before.reqs !== settings.reqs || before.guests !== settings.guests) {
+      changed(uid)
+      for (const follow of features.settingsChanged) follow(uid, settings)
+    }
     snapshot(uid)
   }
   features.settingsChanged = []
@@ -270,7 +279,7 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
     if (!accounts[uid].friends.includes(other)) return refuse(uid, 'notFriend')
     if (!isOnline(other)) return refuse(uid, 'offline')
     const kind = message.kind === 'visit' ? 'visit' : 'table'
-    const more = features.invitations[kind]?.(uid)
+    const more = features.invitations[kind]?.(uid, other)
     if (!isRecord(more)) return refuse(uid, more ?? 'noTable')
     const { name, gender, avatar } = stub(uid)
     send(other, 'invite', { from: uid, name, gender, avatar, ...more })

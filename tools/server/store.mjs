@@ -170,7 +170,12 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
         else delete accounts[key]
       }
     }
-    for (const key of texts.keys()) if (!Object.hasOwn(accounts, ownerOf(key))) texts.delete(key)
+    // Whose end was cut short: the next one to get the number begins without them.
+    for (const key of texts.keys()) {
+      if (Object.hasOwn(accounts, ownerOf(key))) continue
+      texts.delete(key)
+      waiting.add(key)
+    }
     // The last one may have been cut short.
     if (damaged) log(`Damaged lines of the journal, which count for nothing: ${damaged}`)
   }
@@ -181,6 +186,7 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
     else await takeOver(file, { accounts, texts, log }, writeAnew)
     for (const key of [...Object.keys(accounts), ...texts.keys()]) weigh(key, JSON.stringify(recordOf(key)).length + A_RECORD)
     written = existsSync(path) ? statSync(path).size : 0
+    await write()
   }
 
   return {

@@ -154,6 +154,24 @@ test('whenever the server is cut off, a change has happened or has not, and what
   expect((await openStore(file, { log })).accounts).toHaveProperty(UID)
 })
 
+test('whoever gets the number of an account whose end was cut short gets nothing else of it', async () => {
+  const path = join(place, 'accounts.journal')
+  const ann = { uid: '700000001', fresh: true }
+  const card = `${ann.uid} card`
+  const store = await openStore(file, { log })
+  await login(store, ann)
+  store.texts.set(card, 'x')
+  store.changed(card)
+  await store.saved()
+  keeperOf(store).remove(ann.uid)
+  await store.saved()
+  const lines = readFileSync(path, 'utf8').split('\n')
+  expect(lines.at(-1)).toContain('null')
+  writeFileSync(path, lines.slice(0, -1).join('\n'))
+  await login(await openStore(file, { log }), ann)
+  expect((await openStore(file, { log })).texts.has(card)).toBe(false)
+})
+
 test('what nobody looks at is not kept for ever, and all that is kept has a bound', async () => {
   const store = await openStore(null, { log, most: 100_000 })
   const [ann, boris, loner] = ['700000001', '700000002', '700000003']

@@ -17,7 +17,18 @@ const DIFFS = ['easy', 'normal', 'hard']
 const WAIT = { lobby: 60_000, game: 300_000 }
 const BEAT = 20
 
-export function addTables({ ops, came, left, online, safely, isOnline, write, send }, social, { clock }) {
+/** One of each address in turn: nobody's tables hide the others'. */
+function inTurns(tables) {
+  const turns = new Map()
+  const withTurn = tables.map((table) => {
+    const turn = turns.get(table.address) ?? 0
+    turns.set(table.address, turn + 1)
+    return { table, turn }
+  })
+  return withTurn.sort((a, b) => a.turn - b.turn).map(({ table }) => table)
+}
+
+export function addTables({ ops, came, left, gone, online, safely, isOnline, write, send }, social, { clock }) {
   const tables = new Map()
   const tries = countAddresses(HOUR, clock)
   /** Where each player has a seat. */
@@ -101,6 +112,11 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
     const table = tableOf.get(uid)
     if (table) free(table, uid)
   }
+  // Somebody else may get the number.
+  gone.push(leaveOther)
+
+  /** The host doesn't want to play with this one. */
+  const isUnwanted = ({ kicked, seats, host }, uid) => kicked.has(uid) || social.hasBlocked(seats[host].uid, uid)
 
   ops.tableNew = (uid, { name, diff, open }) => {
     const { address, sim, ver } = online.get(uid)
@@ -113,6 +129,7 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
       state: 'lobby',
       seats: Array(SEATS).fill(null),
       host: 0,
+      kicked: new Set(),
       diff: DIFFS.includes(diff) ? diff : 'normal',
       mode: 'std',
       open: open === true,
@@ -133,6 +150,7 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
       return refuse(uid, 'none')
     }
     if (tableOf.get(uid) === table) return ops.tableBack(uid, { code: table.code, since: 0 })
+    if (isUnwanted(table, uid)) return refuse(uid, 'full')
     if (table.sim !== sim) return refuse(uid, 'sim', { ver: table.ver })
     if (table.game) return refuse(uid, 'started')
     if (!table.seats.includes(null)) return refuse(uid, 'full')
@@ -141,8 +159,10 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
   }
 
   ops.tableList = (uid) => {
-    const list = [...tables.values()]
-      .filter((table) => table.open && !table.game && table.seats.includes(null))
+    const open = [...tables.values()].filter(
+      (table) => table.open && !table.game && table.seats.includes(null) && !isUnwanted(table, uid),
+    )
+    const list = inTurns(open)
       .slice(0, MOST_LISTED)
       .map((table) => {
         const { code, diff, mode, ver, sim, seats, host } = table
@@ -176,7 +196,9 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
 
   ops.tableKick = hosts((table, { seat }, uid) => {
     const other = table.seats[whole(seat, 0, SEATS - 1) ?? -1]
-    if (other && other.uid !== uid) free(table, other.uid, { kicked: true })
+    if (!other || other.uid === uid) return
+    table.kicked.add(other.uid)
+    free(table, other.uid, { kicked: true })
   })
 
   ops.tableStart = hosts((table, _, uid) => {
@@ -217,9 +239,11 @@ export function addTables({ ops, came, left, online, safely, isOnline, write, se
     if (table) send(uid, 'table', record(table))
   }
 
-  social.invitations.table = (uid) => {
+  social.invitations.table = (uid, guest) => {
     const table = tableOf.get(uid)
-    return table && !table.game ? { kind: 'table', code: table.code } : 'noTable'
+    if (!table || table.game) return 'noTable'
+    if (seatOf(table, uid) === table.host) table.kicked.delete(guest)
+    return { kind: 'table', code: table.code }
   }
 
   came.push((uid, _, me) => {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { startServer } from './server.mjs'
-import { Peer } from './test-peer.ts'
+import { befriend, Peer } from './test-peer.ts'
 
 let server: Awaited<ReturnType<typeof startServer>>
 const errors = vi.fn()
@@ -12,16 +12,52 @@ afterEach(() => server.close())
 
 const join = (): Promise<Peer> => new Peer(server.url).login()
 
-test('a table goes on when the account of one who sits there is deleted', async () => {
+test('a table goes on without one whose account is deleted', async () => {
   const [host, guest] = [await join(), await join()]
   host.send('tableNew', { name: 'Аня' })
   guest.send('tableJoin', { code: (await host.hear('table')).code })
   await host.hear('table')
   guest.send('deleteMe')
-  expect(await host.hear('table')).toMatchObject({ seats: [{ online: true }, { online: false }, null, null] })
+  expect(await host.hear('table')).toMatchObject({ seats: [{ online: true }, null, null, null] })
   host.send('tableSet', { open: true })
   expect(await host.hear('table')).toMatchObject({ open: true })
   expect(errors).not.toHaveBeenCalled()
+})
+
+test('whoever was sent away or is blocked comes back only when the host asks', async () => {
+  const [host, guest, other] = [await join(), await join(), await join()]
+  await befriend(guest, host)
+  host.send('tableNew', { open: true })
+  const { code } = await host.hear('table')
+  const comes = async (who: Peer): Promise<unknown> => {
+    who.send('tableJoin', { code })
+    const { op, code: why } = await who.hear('table', 'tableError')
+    return op === 'table' || why
+  }
+  const sees = async (who: Peer): Promise<unknown> => {
+    who.send('tableList')
+    return ((await who.hear('tables')).list as unknown[]).length
+  }
+  expect([await comes(guest), await sees(other)]).toEqual([true, 1])
+  host.send('tableKick', { seat: 1 })
+  host.send('block', { uid: other.uid })
+  await host.news()
+  await guest.hear('tableGone')
+  expect([await comes(guest), await comes(other), await sees(guest), await sees(other)]).toEqual(['full', 'full', 0, 0])
+  host.send('invite', { uid: guest.uid })
+  await host.news()
+  expect(await comes(guest)).toBe(true)
+})
+
+test('the tables of one guest hide nobody else’s', async () => {
+  const crowd = await Promise.all(Array.from({ length: 60 }, () => new Peer(server.url, '1.0.0.1').login()))
+  for (const one of crowd) one.send('tableNew', { open: true })
+  await Promise.all(crowd.map((one) => one.hear('table')))
+  const [host, guest] = [await join(), await join()]
+  host.send('tableNew', { open: true, name: 'Аня' })
+  await host.hear('table')
+  guest.send('tableList')
+  expect((await guest.hear('tables')).list).toContainEqual(expect.objectContaining({ host: 'Аня' }))
 })
 
 test.each<[who: string, size: number, late: number[], most: number]>([

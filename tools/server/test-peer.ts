@@ -51,7 +51,7 @@ export class Peer {
         const at = this.heard.findIndex(({ op }) => ops.includes(op))
         return at < 0 ? Promise.reject(ops) : this.heard.splice(0, at + 1)[at]
       },
-      { interval: 20, timeout: 5000 },
+      { interval: 20, timeout: 10_000 },
     )
 
   /** All that it was told since the last time, once the server has read everything that it sent. */

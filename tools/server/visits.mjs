@@ -138,8 +138,10 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
   }
 
   ops.giftAck = (uid, { id }) => {
-    const account = accounts[uid]
-    account.gifts = account.gifts.filter((gift) => gift.id !== id)
+    const { gifts } = accounts[uid]
+    const at = gifts.findIndex((gift) => gift.id === id)
+    if (at < 0) return
+    gifts.splice(at, 1)
     changed(uid)
   }
 
@@ -159,9 +161,12 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
   }
 
   ops.bookDel = (uid, message) => {
-    const account = accounts[uid]
-    account.book = account.book.filter((entry) => entry.at !== message.at || entry.uid !== message.uid)
-    changed(uid)
+    const { book } = accounts[uid]
+    const at = book.findIndex((entry) => entry.at === message.at && entry.uid === message.uid)
+    if (at >= 0) {
+      book.splice(at, 1)
+      changed(uid)
+    }
     sendBook(uid)
   }
 

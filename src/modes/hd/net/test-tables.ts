@@ -96,6 +96,7 @@ export class TestNet {
       left,
       online,
       came: [],
+      gone: [],
       isOnline: (uid: string) => online.has(uid),
       safely: (_: string, action: () => void) => action(),
       send: (uid: string, op: string, fields: object) => links.write(uid, JSON.stringify({ op, ...fields })),
@@ -112,6 +113,7 @@ export class TestNet {
       invitations: {},
       met() {},
       areFriends: () => false,
+      hasBlocked: () => false,
     }
     this.tables = addTables(links, social, { clock: () => this.now })
   }
