@@ -195,6 +195,7 @@ const BY_RULES: Readonly<Record<string, readonly string[]>> = {
     ...Object.keys(MIVVEL.SKILLS).map((id) => `ks_sk_${id}`),
   ],
   'regions/baitre/battles.ts': ['ks_cage_broken'],
+  '../modes/drelm/run.ts': ['drelm_heard'],
 }
 
 /** The flags that a script sets, itself or by a puzzle or a document that it opens. */
