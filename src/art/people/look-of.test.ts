@@ -40,8 +40,6 @@ it('shows the hero as the saved one, a woman with bare legs', () => {
   game.state.gender = 'f'
   const look = lookOf('@', game)
   expect(look).toMatchObject({ top: '#2a3a64', body: 'f', legs: undefined })
-  const onFire = lookOf('grobrax_p', game)
-  expect(onFire).toMatchObject({ top: '#2a3a64', acc: [...(look.acc ?? []), 'glaive:#ff9a30'] })
-  expect(lookOf('grobrax_p', game)).toBe(onFire)
+  expect(lookOf('grobrax_p', game)).toBe(look)
   expect(grobraxLook('x')).toBe(base)
 })

@@ -3,7 +3,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { HIDRESKAN_OUTFITS, OUTFITS } from '../../core/content/wardrobe.ts'
 import type { Game } from '../../world/game.ts'
-import type { Accessory, Look } from './look.ts'
+import type { Look } from './look.ts'
 
 /** What the female hero has in place of the male hero's. */
 const GROBRAX_F: Look = {
@@ -94,24 +94,16 @@ export function hidreskanOutfitLook(id: string): Look {
   return look
 }
 
-const changed = new WeakMap<Look, Record<string, Look>>()
+const lightened = new WeakMap<Look, Record<string, Look>>()
 
-/** The same object each time, as pictures are kept by their looks. */
-function changedOnce(look: Look, how: string, acc: (all: readonly Accessory[]) => Accessory[]): Look {
-  const known = changed.get(look) ?? {}
-  changed.set(look, known)
-  known[how] ??= { ...look, acc: acc(look.acc ?? []) }
-  return known[how]
+/** The look less one thing that it carries; the same object each time, as pictures are kept by their looks. */
+export function lookWithout(look: Look, thing: string | undefined): Look {
+  if (!thing) return look
+  const known = lightened.get(look) ?? {}
+  lightened.set(look, known)
+  known[thing] ??= { ...look, acc: look.acc?.filter((one) => one.split(':')[0] !== thing) }
+  return known[thing]
 }
-
-/** The look with one thing more, or without one, that it carries. */
-const lookWith = (look: Look, thing: Accessory | undefined): Look =>
-  thing ? changedOnce(look, `+${thing}`, (all) => [...all, thing]) : look
-export const lookWithout = (look: Look, thing: string | undefined): Look =>
-  thing ? changedOnce(look, `-${thing}`, (all) => all.filter((one) => one.split(':')[0] !== thing)) : look
-
-/** What the second Path adds to whatever the player's hero wears: its burning lance. */
-export const armedBy = (id: string, look: Look): Look => lookWith(look, id === 'grobrax_p' ? 'glaive:#ff9a30' : undefined)
 
 /**
  * The look of a hero, the player (`@`), the body that the player didn't choose (`second`) or a speaker. Without a game nobody
@@ -119,7 +111,7 @@ export const armedBy = (id: string, look: Look): Look => lookWith(look, id === '
  */
 export function lookOf(id: string, game?: Game): Look {
   if (id === '@' || id === 'grobrax' || id === 'grobrax_p') {
-    return armedBy(id, wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender))
+    return wornLook('grobrax', game) ?? grobraxLook(game?.state?.gender)
   }
   if (id === 'second') return grobraxLook(game?.state?.gender === 'f' ? 'm' : 'f')
   const hero = CHARS[id]

@@ -1,7 +1,7 @@
 // How other players are shown: their portrait, their heroes, their card, and what they are doing.
 
 import type { Look } from '../../art/people/look.ts'
-import { armedBy, grobraxLook, outfitLook } from '../../art/people/look-of.ts'
+import { grobraxLook, outfitLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
@@ -85,5 +85,5 @@ export function cardSource(ui: UI, card: NetCard | null | undefined, row: Friend
 export function cardLook(ref: NetCardRef | null | undefined, gender?: Gender): Look {
   const { o, k = '' } = ref ?? {}
   const worn = own(OUTFITS, o) && outfitLook(o!, gender)
-  return armedBy(k, worn || (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) || SPEAKERS.townsman.look!)
+  return worn || (isHero(k) ? grobraxLook(gender) : own(CHARS, k)?.look) || SPEAKERS.townsman.look!
 }

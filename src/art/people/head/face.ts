@@ -25,12 +25,13 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
     smallFeatures(p, tones, look)
   } else {
     const man = manFace(look)
+    const brows = man && !look.closed
     const covered = OVER_BROWS.includes(look.bangs)
     if (man) paintFaceMale(p, tones, look)
     else paintFace(p, tones, look)
-    if (man && covered) browsMale(p, tones, look)
+    if (brows && covered) browsMale(p, tones, look)
     paintHeadHair(p, tones, look)
-    if (man && !covered) browsMale(p, tones, look)
+    if (brows && !covered) browsMale(p, tones, look)
     if (!man && eyesOverFringe(p, look)) openEyes(p, tones, look, seenMood(p, look).eye)
   }
   paintHeadAcc(p, tones, look)
@@ -53,7 +54,8 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
   browsFemale(p, tones, mood.brow)
 
   if (look.closed) {
-    shutEyes(p, lash, look, 32.4)
+    for (const x of seen(look, 22, 35.2)) p.snap(lash, x, 32.4, 7, 1)
+    for (const x of seen(look, 21.4, 42)) p.snap(lash, x, 31.4, 1, 1)
   } else if (!eyesOverFringe(p, look)) {
     openEyes(p, tones, look, mood.eye)
     if (mood.eye === 'half') {
@@ -88,18 +90,6 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
 const seen = (look: Look, left: number, right: number): readonly number[] =>
   [left, right].filter((_, i) => hiddenEye(look) !== (i ? 1 : -1))
 
-/** Lids that hang down in the middle, with the lashes at the outer corners. */
-function shutEyes(p: Pen, lash: Colour, look: Look, y: number): void {
-  for (const x of seen(look, 22, 35.2)) {
-    if (p.u < 1.3) p.snap(lash, x, y, 7, 1)
-    else {
-      p.snap(lash, x, y, 7, 0.5)
-      p.snap(lash, x + 1.2, y + 0.5, 4.6, 0.5)
-    }
-  }
-  for (const x of seen(look, 21.4, 42)) p.snap(lash, x, y - 1, 1, 1)
-}
-
 function openEyes(p: Pen, tones: PaletteTones, look: Look, lid: Mood['eye']): void {
   const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
   const hidden = hiddenEye(look)
@@ -131,7 +121,7 @@ function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
 
   const mood = moodOf(look)
   if (look.closed) {
-    shutEyes(p, lash, look, 32)
+    for (const x of seen(look, 21.6, 35)) p.snap(lash, x, 32, 7.4, 1.2)
   } else {
     const lid = p.fine ? mood.eye : 'open'
     const hidden = hiddenEye(look)

@@ -11,7 +11,7 @@ const LEFT = 3
 const TOP = 6
 const BOTTOM = 1
 
-const SHADOW = 0x58100818
+const SHADOW = 0x40000000
 
 const codes = new Map<Colour, number>()
 
@@ -42,11 +42,9 @@ export class Cells {
     this.fill(x, y, 1, 1, 0)
   }
 
-  /** The shadow on the ground, around feet whose last row lies above `y`. */
+  /** The shadow on the ground. */
   shadow(x: number, y: number, w: number): void {
-    this.fill(x - 1, y - 1, w + 3, 1, SHADOW)
-    this.fill(x - 2, y, w + 5, 1, SHADOW)
-    this.fill(x, y + 1, w + 1, 1, SHADOW)
+    this.fill(x, y, w, 1, SHADOW)
   }
 
   private fill(x: number, y: number, w: number, h: number, code: number): void {
@@ -65,7 +63,7 @@ export class Cells {
     const pixels = new Uint32Array(image.data.buffer)
     for (let y = 0, at = 0; y < h; y++) {
       for (let x = 0; x < w; x++, at++) {
-        const code = (cells[at]! > SHADOW && cells[at]) || this.outline(x, y, at) || cells[at]
+        const code = cells[at] || this.outline(x, y, at)
         if (!code) continue
         const pixel = 4 * y * w + 2 * x
         pixels[pixel] = code

@@ -1,6 +1,6 @@
 // Who appears in a cut-in, in which clothes and in which colour.
 import type { Look } from '../../../art/people/look.ts'
-import { armedBy, grobraxLook, lookOf, outfitLook, wornOutfit } from '../../../art/people/look-of.ts'
+import { grobraxLook, lookOf, outfitLook, wornOutfit } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
 import type { Game } from '../../../world/game.ts'
@@ -28,8 +28,5 @@ export const wornBy = (u: CutInUnit, game: Game | undefined): string | null => w
 /** The hero in this outfit or in its own clothes, whatever it wears in the game. */
 export function dressedIn(u: CutInUnit, outfit: string | null, game: Game | undefined): Look {
   const gender = game?.state?.gender ?? 'm'
-  return armedBy(
-    u.charId,
-    (outfit && outfitLook(outfit, gender)) || (wearerOf(u) === 'grobrax' ? grobraxLook(gender) : lookOf(u.charId)),
-  )
+  return (outfit && outfitLook(outfit, gender)) || (wearerOf(u) === 'grobrax' ? grobraxLook(gender) : lookOf(u.charId))
 }

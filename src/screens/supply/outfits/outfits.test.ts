@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
-import { armedBy, lookOf, outfitLook } from '../../../art/people/look-of.ts'
+import { lookOf, outfitLook } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
 import { Game } from '../../../world/game.ts'
@@ -36,7 +36,7 @@ test("the player's outfit shows on either Path, and one that doesn't fit is not 
   game.state.gender = 'f'
   wearOutfit(game, 'grobrax', BIN)
   const worn = outfitLook(BIN, 'f')!
-  for (const id of ['@', 'grobrax', 'grobrax_p']) expect(lookOf(id, game)).toBe(armedBy(id, worn))
+  for (const id of ['@', 'grobrax', 'grobrax_p']) expect(lookOf(id, game)).toBe(worn)
   for (const id of [GOWN, 'gone', null]) {
     wearOutfit(game, 'grobrax', id)
     expect(game.outfitOf('grobrax')).toBeUndefined()
