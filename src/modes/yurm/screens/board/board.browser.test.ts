@@ -241,7 +241,7 @@ test('a debt is on one receipt only, and what waits comes after it', () => {
 })
 
 test('two clicks place a hero of the bench and open a box; one only points', () => {
-  const { board, run } = open('middling')
+  const { board, run } = open('middling', { lvl: 6 })
   const { ui } = page
   const click = (...place: Place): void => {
     const { x, y } = middle(...place)
