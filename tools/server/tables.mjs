@@ -42,9 +42,9 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
   function record({ code, state, seats, host, diff, mode, open, ver, game }) {
     const shown = seats.map((seat) => {
       if (!seat) return null
-      const { uid, name, ready, away, pauses, gone } = seat
+      const { uid, name, ready, away, pauses } = seat
       const { avatar, gender, tl } = social.stub(uid)
-      return { uid, name, ready, online: !away && isOnline(uid), pauses, avatar, gender, tl, ...(gone && { gone }) }
+      return { uid, name, ready, online: !away && isOnline(uid), pauses, avatar, gender, tl }
     })
     return { code, state, seats: shown, host, diff, mode, open, ver, ...(game && games.shown(game)) }
   }

@@ -16,8 +16,6 @@ export interface TableSeat {
   avatar: NetCardRef | null
   gender: 'm' | 'f'
   tl: number
-  /** Left the game for good. */
-  gone?: boolean
 }
 
 /** Milliseconds from the record's arrival. */
@@ -87,7 +85,7 @@ const player = whole(0, SEATS - 1)
 
 const seat = exactly(
   { uid: '', name: '', ready: false, online: false, pauses: 0, avatar: null, gender: 'm', tl: 0 },
-  { uid, name: short, pauses: whole(0, 99), avatar: hero, gender, tl: whole(0, 1000), gone: yesNo },
+  { uid, name: short, pauses: whole(0, 99), avatar: hero, gender, tl: whole(0, 1000) },
   ['uid'],
 )
 const seats: Check = (value) =>

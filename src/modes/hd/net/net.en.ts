@@ -19,7 +19,6 @@ addEnDict({
   'Партия из отчёта: хэш совпал': 'Game from the report: the hash matches',
   'Партия из отчёта: хэш не совпал': 'Game from the report: the hash differs',
   'Партия из отчёта повреждена': 'The game in the report is damaged',
-  'Вернуться в эту партию будет нельзя': 'There will be no way back into this game',
   'Сюда!': 'Over here!',
   'Нужна помощь': 'Need help',
   'На базу!': 'To the base!',

@@ -1,5 +1,4 @@
 // Who sits at a table, and how its players are told apart.
-import { playerName } from '../../../link/clean.ts'
 import type { TableRecord, TableSeat } from './messages.ts'
 
 export const SEAT_COL = ['#ffd471', '#56d4ff', '#5aff7a', '#ff8ac0'] as const
@@ -12,9 +11,3 @@ export const PAUSES_OPEN = 3
 
 /** The taken seats. A player's number in a game is the place in this list. */
 export const seatsOf = ({ seats }: Pick<TableRecord, 'seats'>): TableSeat[] => seats.filter((seat) => seat !== null)
-
-/** What the players are called, by seat: those of one name bear their number too. */
-export function seatNames({ seats }: Pick<TableRecord, 'seats'>): string[] {
-  const names = seats.map((seat) => (seat ? playerName(seat.name) : ''))
-  return names.map((name, i) => (name && names.some((other, j) => other === name && j !== i) ? `${name} ${i + 1}P` : name))
-}

@@ -77,8 +77,6 @@ export class NetSession implements HdTable {
   onAck?: (seq: number) => void
   /** The accounts by player. */
   uids: readonly string[] = []
-  /** Players of whom was said that they won't come back. */
-  readonly gone = new Set<number>()
   /** Logs that the server still owes: only the last one asked for is played. */
   asked = 0
   /** The orders of all turns, for the journal. */

@@ -68,25 +68,8 @@ test('a game that is given up is lost, and one without a hero never was', () => 
   hdNew(game, { hero: 'nemok' }).wave = 13
   const lost = hdFinish(game, undefined, true)!
   // 1200 × 0.5 × 12 / 20, and 900 for each wave.
-  expect([lost.win, lost.left, lost.stars, lost.meta!.asc, lost.meta!.week]).toEqual([false, true, 0, 360, 10800])
+  expect([lost.win, lost.stars, lost.meta!.asc, lost.meta!.week]).toEqual([false, 0, 360, 10800])
   expect(hdFinish(game, won(game), true)).toMatchObject({ win: false, meta: { week: 7200 } })
-})
-
-test('a defeat tells who was at the train', () => {
-  const game = gameAt()
-  const run = hdNew(game, { hero: 'nemok' })
-  Object.assign(run, { wave: 8, base: { hp: 1 } })
-  const A = hdArena(game)!
-  for (const turret of A.turrets) A.hit(undefined, turret, { amt: 1e9 })
-  A.startWave()
-  const seen = new Set<string>()
-  for (let steps = 0; !A.over && steps < 9000; steps++) {
-    A.step()
-    for (const { key } of A.foes()) seen.add(key)
-  }
-  const { left, through } = hdFinish(game, A)!
-  expect([left, through!.length > 0, through!.every((key) => seen.has(key))]).toEqual([undefined, true, true])
-  expect(gameAt(undefined, JSON.parse(JSON.stringify(game.state))).state.hd?.last?.through).toEqual(through)
 })
 
 test('a build keeps its pieces, and a table its seats', () => {

@@ -85,9 +85,6 @@ function hdKeepRow(game: Game, { hero, diff, cleared, time, stars, date, mode, b
   return row
 }
 
-/** The kinds of foes that strike at the train. */
-const besiegers = (A: Arena): string[] => [...new Set(A.foes().flatMap(({ key, tgt }) => (tgt === A.base.uid ? key : [])))]
-
 /** Ends the game that is played alone. Without an arena it was given up from outside. */
 export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undefined {
   const record = hd(game)
@@ -100,8 +97,6 @@ export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undef
   }
   A?.toRun(run)
   const summary = summaryOf(run, player, !quit && A?.over === 'win', game.now())
-  if (quit) summary.left = true
-  else if (A?.over === 'lose') summary.through = besiegers(A)
   if (run.dmgFrom) summary.byFrom = run.dmgFrom
   hdKeepResult(game, summary)
   delete record.run

@@ -186,8 +186,6 @@ const seatRow = strict({
   deaths: count,
 })
 const more = {
-  left: yesNo,
-  through: listOf(id),
   bossMin: amount,
   mode: oneOf('custom'),
   byFrom: allIn(amount),

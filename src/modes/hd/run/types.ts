@@ -44,10 +44,6 @@ export interface HdResultMeta {
 
 export interface HdSummary {
   win: boolean
-  /** The player gave the game up. */
-  left?: boolean
-  /** The kinds of foes that were at the train when it fell. */
-  through?: string[]
   /** The wave at which it ended, of so many, and those cleared. */
   wave: number
   waves: number

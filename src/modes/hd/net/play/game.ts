@@ -1,10 +1,11 @@
 // A game at a table from its beginning to its end, as the interface leads it.
 
 import { wrap } from '../../../../core/extend.ts'
+import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
-import { seatNames, seatsOf } from '../seats.ts'
+import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
 import { netFinish } from './finish.ts'
 import { netAskLog } from './turns.ts'
@@ -41,7 +42,7 @@ export function netBegin(ui: UI, { code, mode, diff, seed, ticks, turnMs, seats 
   }
   const s = new NetSession({
     ...{ code, mode, diff, seed, ticks, turnMs, seat },
-    names: seatNames({ seats: crew }),
+    names: crew.map(({ name }) => playerName(name)),
     send: (c) => client.send('cmd', { c }),
     onHash: (n, h) => void client.send('hash', { n, h }),
     clock: () => performance.now(),

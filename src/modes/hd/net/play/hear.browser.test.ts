@@ -10,7 +10,7 @@ import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
 import { netJournal, netReplay, type TableJournal } from './journal.ts'
-import { netAbsence, netPaused, netPausesLeft, netPauseToggle, netPauseView, netPauseWait } from './pause.ts'
+import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, netPauseWait } from './pause.ts'
 import { netRejoin } from './way-back.ts'
 
 const t = useUi()
@@ -62,9 +62,9 @@ test('a game begins for those who sit at its table, whatever seats are empty', (
   expect(t.ui.netSession).toBeUndefined()
   play({ seats: [null, CREW[1], null, CREW[0]] })
   expect(t.ui.netSession).toMatchObject({ seat: 1, names: ['Аня', 'Веслав'], count: 2 })
-  expect([netAbsence(t.ui, 0), netAbsence(t.ui, 1)]).toEqual([undefined, undefined])
+  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([false, false])
   play({ seats: [null, seat('712345678', 'Аня', { online: false }), null, CREW[0]] })
-  expect([netAbsence(t.ui, 0), netAbsence(t.ui, 1)]).toEqual(['нет связи', undefined])
+  expect([netOffline(t.ui, 0), netOffline(t.ui, 1)]).toEqual([true, false])
 })
 
 test('the game that a player has left begins no more, and the next one does', () => {
@@ -132,20 +132,6 @@ test('a card that another player has just changed is not taken by the press that
   for (let i = 0; i < 21; i++) t.ui.update(0.05)
   t.press('Enter')
   expect(sent).toEqual([['cmd', { c: { t: 'take', i: 0, id: card.hero } }]])
-})
-
-test('the others hear once that a player has left for good, and see it', () => {
-  play()
-  toArena()
-  const gone = { seats: [CREW[0], seat('712345678', 'Аня', { online: false, gone: true })] }
-  play(gone)
-  play(gone)
-  expect([t.toasts(), netAbsence(t.ui, 1), netAbsence(t.ui, 0)]).toEqual([['Аня больше не вернётся'], 'не вернётся', undefined])
-})
-
-test('players of one name are told apart', () => {
-  play({ seats: [CREW[0], seat('712345678', 'Аня'), seat('723456789', 'Аня')], paused: { by: 2, left: 9000, others: 3000 } })
-  expect([t.ui.netSession!.names, netPauseView()!.name]).toEqual([['Веслав', 'Аня 2P', 'Аня 3P'], 'Аня 3P'])
 })
 
 test('after a lost link the game goes on from its last turn', () => {

@@ -11,7 +11,6 @@ import type { TableRecord } from '../messages.ts'
 import type { NetSession } from '../session.ts'
 import { netFinish } from './finish.ts'
 import { netBegin, netDesync } from './game.ts'
-import { netGone } from './pause.ts'
 import { netAskLog, netKeepTurn } from './turns.ts'
 
 /** The code entry or the list of tables. It shows why the server has refused. */
@@ -47,18 +46,8 @@ function refusal({ code, ver }: MessageOf<'tableError'>): string {
 /** A version that somebody else's game has told. */
 export const cleanVersion = (ver: string): string => ver.replace(/[^\w.+-]/g, '').slice(0, 16)
 
-/** Says once of each player who has left the game that nobody will come back. */
-function tellGone(ui: UI, s: NetSession): void {
-  s.names.forEach((name, p) => {
-    if (s.gone.has(p) || !netGone(ui, p)) return
-    s.gone.add(p)
-    ui.toast(t(`${name} больше не вернётся`, `${name} won’t come back`))
-  })
-}
-
 function netTableChanged(ui: UI, T: TableRecord): void {
   const s = ui.netSession
-  if (s && s.code === T.code) tellGone(ui, s)
   const over = T.state !== 'run'
   if (T.state === 'lobby' && ui.netLeft === T.code) ui.netLeft = undefined
   if (over && s && !s.replay && s.code === T.code && (!s.A || s.waitLog)) {

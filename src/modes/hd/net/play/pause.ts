@@ -1,9 +1,10 @@
 // Pauses of a table, and what else its screens ask about it.
+import { playerName } from '../../../../link/clean.ts'
 import { told } from '../../../../link/told.ts'
 import { openNetConsent } from '../../../../shell/link/consent.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { TablePause, TableSeat } from '../messages.ts'
-import { PAUSES_OPEN, PHRASES, SEAT_COL, seatNames, seatsOf } from '../seats.ts'
+import type { TablePause } from '../messages.ts'
+import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
 
 export interface PauseView extends TablePause {
   /** The number and the name of the player who paused. */
@@ -25,7 +26,7 @@ export function netPauseView(): PauseView | undefined {
   const pauser = table.seats[by]
   return {
     by: pauser ? seatsOf(table).indexOf(pauser) : by,
-    name: seatNames(table)[by],
+    name: pauser ? playerName(pauser.name) : '',
     left: left - age,
     resume: resume === undefined ? undefined : resume - age,
     others: others - age,
@@ -61,20 +62,13 @@ export function netPhrase(id: number): string | undefined {
   return PHRASES[id]
 }
 
-function seatOf(ui: UI, p: number): TableSeat | null | undefined {
+/** The player's link is down. */
+export function netOffline(ui: UI, p: number): boolean {
   const table = told.client?.table
   const s = ui.netSession
-  if (!table || s?.replay) return undefined
-  return s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
-}
-
-/** The player has left the game for good. */
-export const netGone = (ui: UI, p: number): boolean => !!seatOf(ui, p)?.gone
-
-/** What is said of a player who isn't there. */
-export function netAbsence(ui: UI, p: number): string | undefined {
-  if (netGone(ui, p)) return 'не вернётся'
-  return seatOf(ui, p)?.online === false ? 'нет связи' : undefined
+  if (!table || s?.replay) return false
+  const seat = s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
+  return seat?.online === false
 }
 
 /** The way from the cabinet to the tables. */

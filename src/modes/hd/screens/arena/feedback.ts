@@ -1,5 +1,4 @@
 // What the live screen shows for a moment: numbers, flashes, speech, a banner. Times are seconds left, places are map pixels.
-import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { HdEvent, HdEvents, HdPoint } from '../../types.ts'
 
 export interface FloatNumber extends HdPoint {
@@ -57,7 +56,6 @@ export interface ShopCursor {
   sel: number
   slot: number
   tab: number
-  scroll: ScrollState
 }
 
 /** The open hero card: its tab and the first line shown. */

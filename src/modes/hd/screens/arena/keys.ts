@@ -53,7 +53,7 @@ const keys = extend(ArenaScreen, {
     if (code === 'KeyB' || key === 'back') this.toggleShop()
     else if (key === 'up' || key === 'down') ui.listNav(shop, key, rows.length)
     else if (turn) {
-      Object.assign(shop, { tab: (shop.tab + turn) % SHOP_TABS, sel: 0, scroll: {} })
+      Object.assign(shop, { tab: (shop.tab + turn) % SHOP_TABS, sel: 0 })
       ui.sfx('select')
     } else if (isEnter(code)) {
       const row = rows[shop.sel]

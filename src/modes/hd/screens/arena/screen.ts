@@ -94,8 +94,6 @@ export class ArenaScreen implements Screen {
   /** Seconds that a turret's muzzle still flashes, by uid. */
   muzzles = new Map<number, number>()
   shop?: ShopCursor
-  /** The player wants to read the offered traces during a wave. */
-  pickRead = false
   card?: CardCursor
   /** The last direction sent; without one, the next is sent in any case. */
   move?: string = '0,0'

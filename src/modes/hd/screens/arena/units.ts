@@ -1,5 +1,5 @@
 // Draws whoever stands on the field, and their bars.
-import { type Context, oval, TS } from '../../../../art/canvas.ts'
+import { type Context, oval } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
@@ -8,7 +8,7 @@ import { fmt } from '../../../../core/format.ts'
 import { t as either, inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { netAbsence, netSeatCol } from '../../net/play/pause.ts'
+import { netOffline, netSeatCol } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdHero, HdPoint, HdTurret, HdUnit } from '../../types.ts'
 import { foeSize } from './layout.ts'
@@ -19,10 +19,6 @@ const RUIN_NEAR = 160
 const BREAK_FLASH = 0.25
 
 const GOLD_RING = '255,206,92'
-
-/** Whether the one stands close before the other. */
-const hides = (front: HdPoint, back: HdPoint): boolean =>
-  Math.abs(front.x - back.x) < TS && front.y > back.y && front.y - back.y < 1.5 * TS
 
 /** An ellipse on the ground around the feet. */
 function floorRing(c: Context, { x, y }: HdPoint, r: number, flat: number, colour: string, width: number): void {
@@ -96,15 +92,12 @@ const units = extend(ArenaScreen, {
     if (colour) floorRing(c, p, u.r + 5, 0.45, colour, 2)
     const alpha = c.globalAlpha
     if (arena.has(u, 'invis')) c.globalAlpha = 0.45
-    // Whoever walks up to a turret sees what stops them.
-    else if (arena.turrets.some((turret) => hides(u, turret))) c.globalAlpha = 0.6
     const step = moving ? Math.floor(8 * ui.t) % 4 : 0
     Gfx.drawSprite(c, lookOf(u.key, own ? this.game : undefined), own && lead ? lead.dir : u.dir, step, p.x - 16, p.y - 34)
     c.globalAlpha = alpha
     if (colour && !own) {
-      const absence = netAbsence(ui, u.pl)
-      const name = [this.net!.names[u.pl], absence && inLang(absence)].filter(Boolean).join(' · ')
-      ui.text(name, p.x, p.y - 66, { size: 10, bold: true, align: 'center', col: colour })
+      const away = netOffline(ui, u.pl) ? ` · ${inLang('нет связи')}` : ''
+      ui.text(`${this.net!.names[u.pl]}${away}`, p.x, p.y - 66, { size: 10, bold: true, align: 'center', col: colour })
     }
     if (u.hold) {
       c.fillStyle = '#1a1206'

@@ -3,7 +3,6 @@ import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
-import { netDeny } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -140,7 +139,7 @@ export class HdDraft implements Screen {
     else if (this.leave) netFinish(ui, true)
     else {
       this.leave = true
-      netDeny(ui, 'Вернуться в эту партию будет нельзя')
+      ui.sfx('deny')
     }
   }
 

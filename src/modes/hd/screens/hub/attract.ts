@@ -93,10 +93,6 @@ export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number
   const level = `${t('ПРОДВИЖЕНИЕ', 'PROMOTION')} ${hdAscLvl(game)}/${META.ascMax}`
   put(`${level} · ${t('НЕДЕЛЯ', 'WEEK')} ${fmt(week.pts)}/${fmt(META.weekMax)}`, 1, CRT.fg)
   if (!last) return
-  const end = last.win
-    ? t('рубеж удержан', 'line held')
-    : last.left
-      ? t(`оставлена на волне ${last.wave}`, `left on wave ${last.wave}`)
-      : t(`пал на волне ${last.wave}`, `fell on wave ${last.wave}`)
+  const end = last.win ? t('рубеж удержан', 'line held') : t(`пал на волне ${last.wave}`, `fell on wave ${last.wave}`)
   put(`${t('ПОСЛЕДНЯЯ', 'LAST')}: ${end} · ${inLang(heroName(last.hero, game))}`, 2, CRT.mid)
 }

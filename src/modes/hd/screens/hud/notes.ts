@@ -17,7 +17,9 @@ import { ArenaScreen } from '../arena/screen.ts'
 import { hdPieceInfo, PART_NAME } from '../roll/piece-info.ts'
 
 const BOX_W = 240
-const PICK = { w: 200, h: 64, named: 29, gap: 8 } as const
+const PICK = { w: 200, h: 64, gap: 8 } as const
+/** How much the offers lift what is told above the panel. */
+const LIFT = 72
 const LINES = 3
 
 const notes = extend(ArenaScreen, {
@@ -70,7 +72,7 @@ const notes = extend(ArenaScreen, {
     const { ui, flashes } = this
     const { middle, room } = this.openField()
     // Whoever clicks an ability that refuses has its tooltip open: the reason stands above it.
-    const foot = this.drawTips(c, PY - (this.picks() ? this.pickHeight() + 8 : 0))
+    const foot = this.drawTips(c, PY - (this.picks() ? LIFT : 0))
     const told = flashes.filter((flash) => flash.kind === 'note').slice(-2)
     told.forEach(({ text, col, t: left }, i) => {
       const shown = ui.clip(text, room - 30, 12, true)
@@ -98,11 +100,6 @@ const notes = extend(ArenaScreen, {
   /** A trace or an eidolon waits to be chosen, and the offers are shown. */
   picks(): boolean {
     return !this.card && !this.shop && this.arena.needPick(this.hero) > 0
-  },
-
-  /** During a wave the offers are only named, since foes come over the lower field. Shift or a click tells the rest. */
-  pickHeight(): number {
-    return this.arena.phase === 'wave' && !this.ui.walk && !this.pickRead ? PICK.named : PICK.h
   },
 
   drawSlotTip(c: Context, slot: HdPart, x: number, foot: number): number {
@@ -138,9 +135,7 @@ const notes = extend(ArenaScreen, {
     const { ui, arena, hero } = this
     const level = arena.needPick(hero)
     const { tr, ei } = KITS[hero.key]
-    const { w, gap } = PICK
-    const h = this.pickHeight()
-    const named = h === PICK.named
+    const { w, h, gap } = PICK
     const y = PY - h - 4
     const offers = level === 10 ? tr : ei
     offers.forEach(({ name, text }, i) => {
@@ -151,15 +146,12 @@ const notes = extend(ArenaScreen, {
       const title = `${inLang(level === 10 ? 'След' : 'Эйдолон')} · Shift + ${i + 1}`
       ui.text(title, x + 6, y + 4, { size: 9, col: C.sub })
       ui.text(ui.clip(name, w - 12, 11, true), x + 6, y + 14, { size: 11, bold: true, col: C.gold })
-      const lines = named ? [] : ui.wrap(text, w - 12, 9)
+      const lines = ui.wrap(text, w - 12, 9)
       lines.slice(0, LINES).forEach((line, row) => {
         const more = row === LINES - 1 && lines.length > LINES
         ui.text(more ? ui.clip(`${line} …`, w - 12, 9) : line, x + 6, y + 28 + 11 * row, { size: 9 })
       })
-      ui.hit(x, y, w, h, () => {
-        if (!named) arena.cmd({ t: 'pick', i })
-        this.pickRead = named
-      })
+      ui.hit(x, y, w, h, () => arena.cmd({ t: 'pick', i }))
     })
   },
 })

@@ -47,13 +47,14 @@ export class Reels {
     this.dealt = []
   }
 
-  /** At a table the cards change by themselves. True when one has since the last look. */
-  look(cards: readonly Dealt[]): boolean {
+  /** At a table the cards change by themselves. True when one has since the last look; `own` changes may have been shown before. */
+  look(cards: readonly Dealt[], own: 'new' | 'shown' = 'new'): boolean {
     const changed = cards.filter(({ id, left }, card) => {
       const before = this.dealt[card]
       if (!before || before.id === id) return false
-      this.change(card)
       if (before.left === left) this.fresh[card] = FRESH_T
+      else if (own === 'shown') return false
+      this.change(card)
       return true
     })
     this.dealt = cards.map(({ id, left }) => ({ id, left }))

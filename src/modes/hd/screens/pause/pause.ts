@@ -60,8 +60,7 @@ class HdPause implements Screen {
 
   private shareLabel(): string {
     const { ui } = this
-    const wait = netPauseWait()
-    if (netPaused(ui)) return wait ? t(`Снять паузу (через ${wait} с)`, `Lift the pause (in ${wait} s)`) : 'Снять паузу'
+    if (netPaused(ui)) return 'Снять паузу'
     const left = netPausesLeft()
     return left === undefined ? 'Пауза для всех' : t(`Пауза для всех (осталось ${left})`, `Pause for everybody (${left} left)`)
   }
@@ -114,7 +113,7 @@ class HdPause implements Screen {
     const rows = this.rows()
     const { w, y, rowH } = MENU
     const x = (W - w) / 2
-    const h = 34 + rows.length * rowH + (S.net ? 62 : 46)
+    const h = 34 + rows.length * rowH + 46
     ui.win(x, y, w, h, { title: S.net ? 'Меню' : 'Пауза' })
     menuRows(ui, x + 12, y + 20, w - 24, rows, this, { rowH })
     const foot = y + 28 + rows.length * rowH
@@ -123,12 +122,7 @@ class HdPause implements Screen {
     const { hero, arena } = S
     const level = t(`ур. ${hero.lvl}`, `Lv. ${hero.lvl}`)
     const wave = t(`Волна ${arena.wave}`, `Wave ${arena.wave}`)
-    const below = [`${wave} · ${heroName(hero.key, S.game)}, ${level}`]
-    // The code lets in whoever has lost the way back.
-    if (S.net) below.push(this.confirm ? 'Вернуться в эту партию будет нельзя' : t(`Стол ${S.net.code}`, `Table ${S.net.code}`))
-    below.forEach((line, i) => {
-      ui.text(line, W / 2, foot + 18 + 16 * i, { size: 11, align: 'center', col: C.sub })
-    })
+    ui.text(`${wave} · ${heroName(hero.key, S.game)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
   }
 }
 

@@ -4,7 +4,6 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'РУБЕЖ УДЕРЖАН': 'THE LINE HELD',
   'РУБЕЖ ПАЛ': 'THE LINE FELL',
-  'ПАРТИЯ ОСТАВЛЕНА': 'GAME GIVEN UP',
   РЕКОРДЫ: 'RECORDS',
   'Запись из истории: награды за неё уже получены': 'A game of the past: its rewards have been booked',
   'К автомату': 'To the cabinet',

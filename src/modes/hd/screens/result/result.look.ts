@@ -17,8 +17,7 @@ const result = (n: number, more: Partial<HdSummary> = {}, played = true, view = 
 export default {
   'hd-result': result(0, { time: 900 }),
   'hd-result-slide': result(0, { time: 900 }, true, false, '0.4'),
-  'hd-result-lost': result(1, { through: ['reaver', 'trampler'] }, false),
-  'hd-result-left': result(1, { left: true }, false),
+  'hd-result-lost': result(1, {}, false),
   'hd-result-build': result(2, BUILD),
   'hd-result-view': result(4, {}, true, true),
 } satisfies Looks

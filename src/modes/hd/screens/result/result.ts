@@ -2,7 +2,6 @@
 
 import type { Context } from '../../../../art/canvas.ts'
 import { glow, rect, vgrad } from '../../../../art/shapes.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { keptPage, moving } from '../../../../shell/kept-page.ts'
@@ -24,20 +23,10 @@ import { drawTotals } from './totals.ts'
 const PANELS = { y: 124, h: 274 }
 const STAMP = { w: 300, h: 48 }
 
-const VERDICT = {
-  won: { stamp: 'РУБЕЖ УДЕРЖАН', col: C.ok },
-  left: { stamp: 'ПАРТИЯ ОСТАВЛЕНА', col: C.sub },
-  lost: { stamp: 'РУБЕЖ ПАЛ', col: C.bad },
-} as const
-
-const verdictOf = ({ win, left }: HdSummary) => VERDICT[win ? 'won' : left ? 'left' : 'lost']
-
-function lineOf({ win, left, wave, waves, diff, threats }: HdSummary): string {
+function lineOf({ win, wave, waves, diff, threats }: HdSummary): string {
   const end = win
     ? t(`Все ${waves} волн отбиты`, `All ${waves} waves beaten`)
-    : left
-      ? t(`Вы ушли на волне ${wave} из ${waves}`, `You left on wave ${wave} of ${waves}`)
-      : t(`Rudazara пал на волне ${wave} из ${waves}`, `Rudazara fell on wave ${wave} of ${waves}`)
+    : t(`Rudazara пал на волне ${wave} из ${waves}`, `Rudazara fell on wave ${wave} of ${waves}`)
   const foes = threats.map((id) => inLang(THREATS[id]?.name ?? id)).join(t(', затем ', ', then '))
   return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
 }
@@ -90,7 +79,8 @@ class HdResult implements Screen {
 
   private drawStamp(c: Context): void {
     const { w, h } = STAMP
-    const { stamp, col } = verdictOf(this.sum)
+    const { win } = this.sum
+    const col = win ? C.ok : C.bad
     c.save()
     c.translate(W / 2, 38)
     c.rotate(-0.05)
@@ -101,7 +91,7 @@ class HdResult implements Screen {
     c.lineWidth = 1
     c.strokeRect(-w / 2 + 4.5, -h / 2 + 4.5, w - 9, h - 9)
     const style = { size: 25, bold: true, serif: true, align: 'center', col } as const
-    this.ui.text(stamp, 0, -14, style)
+    this.ui.text(win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', 0, -14, style)
     c.restore()
   }
 
@@ -131,15 +121,8 @@ class HdResult implements Screen {
     const { ui, sum, view } = this
     this.drawBack(c)
     this.drawStamp(c)
-    const { through } = sum
-    const up = through?.length ? 10 : 0
-    hdStars(c, W / 2 - 24, 81 - up / 2, sum.stars, 9)
-    ui.text(ui.clip(lineOf(sum), W - 40, 12), W / 2, 98 - up, { align: 'center', size: 12 })
-    if (through?.length) {
-      const foes = through.map((key) => inLang(ENEMIES[key]?.name ?? key)).join(', ')
-      const told = ui.clip(t(`Прорвались: ${foes}`, `Broke through: ${foes}`), W - 40, 11)
-      ui.text(told, W / 2, 102, { align: 'center', size: 11, col: C.bad })
-    }
+    hdStars(c, W / 2 - 24, 81, sum.stars, 9)
+    ui.text(ui.clip(lineOf(sum), W - 40, 12), W / 2, 98, { align: 'center', size: 12 })
     drawHeroPanel(ui, c, sum, 12, PANELS.y, 200, PANELS.h)
     drawTotals(ui, c, sum, 220, PANELS.y, 200, PANELS.h)
     this.drawRecords(c)

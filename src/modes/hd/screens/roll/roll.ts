@@ -106,7 +106,7 @@ export class HdRollScreen implements Screen {
         : live
           ? live.arena.rollCmd(live.hero, { a: 'refresh', i: sel })
           : hdRollRefresh(this.game, sel))
-    if (done && !net) this.reels.change(sel)
+    if (done) this.reels.change(sel)
     ui.sfx(done ? 'shuffle' : 'deny')
   }
 
@@ -141,7 +141,7 @@ export class HdRollScreen implements Screen {
     if (!net) return
     // Another player was quicker.
     if (!roll.cards.some(({ id }) => id === this.sent?.id)) this.sent = undefined
-    if (this.reels.look(roll.cards)) ui.sfx('shuffle')
+    if (this.reels.look(roll.cards, 'shown')) ui.sfx('shuffle')
   }
 
   key(key: Key | undefined, code: string): void {

@@ -7,7 +7,6 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
-import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import { upgradeCost } from '../../shop/trade.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from '../arena/layout.ts'
@@ -19,6 +18,7 @@ const TOP = FY + SHOP_DROP
 const ROWS = 8
 const ROW_H = 19
 /** The selection stays on this row while the list runs under it. */
+const HELD_ROW = 3
 const PAD = 12
 const ROOM = SHOP_W - 2 * PAD
 const Y = { tabs: TOP + 12, list: TOP + 33, text: TOP + 198, cells: TOP + 286, note: TOP + 317, hints: PY - 18 } as const
@@ -67,7 +67,7 @@ const shop = extend(ArenaScreen, {
     TABS.forEach((tab, i) => {
       const w = Math.floor(widths[i] + spare)
       const turn = (): void => {
-        Object.assign(cursor, { tab: i, sel: 0, scroll: {} })
+        Object.assign(cursor, { tab: i, sel: 0 })
         ui.sfx('select')
       }
       ui.button(at, Y.tabs, w, 17, tab, turn, { size: 10, active: cursor.tab === i })
@@ -78,7 +78,7 @@ const shop = extend(ArenaScreen, {
   drawGoods(c: Context, cursor: ShopCursor, rows: readonly ShopRow[], x: number): void {
     const { ui, hero } = this
     const { length } = rows
-    const first = scrolledTop(ui, x - 4, Y.list, ROOM + 8, ROW_H * ROWS, cursor.scroll, cursor.sel, length, ROWS)
+    const first = Math.max(0, Math.min(cursor.sel - HELD_ROW, length - ROWS))
     rows.slice(first, first + ROWS).forEach((row, line) => {
       const i = first + line
       const y = Y.list + ROW_H * line
@@ -101,6 +101,9 @@ const shop = extend(ArenaScreen, {
           ui.sfx('select')
         }
       })
+    })
+    ui.wheelZone(x - 4, Y.list, ROOM + 8, ROW_H * ROWS, (step) => {
+      cursor.sel = clamp(cursor.sel + step, 0, Math.max(0, length - 1))
     })
     if (length <= ROWS) return
     ui.text(`${cursor.sel + 1}/${length}`, x + ROOM, Y.list + ROW_H * ROWS + 1, { size: 9, align: 'right', col: C.sub })

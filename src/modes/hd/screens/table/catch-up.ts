@@ -42,7 +42,7 @@ const catchUp = extend(UI, {
         c.fillRect(this.left, 0, this.vw, HGT)
         this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
         if (lost()) this.text(netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
-        if (free()) this.hints([['Esc', s?.replay ? 'Покинуть' : 'Покинуть партию насовсем']], W / 2, 458, { align: 'center' })
+        if (free()) this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
       },
     }
     return this.push(screen)

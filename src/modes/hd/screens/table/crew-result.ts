@@ -148,15 +148,10 @@ class HdCrewResult implements Screen {
   }
 
   private outcome(): string {
-    const { win, wave, waves, diff, threats, base } = this.sum
+    const { win, wave, waves, diff, threats } = this.sum
     const end = win
       ? t(`Все ${waves} волн отбиты`, `All ${waves} waves beaten`)
-      : base > 0
-        ? t(
-            `Партия прервана на волне ${wave} из ${waves}, Экспресс цел`,
-            `Broken off at wave ${wave} of ${waves}, the Express stands`,
-          )
-        : t(`Пал на волне ${wave} из ${waves}`, `Fell on wave ${wave} of ${waves}`)
+      : t(`Пал на волне ${wave} из ${waves}`, `Fell on wave ${wave} of ${waves}`)
     const foes = threats.map((id) => inLang(THREATS[id]?.name ?? id)).join(t(', затем ', ', then '))
     return [end, inLang(diffName(diff)), foes].filter(Boolean).join(' · ')
   }

@@ -8,7 +8,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { netAbsence, netSeatCol } from '../../net/play/pause.ts'
+import { netOffline, netSeatCol } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
 import type { HdHero } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
@@ -74,8 +74,7 @@ function drawAlly(ui: UI, c: Context, h: HdHero, name: string, x: number, y: num
   ui.text(String(h.lvl), x + w - 5, y + 3, { size: 11, bold: true, align: 'right' })
   ui.bar(left, y + 19, width, 6, clamp(h.hp / h.hpMax, 0, 1), C.ok)
   ui.bar(left, y + 27, width, 4, clamp(h.en / h.enMax, 0, 1), '#ffb45a')
-  const absence = netAbsence(ui, h.pl) ?? (h.away && 'нет связи')
-  if (!absence) return
+  if (!h.away && !netOffline(ui, h.pl)) return
   rect(c, '#5a1420', left, y + 18, width, 15)
-  ui.text(absence, left + width / 2, y + 20, { size: 10, bold: true, align: 'center' })
+  ui.text('нет связи', left + width / 2, y + 20, { size: 10, bold: true, align: 'center' })
 }

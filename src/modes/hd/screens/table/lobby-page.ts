@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../link/clean.ts'
 import { W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
@@ -11,7 +12,7 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { SEATS } from '../../net/messages.ts'
 import { cleanVersion } from '../../net/play/hear.ts'
 import { netMissedAt } from '../../net/play/way-back.ts'
-import { seatNames, seatsOf } from '../../net/seats.ts'
+import { seatsOf } from '../../net/seats.ts'
 import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt } from '../kit/crt.ts'
 import { diffName } from '../kit/names.ts'
@@ -34,8 +35,9 @@ type Table = NonNullable<HdLobby['table']>
 function waitLine(screen: HdLobby, table: Table): string {
   const taken = seatsOf(table)
   if (taken.length < 2) return inLang('ВСТАВЬТЕ ЖЕТОНЫ: нужен ещё один игрок')
-  const late = seatNames(table).filter((_, i) => table.seats[i] && i !== table.host && !table.seats[i].ready)
-  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.join(', ')}`
+  const host = table.seats[table.host]
+  const late = taken.filter((seat) => seat !== host && !seat.ready)
+  if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.map(({ name }) => playerName(name)).join(', ')}`
   return inLang(screen.isHost() ? 'Все готовы: можно начинать' : 'Все готовы: ждём хозяина')
 }
 
@@ -48,12 +50,13 @@ function drawTable(screen: HdLobby, table: Table): void {
   const { x, y, h } = MONITOR
   const left = x + 18
   const width = MENU.x - x - 40
+  const host = table.seats[table.host]
   ui.text(titleOf(table.code), left, y + 14, { ...GLOW, size: 20, bold: true, col: CRT.hi })
   const lines: readonly (readonly [label: string, value: string])[] = [
     ['СЛОЖНОСТЬ', inLang(diffName(table.diff))],
     ['РЕЖИМ', inLang(table.mode === 'custom' ? 'Сборка' : 'Рубеж')],
     ['ОТКРЫТЫЙ', yesNo(table.open)],
-    ['ХОЗЯИН', seatNames(table)[table.host]],
+    ['ХОЗЯИН', host ? playerName(host.name) : ''],
     ['ВЕРСИЯ', cleanVersion(table.ver) || BUILD_VERSION],
   ]
   lines.forEach(([label, value], i) => {
