@@ -9,8 +9,8 @@ import { rainbowText } from './rainbow.ts'
 import type { ActionBanner, BattleScreenState, BigBanner } from './state.ts'
 
 const STRIPES = 12
-/** Around rising texts: they lie on figures of all colours. */
-const DARK = '#1c0a04'
+/** Around small texts that lie on figures and skies of all colours. */
+export const TEXT_EDGE = '#1c0a04'
 
 const bannerColour = ({ side, kind }: ActionBanner): string => {
   if (side === 'enemy') return '#ff7070'
@@ -21,7 +21,7 @@ export function drawFloats(ui: UI, c: Context, { floats }: BattleScreenState): v
   for (const { text, x, y, t, size, col, rainbow } of floats) {
     c.globalAlpha = Math.min(1, 2 * t)
     if (rainbow) rainbowText(ui, text, x, y, size)
-    else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: DARK })
+    else ui.text(text, x, y, { size, bold: true, align: 'center', col, edge: TEXT_EDGE })
   }
   c.globalAlpha = 1
 }

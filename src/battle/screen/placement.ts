@@ -93,7 +93,7 @@ function rowOf({ foes, fade }: BattleScreenState, wide: boolean): EnemyLayout {
   const shown = foes.filter((u) => u.appear && (fade.get(u) ?? 1) > 0)
   const rooms = shown.map(({ data }) => roomOf(data))
   const raw = rooms.reduce((sum, { size, slot }) => sum + size * slot, 0)
-  const k = wide ? Math.min(0.92, raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92) : 1
+  const k = !wide ? 1 : raw > WIDE_ROW_W ? WIDE_ROW_W / raw : 0.92
   let x = (wide ? WIDE_ROW_X : ROW_X) - (raw * k) / 2
   const row = new Map<BattleUnit, Spot>()
   shown.forEach((u, i) => {

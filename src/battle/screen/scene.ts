@@ -85,7 +85,7 @@ function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: B
   const { x, y, s } = at
   const seen = present(u) ? 1 : (bt.fade.get(u) ?? 1)
   if (!seen) return
-  c.fillStyle = `rgba(0, 0, 0, ${0.35 * seen})`
+  c.fillStyle = 'rgba(0, 0, 0, 0.35)'
   oval(c, x, y + 4, 0.3 * s, 8)
   c.fill()
   if (targeted || bt.pv?.rows.has(u)) {

@@ -25,8 +25,7 @@ const COLUMN = Math.floor((WIDE - 14) / 2)
 const SECOND = X + COLUMN + 14
 const BAR_X = 328
 
-/** No part of a name such as A2. */
-const NUMBER = /(?<![\p{L}\d])[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/gu
+const NUMBER = /[+−]?\d(?:\d|[.,\u00a0](?=\d))*%?/g
 
 function detailsStatusRow(ui: UI, { name, text, right, on, elem, icon }: StatusRow, groupCol: string, mark: string): PaneRow {
   const c = ui.ctx

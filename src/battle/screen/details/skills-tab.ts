@@ -250,13 +250,10 @@ export function detailsSkillRows(ui: UI, u: BattleUnit, items: readonly SkillIte
   if (cost) rows.push({ h: 15, draw: (y) => ui.text(cost, X, y + 1, { size: 10, col: C.sub }) })
   if (now) rows.push({ h: 15, draw: (y) => ui.text(now, X, y + 1, { size: 10, bold: true, col: C.ok }) })
   rows.push(gap(6), ...detailsParagraph(ui, desc, 11, 14))
-  // What comes before a text that is already there only leads up to it.
-  const paragraphs = detailsFullText(ui, u, item, text)?.split('\n\n') ?? []
-  const known = paragraphs.findIndex((paragraph) => desc.includes(paragraph))
-  const more = paragraphs.slice(known + 1).filter((paragraph) => !desc.includes(paragraph))
-  if (more.length) {
+  const full = detailsFullText(ui, u, item, text)
+  if (full && full !== desc) {
     rows.push(detailsRule(ui, 10, 4, 0.22))
-    for (const paragraph of more) rows.push(...detailsParagraph(ui, paragraph, 10, 13, C.sub), gap(4))
+    for (const paragraph of full.split('\n\n')) rows.push(...detailsParagraph(ui, paragraph, 10, 13, C.sub), gap(4))
   }
   for (const line of list) rows.push({ h: 14, draw: (y) => ui.text(line, X + 4, y, { size: 10, col: C.sub }) })
   return rows

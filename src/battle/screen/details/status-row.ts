@@ -21,6 +21,8 @@ export interface StatusRow {
   perm?: boolean
   /** False while its condition does not hold. */
   on?: boolean
+  /** Its place among what heroes leave on a foe, whoever tells of it first. */
+  rank?: number
   /** The sign of a stat, or the emblem of an element. */
   icon?: string
   elem?: ElementId

@@ -47,7 +47,7 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
 function ofFoe({ flags, data, charging, lockTarget, broken }: BattleUnit, add: Add): void {
   if (alive(flags.provoke)) {
     const text = `Атакует только этого героя: ${flags.provoke.name}.`
-    add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text })
+    add('debuff', { kind: 'provoke', name: 'Вызов', next: true, text, rank: 4 })
   }
   if (broken) {
     const text = 'Стойкость пробита. В начале своего хода враг восстановит её.'
@@ -101,5 +101,6 @@ export function statuses(u: BattleUnit, battle: Battle): StatusGroups {
       known.right = rightOf(row) || known.right
     }
   }
+  groups.debuff.sort((a, b) => (a.rank ?? 0) - (b.rank ?? 0))
   return groups
 }

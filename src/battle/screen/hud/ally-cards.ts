@@ -82,13 +82,14 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
     bold: true,
     col: current ? C.gold : C.cream,
   })
-  if (gain) ui.text(gain.text, x + 102, y + 64, { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
+  if (gain)
+    ui.text(gain.text, x + 102, y + (gain === TRIAL ? 63 : 64), { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
   allyBars(ui, c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
   ui.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
   const [tags, tx] = allyMarks(ui, c, u, x, y)
   own.badge?.(c, u, x + 12, y + 12, 6)
-  if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50, 72)
+  if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50)
   else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
   if (fallen) {
     c.fillStyle = 'rgba(0, 0, 0, 0.65)'
@@ -163,9 +164,9 @@ export function allyBars(
   if (row.shield) strip(row.shield, `rgba(170, 220, 255, ${pulse})`)
 }
 
-/** Tags for which a long row of pips has left no room, on a dark strip of their own that is at most `w` wide. */
-export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number, w: number): void {
-  const shown = ui.fitText(tags, 8, w - 2)
+/** Tags for which a long row of pips has left no room, on a dark strip of their own. */
+function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number): void {
+  const shown = ui.fitText(tags, 8, 70)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
   ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })

@@ -14,6 +14,7 @@ import type { BattleUnit } from '../../unit.ts'
 import { keepsAuto } from '../auto.ts'
 import { whyDeaf } from '../choosing.ts'
 import { TARGET_NAME } from '../marks.ts'
+import { TEXT_EDGE } from '../notices.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
 import { takesCommands } from '../state.ts'
 import { choiceOf } from './selectors.ts'
@@ -165,7 +166,7 @@ export function drawCommands(ui: UI, c: Context, battle: Battle): void {
   // Where something stands beside the points, the choice of an ally is hinted at over them.
   const taken = bt.kind?.gauge?.(ui, c, battle, ui.right - 26, y + 14)
   if (choosing && bt.allyMode && taken) ui.text(ALLY_HINT, x + 32, y + 4, { size: 9, bold: true, col: C.ok })
-  else ui.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub })
+  else ui.text('очки навыка', x + 32, y + 4, { size: 9, col: C.sub, edge: TEXT_EDGE })
   // However many there can be, they take the room of the usual ones.
   const step = 14 * Math.min(1, (TUNING.spMax - 1) / (battle.spMax - 1))
   for (let i = 0; i < battle.spMax; i++) {

@@ -22,11 +22,10 @@ const painsOf = (u: BattleUnit): Pains => ({
   others: applying(ON_SCREEN.map((shown) => shown.pain?.(u))),
 })
 
-export interface TagLine {
+interface TagLine {
   of: readonly string[]
   room: number
   text: string
-  w: number
 }
 
 export interface Condition {

@@ -9,10 +9,11 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { BattleUnit, FoeMood } from '../../unit.ts'
 import { MOOD_COL } from '../marks.ts'
+import { TEXT_EDGE } from '../notices.ts'
 import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
-import { type Condition, conditionOf, type TagLine } from './conditions.ts'
+import { type Condition, conditionOf } from './conditions.ts'
 import { previewLabel, previewOnBars } from './forecast.ts'
 
 const TOUGH_BACK = '#303038'
@@ -32,9 +33,9 @@ function fitTags(
   most: number,
   size: number,
   bold?: boolean,
-): TagLine {
+): string {
   const { line } = condition
-  if (line?.of === of && line.room === room) return line
+  if (line?.of === of && line.room === room) return line.text
   let text = ui.fitText(of[0], size, room, bold)
   for (let count = Math.min(most, of.length); count > 1; count--) {
     const tags = of.slice(0, count).map(buffName).join(' · ')
@@ -42,8 +43,8 @@ function fitTags(
     text = tags
     break
   }
-  condition.line = { of, room, text, w: ui.measure(text, size, bold) + 6 }
-  return condition.line
+  condition.line = { of, room, text }
+  return text
 }
 
 /** Hit points, shield and toughness, and on them what the picked action would do. */
@@ -115,20 +116,15 @@ const enemyHud = extend(UI, {
     if (bt.target === u) {
       const name = `${u.name} · ур.${u.lvl}`
       const top = y - (row ? 28 : 13)
-      const nameW = this.measure(name, 10, true) + 8
-      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
-      c.fillRect(at.x - nameW / 2, top - 1, nameW, 12)
-      this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold })
+      this.text(name, at.x, top, { size: 10, bold: true, align: 'center', col: C.gold, edge: TEXT_EDGE })
     }
     foeBars(this, c, u, x, w, [y + 8, 5, '#e04848', 2], [y + 16, 3])
     weakIcons(this, c, u, x + 5, y + 1, 13, 5)
     if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
     if (condition.tags.length) {
-      const { text, w: textW } = fitTags(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
-      c.fillStyle = 'rgba(4, 6, 20, 0.55)'
-      c.fillRect(at.x - textW / 2, y + 24, textW, 12)
-      this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0' })
+      const text = fitTags(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
+      this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0', edge: TEXT_EDGE })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
     let slot = 0
@@ -154,8 +150,6 @@ const enemyHud = extend(UI, {
     c.fillRect(162, y - 2, 316, 56)
     c.fillStyle = '#c85050'
     c.fillRect(162, y + 53, 316, 1)
-    c.fillStyle = 'rgba(4, 6, 20, 0.72)'
-    c.fillRect(120, y + 40, 40, 14)
     Gfx.foeIcon(c, u.data, 120, y, 40)
     this.text(u.name, 320, y, { size: 13, bold: true, serif: true, align: 'center', col: '#ffe0d0' })
     foeBars(this, c, u, 170, 300, [y + 20, 9, '#d83c3c', 3], [y + 34, 4])
@@ -167,11 +161,11 @@ const enemyHud = extend(UI, {
     weakIcons(this, c, u, 178, y + 46, 16, 6)
     const condition = conditionOf(this, u)
     if (condition.bossTags.length) {
-      const { text } = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
+      const text = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)
-    this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub })
+    this.text(`ур. ${u.lvl}`, 140, y + 42, { size: 9, align: 'center', col: C.sub, edge: TEXT_EDGE })
   },
 
   targetMark(c: Context, u: BattleUnit, { x, y, s }: Spot): void {

@@ -16,12 +16,11 @@ export function selectorPanel(
   x: number,
   y: number,
   w: number,
-  rows: number,
+  h: number,
   title: string,
   rule: string,
   col: string,
 ): void {
-  const h = 17 + ROW * rows
   c.fillStyle = 'rgba(4, 6, 20, 0.82)'
   c.fillRect(x, y, w, h)
   c.fillStyle = rule
@@ -34,9 +33,10 @@ function drawSkills(ui: UI, c: Context, u: BattleUnit): void {
   const { skills = [], skillsTitle = 'Навык', skillsShort: names = [] } = u.kit
   const sel = Math.trunc(u.flags.skillSel ?? 0)
   const w = 112
+  const h = 17 + ROW * Math.max(3, skills.length)
   const x = ui.right - 120
-  const y = (ui.wide() ? 328 : 304) - 17 - ROW * Math.max(3, skills.length)
-  selectorPanel(ui, c, x, y, w, Math.max(3, skills.length), skillsTitle, 'rgba(242, 220, 154, 0.5)', C.gold)
+  const y = (ui.wide() ? 328 : 304) - h
+  selectorPanel(ui, c, x, y, w, h, skillsTitle, 'rgba(242, 220, 154, 0.5)', C.gold)
   skills.forEach((ability, i) => {
     const top = y + 16 + ROW * i
     const chosen = i === sel

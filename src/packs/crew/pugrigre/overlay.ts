@@ -9,7 +9,9 @@ onScreen('pugrigre', {
     if (bind === undefined) return
     words.splice(0, words.length, bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880'])
   },
-  anyStates: ({ flags }) => [flags.bound && { group: 'debuff', name: 'Связан', next: true, text: 'Пропустит следующий ход.' }],
+  anyStates: ({ flags }) => [
+    flags.bound && { group: 'debuff', rank: 1, name: 'Связан', next: true, text: 'Пропустит следующий ход.' },
+  ],
   events: {
     rps(ui, e) {
       floatAt(ui, e.tgt, e.hand, e.win ? '#9affb0' : '#d0c8e0', 11)

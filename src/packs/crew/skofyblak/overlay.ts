@@ -18,8 +18,9 @@ function drawChoices(ui: UI, c: Context, u: BattleUnit, battle: Battle): void {
   const chosen = implantElem(battle, u, target)
   const w = 124
   const x = ui.right - 132
-  const y = (ui.wide() ? 326 : 300) - 18 - ROW * choices.length
-  selectorPanel(ui, c, x, y, w, choices.length, 'Внести уязвимость', 'rgba(200, 170, 255, 0.6)', '#d8c8ff')
+  const h = 18 + ROW * choices.length
+  const y = (ui.wide() ? 326 : 300) - h
+  selectorPanel(ui, c, x, y, w, h, 'Внести уязвимость', 'rgba(200, 170, 255, 0.6)', '#d8c8ff')
   choices.forEach((e, i) => {
     const top = y + 16 + ROW * i
     const picked = e === chosen
@@ -46,7 +47,7 @@ onScreen('skofyblak', {
     if (!implant) return []
     const { e, turns } = implant
     const text = `Цель уязвима к стихии: ${DMG_OF[e].is} урон пробивает её стойкость.`
-    return [{ group: 'debuff', elem: e, name: 'Внесённая уязвимость', turns, text }]
+    return [{ group: 'debuff', rank: 2, elem: e, name: 'Внесённая уязвимость', turns, text }]
   },
   choice: {
     of: 'skill',

@@ -65,7 +65,7 @@ onScreen('zyzeth', {
   pain: ({ frostbite }) => frostbite && FROSTBITE,
   anyStates: ({ frostbite }) => [
     frostbite && {
-      ...{ group: 'debuff', elem: 'ice', name: FROSTBITE, turns: frostbite.turns },
+      ...{ group: 'debuff', rank: 3, elem: 'ice', name: FROSTBITE, turns: frostbite.turns },
       text: 'Аномалия холода. Хаос взорвёт её ледяным уроном.',
     },
   ],

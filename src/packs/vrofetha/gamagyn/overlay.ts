@@ -132,7 +132,7 @@ onScreen('gamagyn', {
     const { field } = battle
     if (side === 'ally' || !field || !fieldOn(battle)) return []
     const text = `Защита −${pct(fieldK(battle, field.src).def)}. Все враги считаются соседями цели.`
-    return [{ group: 'debuff', name: 'Энергетическое поле', turns: field.turns, text }]
+    return [{ group: 'debuff', rank: 5, name: 'Энергетическое поле', turns: field.turns, text }]
   },
 
   states: (u, battle) => [
