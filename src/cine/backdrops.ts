@@ -1,20 +1,18 @@
 // The places of the cut-scenes: a still picture that is painted once, under light and weather that move.
 import type { Context } from '../art/canvas.ts'
 import { hx, LH, LW, rgba } from '../art/numbers.ts'
-import { glow, lighter, rect, ring, vgrad } from '../art/shapes.ts'
-import { bamos, embers, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
+import { glow, lighter, poly, rect, ring, vgrad } from '../art/shapes.ts'
+import { bamos, embers, glitch, hStreaks, snowfall, speedLines, stars } from './kit/effects.ts'
 import { bgLayer, SPARE } from './kit/pictures.ts'
 import { daylight } from './kit/prop.ts'
 import { planet } from './props/planet.ts'
 import { kaiskynStation } from './props/vehicles.ts'
 import { amberWall, memoryShard, storyPanel, taihaithEye } from './props/visions.ts'
-import { alleyWay } from './sets/alley.ts'
 import { cityStreet } from './sets/city.ts'
-import { fieldDetails, fortressDetails, hallDetails, lobbyDetails } from './sets/details.ts'
-import { finish, type PlaceLight } from './sets/finish.ts'
+import type { PlaceLight } from './sets/finish.ts'
 import { fortHall, hotelLobby, parlorRoom, workshopRoom } from './sets/interiors.ts'
 import { kemrith } from './sets/kemrith.ts'
-import { frontLine, hillSlope, snowField } from './sets/outdoors.ts'
+import { alleyWay, frontLine, hillSlope, snowField } from './sets/outdoors.ts'
 import { stationRoom } from './sets/station.ts'
 import { mineCave, underworld } from './sets/underground.ts'
 
@@ -49,12 +47,9 @@ export interface BackdropOptions {
   readonly ruins?: boolean
   readonly fort?: boolean
   readonly monument?: boolean
-  /** `city`: how far from the left the frost has come. */
-  readonly frost?: number
 
   /** `fort`: where a voice comes from. */
   readonly voice?: readonly [x: number, y: number]
-  /** `hill`: its summit; the `kind` `air` is the drop beside it. */
   readonly summit?: boolean
 
   /** `void`: the strength of the amber and of the eye, and the memories that float in it. */
@@ -87,28 +82,25 @@ function glows(
 
 /** The one light of each place. */
 const LIGHTS = {
-  station: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150, gloss: 0.3 },
-  /** A room whose furniture stands before the floor. */
-  desk: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6, floor: 150 },
-  vault: { at: [160, 96], colour: '#b08aff', reach: 130, shadow: '#3a3078', depth: 0.5, floor: 150, gloss: 0.24 },
-  parlor: { at: [160, 60], colour: '#ffc070', reach: 150, shadow: '#4a1a30', depth: 0.6, floor: 160, gloss: 0.12 },
+  station: { at: [160, 70], colour: '#8ac0ff', reach: 130, shadow: '#3a4078', depth: 0.6 },
+  vault: { at: [160, 96], colour: '#b08aff', reach: 130, shadow: '#3a3078', depth: 0.5 },
+  parlor: { at: [160, 60], colour: '#ffc070', reach: 150, shadow: '#4a1a30', depth: 0.6 },
   snow: { at: [70, 60], colour: '#fff0d0', reach: 130, shadow: '#7a8cc0', depth: 0.6 },
   wall: { at: [232, 128], colour: '#ffd8a0', reach: 140, shadow: '#6a7ab4', depth: 0.7 },
-  day: { at: [160, 100], colour: '#fff0d8', reach: 150, shadow: '#5a6498', depth: 0.66, floor: 172, gloss: 0.16 },
-  sun: { at: [250, 40], colour: '#e0a060', reach: 110, shadow: '#b0708a', depth: 0.55, floor: 172, gloss: 0.1 },
-  night: { at: [160, 150], colour: '#ffcf90', reach: 130, shadow: '#38406e', depth: 0.6, floor: 172, gloss: 0.3 },
-  frost: { at: [160, 40], colour: '#b4d8ff', reach: 150, shadow: '#26346a', depth: 0.6, floor: 172, gloss: 0.3 },
-  fort: { at: [160, 60], colour: '#ffe0a0', reach: 120, shadow: '#3c3a70', depth: 0.7, floor: 150, gloss: 0.3 },
-  lobby: { at: [160, 40], colour: '#ffc880', reach: 130, shadow: '#6a3a50', depth: 0.72, floor: 152, gloss: 0.16 },
-  lobbyNight: { at: [160, 40], colour: '#ffb870', reach: 110, shadow: '#3a2444', depth: 0.6, floor: 152, gloss: 0.2 },
-  alley: { at: [160, 110], colour: '#f0a0ff', reach: 150, shadow: '#3a2a78', depth: 0.5, floor: 166, gloss: 0.16 },
-  under: { at: [160, 120], colour: '#ffb060', reach: 140, shadow: '#3c2030', depth: 0.7, floor: 170, gloss: 0.16 },
-  inside: { at: [150, 44], colour: '#ffc070', reach: 120, shadow: '#4c2a38', depth: 0.74, floor: 160, gloss: 0.14 },
-  mine: { at: [165, 110], colour: '#70ccff', reach: 140, shadow: '#3a3058', depth: 0.5, floor: 160, gloss: 0.14 },
+  day: { at: [160, 100], colour: '#fff0d8', reach: 150, shadow: '#5a6498', depth: 0.66 },
+  sun: { at: [250, 40], colour: '#e0a060', reach: 110, shadow: '#b0708a', depth: 0.55 },
+  night: { at: [160, 150], colour: '#ffcf90', reach: 130, shadow: '#38406e', depth: 0.6 },
+  fort: { at: [160, 60], colour: '#ffe0a0', reach: 120, shadow: '#3c3a70', depth: 0.7 },
+  lobby: { at: [160, 40], colour: '#ffc880', reach: 130, shadow: '#6a3a50', depth: 0.72 },
+  lobbyNight: { at: [160, 40], colour: '#ffb870', reach: 110, shadow: '#3a2444', depth: 0.6 },
+  alley: { at: [160, 110], colour: '#f0a0ff', reach: 150, shadow: '#3a2a78', depth: 0.5 },
+  under: { at: [160, 120], colour: '#ffb060', reach: 140, shadow: '#3c2030', depth: 0.7 },
+  inside: { at: [150, 44], colour: '#ffc070', reach: 120, shadow: '#4c2a38', depth: 0.74 },
+  mine: { at: [165, 110], colour: '#70ccff', reach: 140, shadow: '#3a3058', depth: 0.5 },
   kemrith: { at: [168, 60], colour: '#ffb870', reach: 150, shadow: '#2c3058', depth: 0.55 },
-  factory: { at: [254, 148], colour: '#ff9a50', reach: 150, shadow: '#3c3464', depth: 0.62, floor: 170, gloss: 0.14 },
-  workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7, floor: 160, gloss: 0.12 },
-  front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6, floor: 166, gloss: 0.12 },
+  factory: { at: [254, 148], colour: '#ff9a50', reach: 150, shadow: '#3c3464', depth: 0.62 },
+  workshop: { at: [110, 44], colour: '#ffc880', reach: 130, shadow: '#4a3044', depth: 0.7 },
+  front: { at: [160, 120], colour: '#ffb0c8', reach: 150, shadow: '#4a4078', depth: 0.6 },
   hill: { at: [160, 40], colour: '#b0dcff', reach: 150, shadow: '#3a4684', depth: 0.6 },
   /** What people stand in where no room is lit: beside a planet, among stars, before an alarm, a fire, amber or the eye in it. */
   space: { at: [250, 60], colour: '#b8d8ff', reach: 130, shadow: '#141a40', depth: 0.7 },
@@ -120,14 +112,6 @@ const LIGHTS = {
   eye: { at: [160, 100], colour: '#ffd890', reach: 130, shadow: '#2a1408', depth: 0.65 },
   panel: { at: [160, 40], colour: '#ffd8a0', reach: 130, shadow: '#3a2a48', depth: 0.5 },
 } satisfies Record<string, PlaceLight>
-
-/** A place that is painted, furnished and lit. */
-const lit =
-  (light: PlaceLight, ...painters: readonly ((own: Context) => void)[]) =>
-  (own: Context): void => {
-    for (const paint of painters) paint(own)
-    finish(own, light)
-  }
 
 function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, station: base }: BackdropOptions): PlaceLight {
   bgLayer(g, `space|${tint}`, (own) => {
@@ -148,10 +132,7 @@ function space(g: Context, t: number, { tint = '', drift = 0, planet: globe, sta
 }
 
 function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert, fire }: BackdropOptions): PlaceLight {
-  const room = (own: Context): void => stationRoom(own, kind)
-  const furniture = kind === 'hall' ? [hallDetails] : []
-  const light = LIGHTS[kind === 'vault' ? 'vault' : kind === 'control' || kind === 'tumrabet' ? 'desk' : 'station']
-  bgLayer(g, `station|${kind}`, lit(light, room, ...furniture), pan)
+  bgLayer(g, `station|${kind}`, (own) => stationRoom(own, kind), pan)
   if (kind === 'hall' || kind === 'platform') {
     lighter(g, () => {
       for (let i = 0; i < 5; i++) glow(g, 32 + 64 * i - pan, 24, 22, '#b8d8ff', 0.18)
@@ -159,10 +140,11 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
   }
   if (kind === 'vault') {
     if (orb > 0) bamos(g, 160 - pan, 96, 10, t, orb)
-    lighter(g, () => {
-      for (const [i, x] of [63, 98, 222, 257].entries())
-        glow(g, x - pan, 60 + 20 * i, 22, '#ff5ac8', 0.14 + 0.1 * Math.sin(3 * t + 2 * i))
-    })
+    for (let i = 0; i < 4; i++) {
+      const [x, y] = [70 + 60 * i - pan, 52 + 18 * (i % 2)]
+      rect(g, rgba('#ff5ac8', 0.18 + 0.08 * Math.sin(3 * t + i)), x, y, 34, 22)
+      glitch(g, t + i, x, y, 34, 22, 0.25, i + 2)
+    }
   }
   if (kind === 'control') {
     for (let i = 0; i < 6; i++) rect(g, rgba('#5af0ff', 0.25 + 0.2 * Math.sin(4 * t + 1.7 * i)), 48 + 40 * i - pan, 186, 26, 3)
@@ -182,19 +164,19 @@ function station(g: Context, t: number, { kind = 'hall', pan = 0, orb = 1, alert
       glow(g, 290, 225, 60, '#ff7030', 0.35)
     })
   }
-  return fire ? LIGHTS.fire : alert ? LIGHTS.alarm : light
+  return fire ? LIGHTS.fire : alert ? LIGHTS.alarm : kind === 'vault' ? LIGHTS.vault : LIGHTS.station
 }
 
 function parlor(g: Context, t: number, { moving, warp, planet: snowy }: BackdropOptions): PlaceLight {
-  bgLayer(g, 'parlor', lit(LIGHTS.parlor, parlorRoom))
+  bgLayer(g, 'parlor', parlorRoom)
   // One sky lies behind the three windows.
   g.save()
   g.beginPath()
   for (const left of [18, 118, 218]) g.rect(left + 4, 30, 76, 92)
   g.clip()
   rect(g, '#050818', 22, 30, 272, 92)
+  if (snowy) for (const left of [18, 118, 218]) planet(g, left + 40, 80, 26, 'queklim', t)
   stars(g, t, 50, 11, 1, LH, (moving ? 60 : 2) * t)
-  if (snowy) planet(g, 176, 196, 132, 'queklim', t)
   if (moving) hStreaks(g, t, 14, 3, 220, '#b8d0ff', 0.5, 30, 122)
   g.restore()
   if (warp) {
@@ -216,43 +198,23 @@ function parlor(g: Context, t: number, { moving, warp, planet: snowy }: Backdrop
 }
 
 function snow(g: Context, t: number, o: BackdropOptions): PlaceLight {
-  const light = o.wall ? LIGHTS.wall : LIGHTS.snow
-  const field = lit(
-    light,
-    (own) => snowField(own, o),
-    (own) => fieldDetails(own, !!o.storm, !!o.wall),
-  )
-  bgLayer(g, `snow|${o.wall ? 'w' : ''}${o.ruins ? 'r' : ''}${o.storm ? 's' : ''}`, field)
+  bgLayer(g, `snow|${o.wall ? 'w' : ''}${o.ruins ? 'r' : ''}${o.storm ? 's' : ''}`, (own) => snowField(own, o))
   if (o.wall) lighter(g, () => glow(g, 232, 132, 16, '#ffc860', 0.4 + 0.1 * Math.sin(2 * t)))
   if (o.storm) {
     snowfall(g, t, 260, 4, { speed: 60, wind: 90, streak: true })
     veil(g, '#dfe8f4', 0.18 + 0.06 * Math.sin(1.7 * t))
   } else snowfall(g, t, 120, 4, { speed: 24, wind: 10 })
-  return light
+  return o.wall ? LIGHTS.wall : LIGHTS.snow
 }
 
 function city(g: Context, t: number, o: BackdropOptions): PlaceLight {
   const pan = o.pan ?? 0
-  const hour = (o.frost ?? 0) > LW ? 'frost' : o.night ? 'night' : o.sun ? 'sun' : 'day'
-  const tone = o.night ? 'n' : o.sun ? 's' : 'd'
-  const street = lit(
-    LIGHTS[hour],
-    (own) => cityStreet(own, tone, o),
-    (own) => {
-      if (o.fort) fortressDetails(own, !!o.night)
-    },
-  )
-  bgLayer(g, `city|${tone}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}${o.frost ?? ''}`, street, pan)
+  const light = o.night ? 'n' : o.sun ? 's' : 'd'
+  const key = `city|${light}${o.monument ? 'm' : ''}${o.fort ? 'f' : ''}`
+  bgLayer(g, key, (own) => cityStreet(own, light, o), pan)
   lighter(g, () => {
     if (o.night) {
-      for (const x of [40, 132, 228, 300].filter((x) => x > (o.frost ?? 0)))
-        glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
-    }
-    if (o.frost) {
-      for (let i = 0; i < 6; i++) {
-        const x = o.frost - pan - 34 * i + 6 * Math.sin(0.8 * t + i)
-        glow(g, x, 172 - 9 * (i % 3), 46, '#a8d4ff', 0.3 - 0.03 * i)
-      }
+      for (const x of [40, 132, 228, 300]) glow(g, x - pan, 150, 26, '#ffcf70', 0.5 + 0.06 * Math.sin(3 * t + x))
     }
     if (o.monument) glow(g, 160 - pan, 150, 40, '#7ad8ff', 0.25 + 0.05 * Math.sin(2 * t))
     if (!o.sun) return
@@ -266,14 +228,13 @@ function city(g: Context, t: number, o: BackdropOptions): PlaceLight {
     }
   })
   if (!o.sun) snowfall(g, t, 70, 8, { speed: 18, wind: 6 })
-  return LIGHTS[hour]
+  return o.night ? LIGHTS.night : o.sun ? LIGHTS.sun : LIGHTS.day
 }
 
 function fort(g: Context, t: number, { voice }: BackdropOptions): PlaceLight {
-  bgLayer(g, 'fort', lit(LIGHTS.fort, fortHall))
+  bgLayer(g, 'fort', fortHall)
   lighter(g, () => {
     glow(g, 160, 40, 70, '#ffe8b0', 0.3)
-    glow(g, 221, 136, 44, '#ff9a40', 0.6 + 0.08 * Math.sin(7 * t) + 0.05 * Math.sin(11 * t))
     for (let i = 0; i < 8; i++) {
       const phase = (0.1 * t + hx(i, 2, 8)) % 1
       rect(g, rgba('#fff0c8', 0.5 * (1 - phase)), Math.floor(120 + 80 * hx(i, 3, 8)), Math.floor(30 + 110 * phase), 1, 1)
@@ -288,42 +249,31 @@ function fort(g: Context, t: number, { voice }: BackdropOptions): PlaceLight {
 }
 
 function hotel(g: Context, _t: number, { night }: BackdropOptions): PlaceLight {
-  const light = night ? LIGHTS.lobbyNight : LIGHTS.lobby
-  const lobby = lit(
-    light,
-    (own) => hotelLobby(own, !!night),
-    (own) => lobbyDetails(own, !!night),
-  )
-  bgLayer(g, `hotel|${night ? 'n' : 'd'}`, lobby)
+  bgLayer(g, `hotel|${night ? 'n' : 'd'}`, (own) => hotelLobby(own, !!night))
   lighter(g, () => glow(g, 160, 26, 60, '#ffd890', night ? 0.25 : 0.45))
-  return light
+  return night ? LIGHTS.lobbyNight : LIGHTS.lobby
 }
 
-const NEON = [
-  [48, 82, '#ffb04a'],
-  [88, 92, '#5ae8ff'],
-  [240, 84, '#7aff9a'],
-  [284, 70, '#ff5a8a'],
-] as const
-
 function alley(g: Context, t: number): PlaceLight {
-  bgLayer(g, 'alley', lit(LIGHTS.alley, alleyWay))
+  bgLayer(g, 'alley', alleyWay)
   lighter(g, () => {
-    glow(g, 160, 82, 44 + 4 * Math.sin(2 * t), '#ff5ad8', 0.3)
-    // Each sign has a hum of its own.
-    for (const [i, [x, y, col]] of NEON.entries()) glow(g, x, y, 30, col, 0.16 + (Math.sin(3 * t + 2 * i) > -0.9 ? 0.16 : 0))
+    glow(g, 160, 110, 70 + 6 * Math.sin(2 * t), '#b03aff', 0.35)
+    for (let i = 0; i < 12; i++) {
+      const [x, y] = [60 + 200 * hx(i, 1, 4), 40 + 120 * hx(i, 2, 4) + 4 * Math.sin(t + i)]
+      const turn = t * (0.3 + hx(i, 3, 4)) + i
+      const corner = (more: number, way: number): readonly [number, number] => [
+        x + way * Math.cos(turn + more),
+        y + way * Math.sin(turn + more),
+      ]
+      poly(g, rgba(i % 2 ? '#ff4ad8' : '#8a4aff', 0.5), [...corner(0, 4), ...corner(2, 3), ...corner(4, 5)])
+    }
   })
-  snowfall(g, t, 70, 14, { speed: 16, wind: 4, a: 0.7 })
+  glitch(g, t, 110, 70, 100, 90, 0.2, 7)
   return LIGHTS.alley
 }
 
 function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): PlaceLight {
-  const light = kind === 'town' ? LIGHTS.under : LIGHTS.inside
-  bgLayer(
-    g,
-    `under|${kind}`,
-    lit(light, (own) => underworld(own, kind)),
-  )
+  bgLayer(g, `under|${kind}`, (own) => underworld(own, kind))
   lighter(g, () => {
     if (kind !== 'town') {
       glow(g, 150, 40, 70, '#ffc070', 0.45 + 0.05 * Math.sin(7 * t))
@@ -332,15 +282,15 @@ function under(g: Context, t: number, { kind = 'town' }: BackdropOptions): Place
     for (let i = 0; i < 9; i++) glow(g, 20 + 36 * i, 70 + 22 * (i % 3), 12, '#ffb050', 0.45 + 0.08 * Math.sin(2 * t + i))
   })
   if (kind === 'town') embers(g, t, 18, 12, 0, LW, 200, '#ffb060')
-  return light
+  return kind === 'town' ? LIGHTS.under : LIGHTS.inside
 }
 
 function mine(g: Context, t: number): PlaceLight {
-  bgLayer(g, 'mine', lit(LIGHTS.mine, mineCave))
+  bgLayer(g, 'mine', mineCave)
   lighter(g, () => {
     glow(g, 165, 110, 70 + 5 * Math.sin(1.5 * t), '#40c8ff', 0.4)
-    glow(g, 34, 68, 34, '#ffb050', 0.5)
-    glow(g, 286, 68, 34, '#ffb050', 0.5)
+    glow(g, 40, 70, 20, '#ffb050', 0.4)
+    glow(g, 280, 64, 20, '#ffb050', 0.4)
   })
   for (let i = 0; i < 20; i++) {
     const phase = (0.2 * t + hx(i, 1, 13)) % 1
@@ -367,12 +317,7 @@ const HALL_LIGHTS = [
 ] as const
 
 function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): PlaceLight {
-  const light = kind === 'factory' ? LIGHTS.factory : LIGHTS.kemrith
-  bgLayer(
-    g,
-    `rivet|${kind}`,
-    lit(light, (own) => kemrith(own, kind)),
-  )
+  bgLayer(g, `rivet|${kind}`, (own) => kemrith(own, kind))
   const twinkle = (i: number): number => 0.5 + 0.2 * Math.sin(2 * t + i)
   lighter(g, () => {
     if (kind === 'factory') {
@@ -388,11 +333,11 @@ function rivet(g: Context, t: number, { kind = 'ruins' }: BackdropOptions): Plac
     }
   })
   if (kind !== 'factory') snowfall(g, t, 50, 21, { speed: 12, wind: 4, a: 0.6 })
-  return light
+  return kind === 'factory' ? LIGHTS.factory : LIGHTS.kemrith
 }
 
 function workshop(g: Context, t: number): PlaceLight {
-  bgLayer(g, 'workshop', lit(LIGHTS.workshop, workshopRoom))
+  bgLayer(g, 'workshop', workshopRoom)
   lighter(g, () => {
     glow(g, 110, 34, 70, '#ffd08a', 0.45 + 0.04 * Math.sin(6 * t))
     glow(g, 262, 120, 16, '#ff5a3a', 0.4 + 0.3 * Math.sin(2 * t))
@@ -401,19 +346,14 @@ function workshop(g: Context, t: number): PlaceLight {
 }
 
 function front(g: Context, t: number): PlaceLight {
-  bgLayer(g, 'front', lit(LIGHTS.front, frontLine))
+  bgLayer(g, 'front', frontLine)
   lighter(g, () => glow(g, 160, 60, 140, '#c03a8a', 0.18 + 0.05 * Math.sin(t)))
   snowfall(g, t, 140, 31, { speed: 40, wind: 40, streak: true })
   return LIGHTS.front
 }
 
-function hill(g: Context, t: number, { summit, kind }: BackdropOptions): PlaceLight {
-  const where = kind === 'air' ? kind : summit ? 'summit' : 'slope'
-  bgLayer(
-    g,
-    `hill|${where}`,
-    lit(LIGHTS.hill, (own) => hillSlope(own, where)),
-  )
+function hill(g: Context, t: number, { summit }: BackdropOptions): PlaceLight {
+  bgLayer(g, `hill|${summit ? 's' : 'p'}`, (own) => hillSlope(own, !!summit))
   if (summit) bamos(g, 160, 44, 12, t)
   snowfall(g, t, summit ? 180 : 240, 41, { speed: 50, wind: 110, streak: true, a: 0.8 })
   veil(g, '#d8e4f4', 0.1)

@@ -1,8 +1,7 @@
 // Films: what a cut-scene is made of, the table of them, and the two commonest shots of people who talk.
-import { BAR, eOut, LH, LW, lerp, sm } from '../art/numbers.ts'
+import { BAR, eOut, LH, lerp, sm } from '../art/numbers.ts'
 import type { Look } from '../art/people/look.ts'
 import type { BackdropOptions } from './backdrops.ts'
-import { bustHolding } from './kit/people.ts'
 import type { CineStage, Who } from './stage.ts'
 
 /** Paints the whole stage for its moment. */
@@ -52,44 +51,20 @@ export interface CloseupOptions {
   readonly flip?: boolean
   readonly tint?: string
   readonly ta?: number
-  /** Whoever they speak to: a dark head and shoulder in front, on the free side or at the viewer's right. */
-  readonly listener?: Who
-  /** Paints a thing with its grip at the origin: a hand holds it up beside the face. */
-  readonly holds?: ShotPainter
 }
 
-/** Somebody's back, out of focus: it is painted small. */
-function listens(S: CineStage, who: Who, left: boolean): void {
-  const { g } = S
-  g.save()
-  g.imageSmoothingEnabled = true
-  const x = left ? 34 : LW - 34
-  S.fig(who, x, 520, { k: 2, s: 2.4, grows: true, behind: true, flip: left, tint: '#0a0814', ta: 0.55 })
-  g.restore()
-}
-
-/**
- * One face that slowly comes closer. At a `side` it looks to the other one, and with a `listener` at that one; `v: { gaze: 0 }` looks
- * at us. `holds` gives it a hand.
- */
+/** One face that slowly comes closer. */
 export function closeup(bg: string, who: Who, o: CloseupOptions = {}): ShotPainter {
   return (S) => {
     S.soft(bg, S.T, o.bgo, o.dim ?? 0.25)
     o.under?.(S)
     const push = lerp(1, o.push || 1.05, sm(S.t / S.d))
-    const side = o.side ?? (o.listener ? 'l' : undefined)
-    const x = (o.x ?? (side === 'l' ? 96 : side === 'r' ? 224 : 160)) + (o.drift || 0) * S.t
-    const gaze = side ? ((side === 'l') === !o.flip ? 1 : -1) : 0
-    const v = { gaze, ...o.v } as const
-    const size = o.size || 132
+    const x = (o.x ?? (o.side === 'l' ? 96 : o.side === 'r' ? 224 : 160)) + (o.drift || 0) * S.t
     S.g.save()
     S.g.translate(x, FOOT)
     S.g.scale(push, push)
-    const { flip, tint, ta } = o
-    if (o.holds) bustHolding(S, who, 0, 0, size, { v, flip, tint, ta }, side === 'r' ? -1 : 1, o.holds)
-    else S.bust(who, 0, 0, size, { v, flip, tint, ta, reach: 'whole' })
+    S.bust(who, 0, 0, o.size || 132, { v: o.v, flip: o.flip, tint: o.tint, ta: o.ta })
     S.g.restore()
-    if (o.listener) listens(S, o.listener, side === 'r')
     o.fx?.(S)
   }
 }
@@ -108,8 +83,8 @@ export function two(bg: string, left: Who, right: Who, o: TwoOptions = {}): Shot
     S.soft(bg, S.T, o.bgo, 0.3)
     const k = eOut(S.t / 0.5)
     const size = o.size || 116
-    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: { gaze: -1, ...o.vl }, reach: 'whole' })
-    S.bust(right, lerp(250, 232, k), FOOT, size, { v: { gaze: -1, ...o.vr }, reach: 'whole' })
+    S.bust(left, lerp(70, 88, k), FOOT, size, { flip: true, v: o.vl })
+    S.bust(right, lerp(250, 232, k), FOOT, size, { v: o.vr })
     o.fx?.(S)
   }
 }

@@ -115,6 +115,25 @@ const television: ShotPainter = (S) => {
   S.bust('queblik', 110, 216, 124, { flip: true })
 }
 
+/** The cable car over the city, in the sun. */
+const cablecar: ShotPainter = (S) => {
+  S.bg('city', S.T, { sun: true })
+  lighter(S.g, () => glow(S.g, 160, 20, 140, '#fff4d0', 0.25))
+  S.bust('vaiho', 92, 216, 112, { flip: true })
+  S.bust('hook', 168, 220, 84)
+  S.bust('bigroth', 236, 220, 84)
+}
+
+/** The investor calls. */
+const call: ShotPainter = (S) => {
+  const { g } = S
+  S.bg('black', 0)
+  rect(g, '#1a1820', 40, 30, 240, 120)
+  rect(g, '#2a2430', 46, 36, 228, 108)
+  lighter(g, () => glow(g, 160, 90, 90, '#d0a840', 0.25))
+  S.bust('greplek', 160, 216, 124)
+}
+
 /** The stills by id; other files add theirs. */
 export const STILLS: Record<string, ShotPainter> = {
   black: place('black'),
@@ -136,7 +155,7 @@ export const STILLS: Record<string, ShotPainter> = {
   fort: place('fort'),
   workshop: place('workshop'),
   hotel: place('hotel', { night: true }),
-  nightstreet: place('city', { night: true, frost: 250 }),
+  nightstreet: place('city', { night: true }),
   alley: place('alley'),
   clinic: place('under', { kind: 'clinic' }),
   tribobam: place('under', { kind: 'town' }),
@@ -150,7 +169,13 @@ export const STILLS: Record<string, ShotPainter> = {
   summit: place('hill', { summit: true }),
   pathspace: place('void', { shards: ['city', 'snow', 'ice', 'fire'] }),
   monument: place('city', { sun: true, monument: true }),
+  cablecar,
+  ceremony(S) {
+    S.bg('city', S.T, { sun: true, monument: true })
+    S.bust('gabesku', 160, 216, 128)
+  },
   pillars,
+  greplekcall: call,
   quebliktv: television,
 }
 

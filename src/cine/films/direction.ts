@@ -1,6 +1,6 @@
-// What a director needs beside the shots: a clock that counts in beats, faces that act, and a camera that moves.
+// What a director needs beside the shots: a clock that counts in beats, and faces that act.
 import type { Look } from '../../art/people/look.ts'
-import { hx, LH, LW, lerp, sm } from '../kit.ts'
+import { hx } from '../kit.ts'
 import { type CloseupOptions, closeup, type ShotPainter, type TwoOptions, two } from '../shots.ts'
 import type { Who } from '../stage.ts'
 
@@ -63,22 +63,3 @@ export function pair(bg: string, left: Who, right: Who, o: TwoOptions, plays: re
   const [looksL, looksR] = [acting(left, plays[0]), acting(right, plays[1])]
   return (S) => two(bg, left, right, { ...o, vl: looksL(S.t), vr: looksR(S.t) })(S)
 }
-
-/** Where the camera looks, and how near: the point of the stage that comes to its middle. */
-export type View = readonly [x: number, y: number, zoom: number]
-
-/** Moves the camera over a shot from one view to another. */
-export function travel(draw: ShotPainter, from: View, to: View, seconds?: number): ShotPainter {
-  return (S) => {
-    const k = sm(S.t / (seconds ?? S.d))
-    const [x, y, z] = from.map((value, i) => lerp(value, to[i], k))
-    S.near = Math.max(from[2], to[2])
-    S.g.save()
-    S.g.imageSmoothingEnabled = true
-    S.cam(x, y, z, () => draw(S))
-    S.g.restore()
-  }
-}
-
-/** The whole stage. */
-export const FULL: View = [LW / 2, LH / 2, 1]

@@ -4,7 +4,6 @@ import { SPARE } from '../kit/pictures.ts'
 import { ell, glow, hx, LH, LW, lighter, line, poly, rect, rgba, ring, snowfall, stars, vgrad } from '../kit.ts'
 import type { ShotPainter } from '../shots.ts'
 import { STILLS } from '../stills.ts'
-import { fullSquare, morningSky, rooftops } from './morning-shots.ts'
 import { among, backs, fronts, garland, type Mood, stove } from './square.ts'
 import { raised } from './stills.ts'
 
@@ -103,29 +102,6 @@ const flood: ShotPainter = (S) => {
   ell(g, felt, x + 7, y - 2, 9, 5)
 }
 
-/** The cable car over the roofs, with the doctor and her escort at its window. */
-const cablecar: ShotPainter = (S) => {
-  const { g, T } = S
-  const [paint, trim, steel] = ['#a83a32', '#e8c070', '#3a3440']
-  morningSky(g, 292, 58)
-  rooftops(g, 128, T)
-  line(g, steel, 2, -MARGIN, 30, LW + MARGIN, 2)
-  g.save()
-  g.translate(0, Math.round(Math.sin(1.4 * T)))
-  rect(g, steel, 148, 16, 4, 22)
-  for (const x of [142, 158]) ell(g, steel, x, 16, 5, 5)
-  rect(g, rgba('#d8f0ff', 0.3), 52, 46, 196, 84)
-  S.bust('vaiho', 94, 134, 88, { flip: true, v: { mood: 'smile' } })
-  S.bust('hook', 156, 134, 72, { v: { mouth: 'open' } })
-  S.bust('bigroth', 212, 134, 72)
-  poly(g, paint, [44, 48, 62, 36, 238, 36, 256, 48])
-  poly(g, paint, [46, 130, 254, 130, 244, 160, 56, 160])
-  for (const x of [48, 248]) rect(g, paint, x, 48, 4, 82)
-  for (const y of [47, 130]) rect(g, trim, 45, y, 210, 2)
-  rect(g, trim, 54, 146, 192, 1)
-  g.restore()
-}
-
 const BACK_ROW = ['bloklovar', 'queblik', 'trikeshal', 'brokefas', 'vegyx', 'gabesku', 'vaiho']
 
 /** Everybody at the monument. The photographer is only in the last frame. */
@@ -147,30 +123,10 @@ const group =
     })
   }
 
-/** The investor calls. */
-const call: ShotPainter = (S) => {
-  const { g, T } = S
-  S.bg('mine', T)
-  rect(g, rgba('#000000', 0.5), 0, 0, LW, LH)
-  rect(g, '#d0a840', 38, 18, 244, 136)
-  rect(g, '#1a1820', 40, 20, 240, 132)
-  rect(g, '#2a2430', 46, 26, 228, 120)
-  lighter(g, () => glow(g, 160, 90, 90, '#d0a840', 0.25))
-  // The price of the caller's patience.
-  for (let i = 0; i < 19; i++) {
-    const height = 14 + 4 * i + 10 * Math.sin(1.7 * i + T)
-    rect(g, rgba('#e89a40', 0.3), 48 + 12 * i, 146 - height, 8, height)
-  }
-  S.bust('greplek', 160, 146, 116, { v: { mood: 'sly' } })
-}
-
 Object.assign(STILLS, {
   concert: raised(30, '#141828', concert),
   window: litWindow,
-  ceremony: raised(40, '#8a6458', fullSquare),
   flood: raised(34, '#3a6a80', flood),
-  cablecar,
   posing: raised(50, '#8a6458', group('waiting')),
   blinking: raised(50, '#8a6458', group('blinking')),
-  greplekcall: call,
 })

@@ -1,13 +1,12 @@
 // Films of the station's rescue, from the hero's first glance to the train's departure.
-import { clipped } from '../../art/canvas.ts'
-import { flash, glow, hexShield, kaiskynStation, lerp, lighter, rect, rgba, seg, sm, vgrad } from '../kit.ts'
+import { glow, lighter, rgba, seg, vgrad } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
-import { acting, FULL, face, tempo, travel, UPBEAT } from './direction.ts'
-import { dream } from './dream.ts'
+import { face, tempo, UPBEAT } from './direction.ts'
 import * as shot from './heroes-shots.ts'
-import { cup, LOW, photograph } from './pieces.ts'
+import { LOW } from './pieces.ts'
 import { iceShield } from './siege-shots.ts'
 import { trackOfLight } from './track-of-light.ts'
+import { dream } from './whole-shots.ts'
 
 const crew = tempo(76)
 const breach = tempo(144)
@@ -15,68 +14,21 @@ const beast = tempo(152)
 const quiet = tempo(66)
 const theme = tempo(84)
 
-/** The hero's first picture: eyes shut, of course. */
-const firstPhoto: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.soft('station', T, { kind: 'tumrabet' }, 0.6)
-  const k = sm(seg(t, 0, 0.5))
-  photograph(g, 160, lerp(90, 122, k), lerp(-0.2, -0.05, k), () => {
-    vgrad(
-      g,
-      -72,
-      56,
-      [
-        [0, '#3a4262'],
-        [1, '#5a5a6a'],
-      ],
-      -64,
-      128,
-    )
-    S.bust('grobrax', 0, 60, 116, { v: { closed: true, mouth: 'open' } })
-    // The picture comes out of the paper.
-    rect(g, rgba('#f4f0e4', 1 - seg(t, 0.1, 1.2)), -64, -72, 128, 128)
-  })
-}
-
-const pleased = acting('dashas', { moods: [[0, { mood: 'smile' }]], speaks: [0.2, 0.7] })
-
-/** She has stopped the beast, and has it on film. */
-const caughtOnFilm: ShotPainter = (S) => {
-  const { g, t, T } = S
-  S.soft('station', T, { kind: 'tumrabet', alert: true }, 0.5)
-  S.bust('dashas', 92, LOW, 150, { flip: true, v: pleased(t) })
-  const k = sm(seg(t, 0, 0.4))
-  photograph(g, 232, lerp(80, 118, k), lerp(0.3, 0.07, k), () => {
-    rect(g, '#2c3a5c', -64, -72, 128, 128)
-    S.foe('reaver', 16, 54, 112, { flip: true })
-    hexShield(g, -12, -4, 48, 0.9, 0, '#b8f0ff')
-    rect(g, rgba('#f4f0e4', 1 - seg(t, 0.1, 0.6)), -64, -72, 128, 128)
-  })
-}
-
 /** Something large comes between her and the light. */
 const shade: ShotPainter = ({ g, t, d }) => {
   vgrad(g, 0, 240, [
-    [0, rgba('#140820', 0.45 * seg(t, 0.3, d))],
+    [0, rgba('#140820', 0.9 * seg(t, 0.3, d))],
     [1, rgba('#140820', 0.35 * seg(t, 0.3, d))],
   ])
 }
 
-/** What burns in the hero's chest shines past him, and on his coat and chin. */
-const ablaze: ShotPainter = ({ g, t, T }) =>
-  lighter(g, () => glow(g, 160, LOW - 10, 90 + 60 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T)))
-const burning: ShotPainter = ({ g, t, T }) =>
+/** What burns in the hero's chest. */
+const burning: ShotPainter = ({ g, t, T }) => {
   lighter(g, () => {
-    glow(g, 160, LOW - 6, 52 + 22 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T))
-    glow(g, 160, LOW - 10, 26, '#b050ff', 0.6)
+    glow(g, 160, LOW - 10, 70 + 50 * seg(t, 0, 1.8), '#ff4a8a', 0.7 + 0.15 * Math.sin(9 * T))
+    glow(g, 160, LOW - 10, 30, '#b050ff', 0.6)
   })
-
-/** The station gets smaller in the train's window. */
-const leftBehind: ShotPainter = (S) =>
-  clipped(S.g, { x: 24, y: 32, w: 70, h: 88 }, () => {
-    S.g.globalAlpha *= 0.85
-    kaiskynStation(S, 60, 78, { s: lerp(0.5, 0.2, sm(S.t / S.d)), grows: true })
-  })
+}
 
 Object.assign(CINES, {
   c_wake: {
@@ -91,7 +43,6 @@ Object.assign(CINES, {
         sub: [[0.4, 'dashas|Не моргай! Хотя моргай, так живее.']],
         sfx: [[0.1, 'swing']],
       },
-      { d: crew(3), draw: firstPhoto, fadeIn: '#ffffff', sfx: [[0, 'shutter']] },
     ],
   },
   c_shield: {
@@ -106,7 +57,18 @@ Object.assign(CINES, {
       },
       {
         d: 1.6,
-        draw: caughtOnFilm,
+        draw: face(
+          'station',
+          'dashas',
+          { bgo: { kind: 'tumrabet', alert: true }, size: 144 },
+          {
+            moods: [
+              [0, { mood: 'serious' }],
+              [0.4, { mood: 'smile' }],
+            ],
+            speaks: [0.2, 0.7],
+          },
+        ),
         sub: [[0.1, 'dashas|Снято!']],
         fadeIn: '#ffffff',
         sfx: [[0, 'shutter']],
@@ -118,10 +80,15 @@ Object.assign(CINES, {
     shots: [
       {
         d: breach(6) + UPBEAT,
-        draw: shot.fourOfThem,
+        draw: face(
+          'station',
+          'peretrain',
+          { bgo: { alert: true }, size: 146, side: 'l' },
+          { moods: [[0, { mood: 'stern' }]], speaks: [0.4, 1.3] },
+        ),
         sub: [[0.3, 'peretrain|Четверо. Мало.']],
       },
-      { d: breach(6), draw: travel(shot.surrounded, FULL, [163, 132, 1.14]), sfx: [[0.2, 'hiss']] },
+      { d: breach(6), draw: shot.surrounded, sfx: [[0.2, 'hiss']] },
       {
         d: breach(3),
         draw: face(
@@ -162,13 +129,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'quainyk',
-          {
-            bgo: { kind: 'tumrabet' },
-            size: 140,
-            side: 'l',
-            under: shot.lastOne(crew(4)),
-            holds: (S) => cup(S, 0, 8),
-          },
+          { size: 140, side: 'l' },
           {
             moods: [
               [0, { mood: 'smile' }],
@@ -178,7 +139,6 @@ Object.assign(CINES, {
           },
         ),
         sub: [[0.2, 'quainyk|Доброе утро. Кофе горячий, путь свободен. Пока что.']],
-        sfx: [[crew(4), 'turret']],
       },
     ],
   },
@@ -197,7 +157,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'kaiskyn',
-          { bgo: { kind: 'platform' }, size: 144, side: 'r', under: shot.atTheWindow, fx: shade },
+          { bgo: { kind: 'platform' }, size: 144, side: 'r', fx: shade },
           {
             moods: [
               [0, { mood: 'flat' }],
@@ -222,7 +182,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'dashas',
-          { bgo: { kind: 'platform', alert: true }, size: 144, under: shot.itsShadow },
+          { bgo: { kind: 'platform', alert: true }, size: 144 },
           { moods: [[0, { mood: 'blank' }]], speaks: [0.2, 1.6] },
         ),
         sub: [[0.1, 'dashas|На это у меня версий нет!']],
@@ -238,7 +198,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'grobrax',
-          { bgo: { kind: 'platform' }, size: 150, dim: 0.5, under: ablaze, fx: burning },
+          { bgo: { kind: 'platform' }, size: 150, dim: 0.5, fx: burning },
           {
             moods: [
               [0, { mood: 'blank' }],
@@ -261,7 +221,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'grobrax',
-          { bgo: { kind: 'platform' }, size: 150, dim: 0.3, listener: 'dashas' },
+          { bgo: { kind: 'platform' }, size: 150, dim: 0.3 },
           {
             moods: [
               [0, { closed: true }],
@@ -284,7 +244,7 @@ Object.assign(CINES, {
         draw: face(
           'parlor',
           'grobrax',
-          { bgo: { moving: true }, size: 140, side: 'r', drift: -2, under: leftBehind },
+          { bgo: { moving: true }, size: 140, side: 'r', drift: -2 },
           {
             moods: [
               [0, { mood: 'calm' }],
@@ -298,19 +258,7 @@ Object.assign(CINES, {
         draw: face(
           'parlor',
           'quainyk',
-          {
-            bgo: { moving: true, warp: true },
-            size: 140,
-            side: 'l',
-            holds: (S) => cup(S, 2, 3),
-            // Whoever holds none sees them slide.
-            fx: (S) => {
-              const { g } = S
-              rect(g, '#5a3424', -60, 200, 440, 40)
-              rect(g, '#a87048', -60, 200, 440, 3)
-              for (const x of [176, 226, 270]) cup(S, x - 60 * sm(seg(S.t, 1.7, 2.5)), 202)
-            },
-          },
+          { bgo: { moving: true, warp: true }, size: 140, side: 'l' },
           { moods: [[0, { mood: 'smile' }]], speaks: [0.3, 2.2] },
         ),
         sub: [[0.2, 'quainyk|Держите чашки. Поручни для новичков.']],
@@ -319,10 +267,7 @@ Object.assign(CINES, {
       // The train is there as the theme comes in.
       {
         d: theme(8),
-        draw(S) {
-          trackOfLight(S)
-          flash(S.g, '#ffffff', seg(S.t, S.d - 0.8, S.d - 0.1) ** 2)
-        },
+        draw: trackOfLight,
         fadeIn: '#ffffff',
         sfx: [
           [0, 'whoosh'],

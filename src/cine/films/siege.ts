@@ -1,7 +1,7 @@
 // Films of the station under siege, until the hero has a heart.
-import { bamos, ell, embers, glow, LW, lighter, line, rgba, seg } from '../kit.ts'
+import { ell, glow, lighter, line, rgba, seg } from '../kit.ts'
 import { CINES, type ShotPainter } from '../shots.ts'
-import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
+import { face, tempo, UPBEAT } from './direction.ts'
 import { LOW } from './pieces.ts'
 import * as shot from './siege-shots.ts'
 
@@ -49,7 +49,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'scientist',
-          { bgo: { kind: 'control', alert: true }, size: 140, side: 'l', fx: shot.interrupted },
+          { bgo: { kind: 'control', alert: true }, size: 140, side: 'l' },
           {
             moods: [
               [0, { mood: 'serious' }],
@@ -63,7 +63,7 @@ Object.assign(CINES, {
       },
       {
         d: breach(6),
-        draw: travel(shot.blast, [192, 128, 1.24], [128, 128, 1.24]),
+        draw: shot.blast,
         sfx: [
           [0.8, 'break_obj'],
           [0.85, 'rumble'],
@@ -76,7 +76,7 @@ Object.assign(CINES, {
         draw: face(
           'station',
           'flyhusi',
-          { bgo: { fire: true }, size: 150, fx: ({ g, T }) => embers(g, T, 36, 23, 0, LW, 214, '#ff9a50') },
+          { bgo: { fire: true }, size: 150 },
           {
             moods: [
               [0, { mood: 'cool' }],
@@ -92,7 +92,22 @@ Object.assign(CINES, {
   c_bulkhead: {
     music: 'flyhusi',
     shots: [
-      { d: waltz(6) + UPBEAT, draw: travel(shot.beforeTheDoor, FULL, [142, 116, 1.25]), sfx: [[0.4, 'rumble']] },
+      {
+        d: waltz(6) + UPBEAT,
+        draw: face(
+          'station',
+          'flyhusi',
+          { size: 150, dim: 0.5 },
+          {
+            moods: [
+              [0, { closed: true }],
+              [waltz(3), { mood: 'cool' }],
+            ],
+            still: true,
+          },
+        ),
+        sfx: [[0.4, 'rumble']],
+      },
       { d: waltz(6), draw: shot.faceToFace, sub: [[0.7, 'flyhusi|Раз.']], sfx: [[0, 'door']] },
       {
         d: waltz(6),
@@ -133,7 +148,7 @@ Object.assign(CINES, {
           [chip(4), 'beep'],
         ],
       },
-      { d: chip(4), draw: travel(shot.panels, FULL, [176, 118, 1.12]), sfx: [[0.1, 'tech']] },
+      { d: chip(4), draw: shot.panels, sfx: [[0.1, 'tech']] },
       {
         d: chip(6),
         draw: face(
@@ -157,14 +172,14 @@ Object.assign(CINES, {
     shots: [
       {
         d: mystery(6) + UPBEAT,
-        draw: travel(shot.showcase, [160, 112, 1.1], FULL),
+        draw: shot.showcase,
         sub: [[0.4, 'skofyblak|Витрина закрыта паролем. Была.']],
         sfx: [
           [0.2, 'tech'],
           [2.6, 'beep'],
         ],
       },
-      { d: mystery(4), draw: travel(shot.vessels, FULL, [160, 128, 1.16]), sfx: [[0, 'steam']] },
+      { d: mystery(4), draw: shot.vessels, sfx: [[0, 'steam']] },
       {
         d: mystery(5),
         draw: face(
@@ -174,7 +189,6 @@ Object.assign(CINES, {
             bgo: { kind: 'vault' },
             size: 140,
             side: 'l',
-            under: shot.bothAsleep,
             fx: ({ g, T }) => lighter(g, () => glow(g, 250, 120, 130, '#8a7aff', 0.2 + 0.05 * Math.sin(3 * T))),
           },
           { moods: [[0, { mood: 'cool' }]], speaks: [0.4, 2] },
@@ -197,9 +211,8 @@ Object.assign(CINES, {
             size: 150,
             side: 'r',
             flip: true,
-            // The orb in her hand lights her.
-            holds: ({ g, T }) => bamos(g, 0, -18, 9, T),
-            fx: ({ g, T }) => lighter(g, () => glow(g, 136, 140, 120, '#6aa8ff', 0.14 + 0.03 * Math.sin(3 * T))),
+            // The orb in her hands lights her from below.
+            fx: ({ g, T }) => lighter(g, () => glow(g, 190, LOW, 110, '#9ae8ff', 0.4 + 0.06 * Math.sin(3 * T))),
           },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.2, 2.6] },
         ),

@@ -1,8 +1,8 @@
 // Films of the snow planet, from the end of the rail to the door that leads back up.
 import { glow, lighter } from '../kit.ts'
 import { CINES } from '../shots.ts'
-import { FULL, face, pair, tempo, travel, UPBEAT } from './direction.ts'
-import { cup, gun, LOW, notes } from './pieces.ts'
+import { face, pair, tempo, UPBEAT } from './direction.ts'
+import { LOW } from './pieces.ts'
 import * as shot from './snow-shots.ts'
 
 const floe = tempo(92)
@@ -15,21 +15,15 @@ Object.assign(CINES, {
     music: 'floe',
     keepMusic: true,
     shots: [
-      { d: floe(5) + UPBEAT, draw: shot.approach, sfx: [[0.2, 'horn']] },
       {
-        d: floe(6),
-        draw: pair('parlor', 'quainyk', 'hidreskan', { bgo: { planet: true, moving: true }, fx: shot.lastCups }, [
+        d: floe(6) + UPBEAT,
+        draw: pair('parlor', 'quainyk', 'hidreskan', { bgo: { planet: true, moving: true } }, [
           { moods: [[0, { mood: 'smile' }]], speaks: [0.4, 2.8] },
         ]),
         sub: [[0.3, 'quainyk|Квеклим-VI. Рельс кончается раньше, чем кофе.']],
-      },
-      // It stands as the theme comes in.
-      {
-        d: floe(9),
-        draw: shot.lastStop(floe(5)),
         sfx: [
-          [0.3, 'brake'],
-          [floe(5), 'steam'],
+          [0.2, 'horn'],
+          [floe(5), 'brake'],
         ],
       },
       {
@@ -37,10 +31,11 @@ Object.assign(CINES, {
         draw: face(
           'snow',
           'veklaith',
-          { bgo: { ruins: true }, size: 140, side: 'l', dim: 0.1, holds: notes },
+          { bgo: { ruins: true }, size: 140, side: 'l', dim: 0.1 },
           { moods: [[0, { mood: 'cool' }]], speaks: [0.3, 2.6] },
         ),
         sub: [[0.2, 'veklaith|Рельс кончился. Дальше «Завтра». Записано.']],
+        sfx: [[0, 'steam']],
       },
     ],
   },
@@ -52,7 +47,7 @@ Object.assign(CINES, {
         draw: face(
           'snow',
           'trikeshal',
-          { bgo: { wall: true }, size: 150, side: 'r', dim: 0.1, listener: 'guard' },
+          { bgo: { wall: true }, size: 150, side: 'r', dim: 0.1 },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trikeshal|Шапки застегнули? Тогда держим стену.']],
@@ -84,12 +79,7 @@ Object.assign(CINES, {
       { d: serene(4) + UPBEAT, draw: shot.reception, sfx: [[0.1, 'door']] },
       {
         d: serene(5),
-        draw: face(
-          'fort',
-          'trirasom',
-          { size: 144, dim: 0.15, listener: 'grobrax', holds: (S) => cup(S, 2, 3) },
-          { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.8] },
-        ),
+        draw: face('fort', 'trirasom', { size: 144, dim: 0.15 }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.8] }),
         sub: [[0.2, 'trirasom|Садитесь к огню. Когда уходит ваш поезд?']],
       },
       // She looks at what answers her in the hero's chest.
@@ -100,11 +90,9 @@ Object.assign(CINES, {
           'grobrax',
           {
             size: 150,
-            side: 'r',
             dim: 0.3,
-            under: shot.watches,
             fx: ({ g, t, T }) =>
-              lighter(g, () => glow(g, 224, LOW - 6, 80, '#9ae8ff', Math.min(0.7, 0.4 * t) + 0.12 * Math.sin(4 * T))),
+              lighter(g, () => glow(g, 160, LOW - 6, 70, '#9ae8ff', Math.min(0.7, 0.4 * t) + 0.12 * Math.sin(4 * T))),
           },
           { moods: [[0, { mood: 'calm' }]] },
         ),
@@ -120,7 +108,7 @@ Object.assign(CINES, {
         draw: face(
           'city',
           'guard',
-          { bgo: { night: true, frost: 400 }, size: 144, side: 'r', listener: 'grobrax' },
+          { bgo: { night: true }, size: 144, side: 'r' },
           { moods: [[0, { mood: 'stern' }]], speaks: [0.3, 2] },
         ),
         sub: [[0.2, 'guard|Именем завтрашнего дня! Верните лист!']],
@@ -151,7 +139,7 @@ Object.assign(CINES, {
       { d: order(5) + UPBEAT, draw: shot.flight, sfx: [[0, 'step']] },
       {
         d: order(11),
-        draw: shot.speech,
+        draw: face('alley', 'gabesku', { size: 144, push: 1.12 }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, order(10)] }),
         sub: [[0.2, 'gabesku|Достопочтенные беглецы, уважаемый тупик, многоуважаемая урна слева...']],
       },
       {
@@ -171,23 +159,18 @@ Object.assign(CINES, {
   },
   c_rifle: {
     shots: [
-      { d: 2, draw: travel(shot.rifle, [170, 140, 1.15], [170, 150, 1.3]), sfx: [[0.7, 'crit']] },
+      { d: 1.6, draw: shot.rifle, sfx: [[0.3, 'crit']] },
       {
         d: 2.8,
-        draw: face(
-          'mine',
-          'miner',
-          { size: 144, side: 'r', listener: 'gabesku' },
-          { moods: [[0, { mood: 'gentle' }]], speaks: [0.5, 2.2] },
-        ),
+        draw: face('under', 'miner', { size: 144, side: 'r' }, { moods: [[0, { mood: 'gentle' }]], speaks: [0.5, 2.2] }),
         sub: [[0.4, 'miner|Спасибо. Мы тут отвыкли.']],
       },
       {
         d: 2.8,
         draw: face(
-          'mine',
+          'under',
           'gabesku',
-          { size: 144, side: 'l', listener: 'miner', holds: (S) => gun(S, 0, 0, -1.35, 2.2) },
+          { size: 144 },
           {
             moods: [
               [0, { mood: 'blank' }],
@@ -207,7 +190,7 @@ Object.assign(CINES, {
         draw: face(
           'under',
           'vegyx',
-          { size: 150, dim: 0.4, under: shot.fiveLamps, fx: shot.moth },
+          { size: 150, dim: 0.55 },
           {
             moods: [
               [0, { mood: 'cool' }],
@@ -219,7 +202,7 @@ Object.assign(CINES, {
         ),
         sub: [[0.2, 'vegyx|Тихо. Пять ламп горят.']],
       },
-      { d: 2.2, draw: travel(shot.blade, [150, 116, 1.3], [158, 120, 1.04]), fadeIn: '#e8a8ff', sfx: [[0.35, 'glint']] },
+      { d: 2.2, draw: shot.blade, fadeIn: '#e8a8ff', sfx: [[0.35, 'glint']] },
     ],
   },
   c_repair: {
@@ -243,7 +226,7 @@ Object.assign(CINES, {
       },
       {
         d: serene(5),
-        draw: travel(shot.repair, FULL, [160, 130, 1.06]),
+        draw: shot.repair,
         sub: [[0.4, 'vaiho|Отвёрточка маленькая. Кувалда большая, но это другое.']],
         sfx: [
           [0.4, 'hit'],

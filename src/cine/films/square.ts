@@ -1,8 +1,8 @@
-// What fills the square of the snow city: its crowd, the stoves that were carried up from below, garlands and hats.
+// What fills the square of the snow city: its crowd, the stoves that were carried up from below, and garlands.
 import type { Context } from '../../art/canvas.ts'
 import { MARGIN } from '../../art/numbers.ts'
 import { layer } from '../kit/pictures.ts'
-import { ell, glow, hx, LW, lerp, lighter, path, poly, rect, rgba, smoke } from '../kit.ts'
+import { ell, glow, hx, LW, lerp, lighter, path, rect, rgba, smoke } from '../kit.ts'
 import { type CineStage, stage } from '../stage.ts'
 
 const SPAN = LW + 2 * MARGIN
@@ -96,26 +96,4 @@ export function garland(g: Context, left: number, right: number, sag: number, li
     ell(g, on ? colour : '#6a5a58', x, y + bulb, 0.8 * bulb, bulb)
     if (on) rect(g, '#ffffff', Math.round(x - 0.5), Math.round(y + 0.6 * bulb), 1, bulb / 2)
   })
-}
-
-export function confetti(g: Context, t: number): void {
-  for (let i = 0; i < 90; i++) {
-    const x = SPAN * hx(i, 1, 71) - MARGIN + 6 * Math.sin(2 * t + i)
-    const y = (240 * hx(i, 2, 71) + t * (18 + 22 * hx(i, 3, 71))) % 240
-    rect(g, BRIGHT[i % BRIGHT.length], Math.floor(x), Math.floor(y), Math.sin(8 * t + i) > 0 ? 2 : 1, 2)
-  }
-}
-
-/** Fur hats and miners' helmets, thrown up from the row `y`. */
-export function hats(g: Context, t: number, y: number): void {
-  for (let i = 0; i < 16; i++) {
-    const k = (0.55 * t + hx(i, 1, 73)) % 1
-    const [crown, brim] = i % 2 ? ['#e8b830', '#fff0b0'] : ['#3a5a9a', '#f4f0e8']
-    g.save()
-    g.translate((SPAN * (i + hx(i, 2, 73))) / 16 - MARGIN, y - (50 + 40 * hx(i, 3, 73)) * 4 * k * (1 - k))
-    g.rotate(7 * k + i)
-    poly(g, crown, [-5, 1, -4, -4, 0, -6, 4, -4, 5, 1])
-    rect(g, brim, -7, 0, 14, 3)
-    g.restore()
-  }
 }

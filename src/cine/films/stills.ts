@@ -1,11 +1,11 @@
 // Stills behind the dialogues of the story, where people speak who don't stand on the map. The lower third of a still
 // lies under the dialogue.
-import { expressSide, glow, hx, LH, LW, lighter, poly, rect, rgba, snowfall, stars, vgrad } from '../kit.ts'
+import { t } from '../../core/language.ts'
+import { expressSide, glow, hx, LH, LW, lettering, lighter, poly, rect, rgba, snowfall, stars, vgrad } from '../kit.ts'
 import { kaiskynStation } from '../props/vehicles.ts'
 import type { ShotPainter } from '../shots.ts'
 import { STILLS } from '../stills.ts'
 import { vessels } from './siege-shots.ts'
-import { railsEnd } from './snow-shots.ts'
 
 /** A picture moved up, out from under the dialogue. */
 export const raised =
@@ -91,6 +91,24 @@ const deadOre: ShotPainter = (S) => {
   snowfall(g, T, 30, 7, { speed: 8, wind: 2 })
 }
 
+/** Where the rail ends: at a sign, with the train before it. */
+const railsEnd: ShotPainter = (S) => {
+  const { g, T } = S
+  S.bg('snow', T, { ruins: true })
+  const left = g._wide ? -60 : 0
+  rect(g, '#7a8498', left, 184, 248 - left, 2)
+  for (let x = left + 4; x < 248; x += 12) rect(g, '#5a4a40', x, 186, 7, 3)
+  rect(g, '#5a4a40', 262, 108, 4, 80)
+  rect(g, '#22345c', 224, 92, 78, 24)
+  rect(g, '#2f4a80', 226, 94, 74, 20)
+  rect(g, '#ffffff', 223, 89, 80, 4)
+  lettering(g, t('ЗАВТРА', 'TOMORROW'), 263, 110, 'bold 13px sans-serif', '#f4f0e4')
+  rect(g, '#a83a32', 242, 160, 10, 26)
+  rect(g, '#f4f8fc', 242, 168, 10, 6)
+  rect(g, '#2a2e3a', 234, 164, 8, 6)
+  expressSide(S, 176, 172, { s: 0.95, cars: 3 })
+}
+
 /** A page with a plate, from the three volumes of the museum's director. */
 const plate =
   (kind: string): ShotPainter =>
@@ -120,5 +138,5 @@ Object.assign(STILLS, {
   vessels: raised(30, '#08060e', vessels),
   platform: raised(62, '#161a2a', platform),
   rearwindow: rearWindow,
-  tomorrow: raised(34, '#bfcae0', (S) => railsEnd(S, 1)),
+  tomorrow: raised(34, '#bfcae0', railsEnd),
 })

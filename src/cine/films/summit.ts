@@ -1,16 +1,17 @@
 // Films of the last evening: the summit, the place between the dates, and the morning.
+import { glow, lighter } from '../kit.ts'
 import { CINES } from '../shots.ts'
-import { inAmber, poker } from './camp.ts'
-import { FULL, face, tempo, travel, UPBEAT } from './direction.ts'
-import * as founders from './founders-shots.ts'
-import * as morning from './morning-shots.ts'
+import { face, pair, tempo, UPBEAT } from './direction.ts'
 import { digit } from './pieces.ts'
 import * as shot from './summit-shots.ts'
+import { archive } from './whole-shots.ts'
 
 const keeper = tempo(126)
 const breach = tempo(144)
 const ghost = tempo(66)
 const hymn = tempo(76)
+
+const FEAST = { bgo: { sun: true, monument: true } }
 
 Object.assign(CINES, {
   c_stoker: {
@@ -30,7 +31,7 @@ Object.assign(CINES, {
         draw(S) {
           shot.orbit(S)
           // She counts in cups.
-          digit(S.g, Math.max(0, 2 - Math.floor(S.t / 0.6)), 40, 132, '#9af0ff')
+          digit(S.g, Math.max(0, 2 - Math.floor(S.t / 0.6)), 286, 160, '#9af0ff')
         },
         sub: [[0.3, 'quainyk|До цели две чашки. Простите за расстояние.']],
         sfx: [
@@ -65,13 +66,13 @@ Object.assign(CINES, {
       },
       {
         d: breach(4),
-        draw: travel(shot.caught, [176, 122, 1.06], [182, 118, 1.12]),
+        draw: shot.caught,
         sub: [[0.5, 'vegyx|Тихо. Держу.']],
         sfx: [[0.1, 'swing']],
       },
       {
         d: breach(6),
-        draw: travel(shot.lifted, [156, 122, 1.04], [176, 118, 1.1]),
+        draw: shot.lifted,
         sub: [[0.3, 'gabesku|Наверх.']],
         sfx: [[0.3, 'whoosh']],
       },
@@ -85,7 +86,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'trirasom',
-          { bgo: { summit: true }, size: 144, x: 140, holds: shot.frostSpear },
+          { bgo: { summit: true }, size: 144 },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 2.4] },
         ),
         sub: [[0.2, 'trirasom|Простите нас. Нам нужен ещё один вечер.']],
@@ -104,25 +105,14 @@ Object.assign(CINES, {
     music: 'fate',
     keepMusic: true,
     shots: [
-      {
-        d: 5.2,
-        draw: inAmber(travel(founders.watch, [136, 134, 1.2], [122, 140, 1.36])),
-        sub: [[0.2, 'townswoman=Чей-то вечер|Ложись. Я посижу с огнём.']],
-        sfx: [[0.05, 'glint']],
-      },
-      { d: 2, draw: inAmber(founders.stoker), sfx: [[0.05, 'glint']] },
-      {
-        d: 3.2,
-        draw: inAmber(
-          face(
-            'camp',
-            'miner',
-            { size: 144, side: 'l', dim: 0.1, holds: (S) => poker(S, 0, 0, { rot: 0.15, s: 2 }) },
-            { moods: [[0, { mood: 'gentle' }]], speaks: [0.2, 2.4] },
-          ),
-        ),
-        sub: [[0.1, 'miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.']],
-      },
+      archive(
+        ['townswoman=Чей-то вечер|Ложись. Я посижу с огнём.'],
+        [
+          ['townswoman', 110],
+          ['kid', 210, true],
+        ],
+      ),
+      archive(['miner=Первый истопник|Кочерга ещё тёплая. Твоя смена.'], [['miner', 160]]),
       {
         d: 4.2,
         draw: shot.ignition,
@@ -145,7 +135,7 @@ Object.assign(CINES, {
           {
             bgo: { summit: true },
             size: 150,
-            fx: shot.kindled(keeper(2)),
+            fx: ({ g, T }) => lighter(g, () => glow(g, 230, 150, 120, '#ff9a3a', 0.45 + 0.08 * Math.sin(11 * T))),
           },
           {
             moods: [
@@ -170,7 +160,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'trirasom',
-          { bgo: { summit: true }, size: 144, fx: shot.lightening },
+          { bgo: { summit: true }, size: 144 },
           {
             moods: [
               [0, { mood: 'gentle' }],
@@ -187,7 +177,7 @@ Object.assign(CINES, {
         draw: face(
           'hill',
           'gabesku',
-          { bgo: { summit: true }, size: 146, fx: shot.tear },
+          { bgo: { summit: true }, size: 146 },
           {
             moods: [
               [0, { mood: 'blank' }],
@@ -203,71 +193,49 @@ Object.assign(CINES, {
   c_morning: {
     music: 'paean',
     shots: [
-      { d: hymn(4) + UPBEAT, draw: morning.sunrise },
-      { d: hymn(4), draw: travel(morning.fullSquare, FULL, [160, 128, 1.2]) },
       {
-        d: hymn(4),
+        d: hymn(6) + UPBEAT,
         draw: face(
-          'black',
+          'city',
           'gabesku',
-          {
-            under: morning.overTheRoofs,
-            size: 146,
-          },
+          { bgo: { sun: true, fort: true }, size: 146 },
           {
             moods: [
               [0, { closed: true, mood: 'gentle' }],
-              [hymn(1), { mood: 'smile' }],
+              [hymn(2), { mood: 'smile' }],
             ],
-            speaks: [hymn(1.5), hymn(2.2)],
+            speaks: [hymn(4), hymn(4.7)],
             still: true,
           },
         ),
-        sub: [[hymn(1.5), 'gabesku|Сегодня.']],
-      },
-      {
-        d: hymn(3),
-        draw: morning.garlands,
-        sfx: [
-          [0, 'lever'],
-          [0.6, 'sparkle'],
-        ],
+        sub: [[hymn(4), 'gabesku|Сегодня.']],
+        sfx: [[hymn(5), 'cheer']],
       },
       {
         d: hymn(4),
-        draw: morning.cheer,
-        sfx: [
-          [0, 'cheer'],
-          [1.4, 'clap'],
-        ],
-      },
-      {
-        d: hymn(2.5),
-        draw: morning.together('brokefas', 'trikeshal', [
-          { moods: [[0, { mood: 'smile' }]], speaks: [0, 1] },
+        draw: pair('city', 'brokefas', 'trikeshal', FEAST, [
+          { moods: [[0, { mood: 'smile' }]], speaks: [0.3, 1.5] },
           { moods: [[0, { mood: 'gentle', closed: true }]] },
         ]),
-        sub: [[0.1, 'brokefas|Мелкий, ты без шапки!']],
+        sub: [[0.3, 'brokefas|Мелкий, ты без шапки!']],
       },
       {
-        d: hymn(2.5),
-        draw: morning.together('hook', 'bigroth', [
+        d: hymn(4),
+        draw: pair('city', 'hook', 'bigroth', FEAST, [
           { moods: [[0, { mood: 'smile', mouth: 'open' }]] },
-          { moods: [[0, { mood: 'smile', blush: true }]], speaks: [0.2, 1.4] },
+          { moods: [[0, { mood: 'smile', blush: true }]], speaks: [0.4, 1.8] },
         ]),
-        sub: [[0.1, 'bigroth|Можно подойти поближе. Всем.']],
+        sub: [[0.3, 'bigroth|Можно подойти поближе. Всем.']],
       },
       {
-        d: hymn(5),
-        draw: morning.flyover,
+        d: hymn(3),
+        draw: shot.flyover,
         sfx: [
           [0.1, 'horn'],
           [1.2, 'cheer'],
         ],
       },
-      { d: hymn(3), draw: morning.travellers },
-      { d: hymn(6), draw: morning.firstLamp, sub: [[2, 'vegyx|Одна.']], sfx: [[1.3, 'glint']] },
-      { d: hymn(4), draw: travel(morning.newLeaf, FULL, [160, 122, 1.15]) },
+      { d: hymn(5), draw: shot.sunset, sub: [[1.2, 'vegyx|Одна.']] },
     ],
   },
 } satisfies typeof CINES)

@@ -1,9 +1,8 @@
 // Particles and screen effects of the cut-scene stage. Each is a function of its time and its seed alone,
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
 import type { Context } from '../../art/canvas.ts'
-import { cl, hx, LH, LW, lerp, MARGIN, rgba, wrap } from '../../art/numbers.ts'
-import { glow, lighter } from '../../art/shapes.ts'
-import { layer } from './pictures.ts'
+import { cl, hx, LH, LW, lerp, MARGIN, wrap } from '../../art/numbers.ts'
+import { ell, glow, lighter } from '../../art/shapes.ts'
 
 const TURN = Math.PI * 2
 
@@ -92,33 +91,16 @@ export function embers(
   })
 }
 
-/** One soft puff, which is drawn larger and smaller. */
-const puff = (col: string): HTMLCanvasElement =>
-  layer(`puff|${col}`, 64, 64, (g) => {
-    const gradient = g.createRadialGradient(32, 32, 0, 32, 32, 32)
-    gradient.addColorStop(0, col)
-    gradient.addColorStop(0.45, rgba(col, 0.9))
-    gradient.addColorStop(0.75, rgba(col, 0.45))
-    gradient.addColorStop(1, rgba(col, 0))
-    g.fillStyle = gradient
-    g.fillRect(0, 0, 64, 64)
-  })
-
 /** Puffs that swell as they rise. */
 export function smoke(g: Context, t: number, x: number, y: number, n: number, spread: number, col = '#8a8a94', a = 0.5): void {
-  const picture = puff(col || '#8a8a94')
-  const smoothing = g.imageSmoothingEnabled
-  g.imageSmoothingEnabled = true
   fading(g, (opacity) => {
     for (let i = 0; i < n; i++) {
       const phase = (0.35 * t + hx(i, 3, 9)) % 1
-      const r = 1.15 * (10 + phase * spread * (0.6 + hx(i, 4, 9)))
-      const cx = x + (hx(i, 5, 9) - 0.5) * 1.4 * spread * phase
+      const r = 10 + phase * spread * (0.6 + hx(i, 4, 9))
       g.globalAlpha = opacity * cl(a * 0.8 * (1 - phase))
-      g.drawImage(picture, cx - r, y - 0.6 * spread * phase - 0.8 * r, 2 * r, 1.6 * r)
+      ell(g, col || '#8a8a94', x + (hx(i, 5, 9) - 0.5) * 1.4 * spread * phase, y - 0.6 * spread * phase, r, 0.8 * r)
     }
   })
-  g.imageSmoothingEnabled = smoothing
 }
 
 /** Draws a stroke a pixel wide at an opacity. */

@@ -1,6 +1,6 @@
 // Rooms of the space station: hall, platform, vault, control room and cargo area.
 import type { Context } from '../../art/canvas.ts'
-import { hx, LH, LW, lerp, rgba } from '../../art/numbers.ts'
+import { hx, LH, rgba } from '../../art/numbers.ts'
 import { ell, line, path, poly, rect, vgrad } from '../../art/shapes.ts'
 import { planet } from '../props/planet.ts'
 import { edges, repeat } from './edges.ts'
@@ -22,10 +22,7 @@ function greatWindow(g: Context, withPlanet: boolean): void {
     planet(g, 230, 96, 40, 'blue', 0)
     g.restore()
   }
-  for (let i = 0; i < 8; i++) {
-    rect(g, BRASS, 18 + 40 * i, 38, 4, 74)
-    rect(g, '#8a6e3a', 21 + 40 * i, 40, 1, 70)
-  }
+  for (let i = 0; i < 8; i++) rect(g, BRASS, 18 + 40 * i, 38, 4, 74)
   rect(g, GILT, 16, 36, 288, 4)
   rect(g, '#8a6e3a', 16, 110, 288, 4)
 }
@@ -33,8 +30,6 @@ function greatWindow(g: Context, withPlanet: boolean): void {
 function hall(g: Context): void {
   for (const x of [60, 240]) {
     rect(g, '#141a2a', x, 70, 26, 80)
-    rect(g, '#1e2740', x + 2, 80, 10, 68)
-    rect(g, '#1e2740', x + 14, 80, 10, 68)
     rect(g, '#5af0ff', x + 4, 74, 18, 2)
     rect(g, BRASS, x - 2, 68, 30, 3)
   }
@@ -65,90 +60,36 @@ function cargo(g: Context): void {
     rect(g, col, x, y, w, h)
     rect(g, BRASS, x, y, w, 2)
     rect(g, '#2a2a34', x + 3, y + 6, w - 6, 2)
-    rect(g, rgba('#000000', 0.2), x + w - 4, y + 2, 4, h - 2)
   }
   for (const [x, core] of [
     [120, '#ff9a4a'],
     [200, '#9a6aff'],
   ] as const) {
     rect(g, rgba('#a8d8ff', 0.2), x, 100, 22, 60)
-    ell(g, rgba(core, 0.3), x + 11, 128, 8, 8)
     ell(g, core, x + 11, 128, 5, 5)
-    rect(g, rgba('#ffffff', 0.3), x + 3, 102, 1, 54)
     rect(g, BRASS, x - 2, 158, 26, 6)
     rect(g, BRASS, x - 2, 96, 26, 4)
   }
 }
 
-/** Cabinets of records along the walls, and a pedestal for the one thing that matters. */
 function vault(g: Context): void {
-  vgrad(
-    g,
-    26,
-    150,
-    [
-      [0, '#2a2058'],
-      [1, '#4a3a8c'],
-    ],
-    40,
-    240,
-  )
-  for (const [x, w] of [
-    [46, 34],
-    [84, 28],
-    [208, 28],
-    [240, 34],
-  ] as const) {
-    rect(g, '#140e2c', x, 34, w, 116)
-    rect(g, '#2e2460', x + 2, 36, w - 4, 112)
-    rect(g, '#8a7aff', x, 34, w, 1)
-    for (let y = 42; y < 142; y += 10) {
-      rect(g, '#1a1238', x + 4, y, w - 8, 7)
-      for (let i = 0; i < 3; i++)
-        rect(g, ['#5af0ff', '#ff5ac8', '#8a7aff'][Math.floor(3 * hx(i, y, x))], x + 6 + 5 * i, y + 3, 3, 1)
-    }
+  rect(g, '#120e20', 140, 110, 40, 60)
+  poly(g, '#221a3a', [128, 170, 192, 170, 200, 186, 120, 186])
+  g.strokeStyle = '#6a4aff'
+  g.lineWidth = 1
+  for (let i = 0; i < 3; i++) {
+    g.beginPath()
+    g.ellipse(160, 96, 26 + 8 * i, 7 + 2 * i, 0, 0, Math.PI * 2)
+    g.stroke()
   }
-  // A round door behind it all.
-  ell(g, '#140e2c', 160, 92, 44, 44)
-  ell(g, '#382c70', 160, 92, 40, 40)
-  ell(g, '#1e1644', 160, 92, 33, 33)
-  for (let i = 0; i < 12; i++) {
-    const angle = (i * Math.PI) / 6
-    ell(g, '#a89aff', 160 + 36.5 * Math.cos(angle), 92 + 36.5 * Math.sin(angle), 1.6, 1.6)
-  }
-  ell(g, 'rgba(0, 0, 0, 0.4)', 160, 182, 50, 8)
-  poly(g, '#2c2258', [120, 184, 128, 168, 192, 168, 200, 184])
-  poly(g, '#6a5ab8', [128, 168, 192, 168, 194, 172, 126, 172])
-  rect(g, '#1c1440', 142, 126, 36, 44)
-  rect(g, '#3c3078', 142, 126, 14, 44)
-  poly(g, '#6a5ab8', [134, 120, 186, 120, 180, 128, 140, 128])
-  rect(g, GILT, 134, 119, 52, 2)
 }
 
 function platform(g: Context, left: number, right: number): void {
   rect(g, '#6a7088', 0, 148, 320, 4)
   for (let x = left; x < right; x += 16) rect(g, '#6a7088', x, 136, 2, 12)
-  rect(g, '#2a2e3a', 0, 206, 320, 22)
+  rect(g, '#2a2e3a', 0, 206, 320, 6)
   rect(g, '#8a8e9a', 0, 204, 320, 2)
   rect(g, '#8a8e9a', 0, 228, 320, 2)
-}
-
-/** Ribs and a line of light along a side wall, which recedes from `left` to the back of the room. */
-function sidePanels(g: Context, left: number, rib: string, lamp: string): void {
-  const at = (x: number, v: number): number => {
-    const k = (40 - x) / (40 - left)
-    return lerp(26 - 26 * k, 150 + 40 * k, v)
-  }
-  const light = (v: number, col: string, w: number): void => line(g, col, w, left, at(left, v), 40, at(40, v))
-  light(0.3, rgba(lamp, 0.25), 5)
-  light(0.3, lamp, 1)
-  light(0.72, rib, 2)
-  for (let i = 0; i < 5; i++) {
-    const [x, w] = [34 - 9 * i - 2.4 * i * i, 2 + i]
-    if (x < left) break
-    rect(g, rgba('#000000', 0.25), x + w, at(x, 0), 2, at(x, 1) - at(x, 0))
-    rect(g, rib, x, at(x, 0), w, at(x, 1) - at(x, 0))
-  }
 }
 
 /** One of the station's rooms; an unknown kind is the bare lit room. */
@@ -161,9 +102,9 @@ export function stationRoom(g: Context, kind: string): void {
     LH,
     dark
       ? [
-          [0, '#140e2c'],
-          [0.6, '#2a2058'],
-          [1, '#140e2c'],
+          [0, '#07060e'],
+          [0.6, '#14102a'],
+          [1, '#0a0a14'],
         ]
       : [
           [0, '#161c30'],
@@ -172,25 +113,16 @@ export function stationRoom(g: Context, kind: string): void {
         ],
   )
   if (!dark) greatWindow(g, kind === 'platform')
-  const wall = dark ? '#1e1842' : '#20263c'
+  const wall = dark ? '#0e0c18' : '#20263c'
   poly(g, wall, [left, 0, 40, 26, 40, 150, left, 190])
   poly(g, wall, [right, 0, 280, 26, 280, 150, right, 190])
-  for (const side of [-1, 1]) {
-    g.save()
-    if (side > 0) {
-      g.translate(LW, 0)
-      g.scale(-1, 1)
-    }
-    sidePanels(g, left, dark ? '#3a3070' : '#343e5e', dark ? '#a08aff' : '#7ac8e8')
-    g.restore()
-  }
-  rect(g, dark ? '#2e2658' : '#3a4262', 0, 0, 320, 20)
-  repeat(g, 5, 1, (i) => rect(g, dark ? '#b8a8ff' : '#d8e8ff', 16 + 64 * i, 18, 32, 2))
+  rect(g, dark ? '#1a1628' : '#3a4262', 0, 0, 320, 20)
+  repeat(g, 5, 1, (i) => rect(g, dark ? '#4a3a8a' : '#d8e8ff', 16 + 64 * i, 18, 32, 2))
   vgrad(g, 150, LH, [
-    [0, dark ? '#4a3c86' : '#3a4262'],
-    [1, dark ? '#1a1438' : '#161a2a'],
+    [0, dark ? '#16122a' : '#3a4262'],
+    [1, dark ? '#08060e' : '#161a2a'],
   ])
-  const seam = dark ? rgba('#c8a0ff', 0.3) : rgba('#d8b868', 0.35)
+  const seam = dark ? rgba('#a05aff', 0.25) : rgba('#d8b868', 0.35)
   for (let i = -8; i <= 8; i++) line(g, seam, 1, 160 + 60 * i, LH, 160 + 12 * i, 150)
   for (let i = 1; i <= 5; i++) {
     const y = 150 + 90 * (i / 6) ** 1.7

@@ -1,6 +1,5 @@
 // Places below the ground: the lantern town with its clinic and hotel, and the crystal mine.
 import { type Context, shade } from '../../art/canvas.ts'
-import { mix } from '../../art/colours.ts'
 import { hx, LH, rgba } from '../../art/numbers.ts'
 import { ell, line, poly, rect, vgrad } from '../../art/shapes.ts'
 import { edges, repeat } from './edges.ts'
@@ -9,43 +8,26 @@ const BOTTLES = ['#8ac8a0', '#e8e0c8', '#c86a4a', '#6aa0d8']
 
 function clinic(g: Context): void {
   for (const [row, y] of [60, 86, 112].entries()) {
-    for (let i = 0; i < 6; i++) {
-      const x = 24 + 11 * i
-      const col = BOTTLES[(i + row) % 4]
-      rect(g, col, x, y - 10, 6, 10)
-      rect(g, shade(col, -0.35), x + 4, y - 10, 2, 10)
-      rect(g, '#3a2414', x + 2, y - 12, 2, 2)
-    }
+    for (let i = 0; i < 6; i++) rect(g, BOTTLES[(i + row) % 4], 24 + 11 * i, y - 10, 6, 10)
     rect(g, '#6a4a2a', 20, y, 70, 3)
-    rect(g, '#4a3018', 20, y + 3, 70, 1)
   }
-  rect(g, '#f4f0e8', 120, 64, 26, 20)
-  rect(g, '#c83a3a', 131, 67, 4, 14)
-  rect(g, '#c83a3a', 126, 72, 14, 4)
+  rect(g, '#f4f0e8', 120, 70, 26, 20)
+  rect(g, '#c83a3a', 131, 73, 4, 14)
+  rect(g, '#c83a3a', 126, 78, 14, 4)
   rect(g, '#5a3a24', 176, 108, 4, 52)
   rect(g, '#5a3a24', 290, 116, 4, 44)
-  rect(g, '#b8b0a0', 180, 142, 110, 6)
+  rect(g, '#b8b0a0', 180, 144, 110, 6)
   rect(g, '#e8e4dc', 180, 124, 110, 20)
-  rect(g, '#8aa0b8', 212, 124, 78, 18)
-  rect(g, '#a4b8cc', 212, 124, 78, 2)
   rect(g, '#f4f0e8', 184, 119, 24, 9)
 }
 
 function inn(g: Context): void {
-  rect(g, '#6a4a2a', 60, 40, 60, 16)
-  rect(g, '#f0d8a0', 64, 43, 52, 10)
-  for (let i = 0; i < 5; i++) rect(g, '#8a5a34', 69 + 9 * i, 46, 6, 4)
-  rect(g, '#3a2414', 200, 60, 90, 40)
-  for (let i = 0; i < 4; i++) {
-    const x = 208 + 20 * i
-    rect(g, '#d8b060', x, 68, 12, 7)
-    rect(g, '#8a94a8', x + 5, 77, 2, 10)
-    rect(g, '#8a94a8', x + 7, 84, 2, 1)
-  }
   rect(g, '#5a3a22', 30, 110, 110, 40)
   rect(g, '#7a5432', 26, 107, 118, 5)
-  for (let i = 0; i < 4; i++) rect(g, '#4a2e1a', 35 + 26 * i, 118, 22, 28)
-  ell(g, '#e8c870', 122, 105, 4, 3)
+  rect(g, '#3a2414', 200, 60, 90, 40)
+  for (let i = 0; i < 4; i++) rect(g, '#d8b060', 208 + 20 * i, 68, 12, 7)
+  rect(g, '#6a4a2a', 60, 40, 60, 16)
+  rect(g, '#f0d8a0', 64, 43, 52, 10)
 }
 
 function interior(g: Context, kind: 'clinic' | 'hotel'): void {
@@ -57,7 +39,6 @@ function interior(g: Context, kind: 'clinic' | 'hotel'): void {
   for (let x = left; x < right; x += 24) {
     rect(g, '#4a2e1a', x, 30, 22, 130)
     rect(g, '#3a2212', x + 22, 30, 2, 130)
-    rect(g, rgba('#2a180c', 0.5), x + 4 + 10 * hx(x + 48, 1, 45), 40 + 100 * hx(x + 48, 2, 45), 5, 1)
   }
   rect(g, '#2a1a0e', 0, 0, 320, 30)
   rect(g, '#6a4a2a', 0, 28, 320, 5)
@@ -100,15 +81,9 @@ function town(g: Context): void {
     const top = 170 - h
     const col = HOUSES[(i + 9) % 3]
     rect(g, col, x, top, 32, h)
-    rect(g, shade(col, -0.2), x + 28, top, 4, h)
     poly(g, shade(col, -0.3), [x - 2, top, x + 4, top - 10, x + 28, top - 10, x + 34, top])
-    for (const wx of [x + 5, x + 20]) {
-      rect(g, shade(col, -0.4), wx - 1, top + 7, 8, 9)
-      rect(g, '#ffb050', wx, top + 8, 6, 7)
-      rect(g, '#ffe0a0', wx, top + 8, 6, 2)
-    }
+    for (const wx of [x + 5, x + 20]) rect(g, '#ffb050', wx, top + 8, 6, 7)
     rect(g, '#1a0e08', x + 12, 152, 8, 18)
-    rect(g, '#d8b060', x + 18, 161, 1, 1)
   })
   vgrad(g, 170, LH, [
     [0, '#4a3020'],
@@ -139,79 +114,36 @@ const CRYSTALS = [
   [165, 124, 1.1],
 ] as const
 
-/** Rock with one lit face: the crystals' light comes from the middle of the stage. */
-function boulder(g: Context, x: number, y: number, r: number, i: number): void {
-  const toward = x < 165 ? 1 : -1
-  const near = Math.max(0, 1 - Math.abs(x - 165) / 190)
-  const outline = Array.from({ length: 7 }, (_, k) => {
-    const way = r * (0.75 + 0.4 * hx(i, k, 52))
-    return [x + way * Math.cos(0.9 * k), y + 0.8 * way * Math.sin(0.9 * k)]
-  })
-  poly(g, mix('#1a1730', '#35406c', 0.8 * near), outline.flat())
-  poly(g, mix('#262142', '#44608e', 0.9 * near), [
-    x + 0.2 * toward * r,
-    y - 0.7 * r,
-    x + 0.85 * toward * r,
-    y - 0.1 * r,
-    x + 0.4 * toward * r,
-    y + 0.5 * r,
-    x,
-    y - 0.1 * r,
-  ])
-}
-
 export function mineCave(g: Context): void {
   const [left, right] = edges(g, 56)
   vgrad(g, 0, LH, [
-    [0, '#141228'],
-    [0.6, '#2c3460'],
-    [1, '#1c1a30'],
-  ])
-  for (let i = 0; i < 70; i++) {
-    const y = 150 * hx(i, 2, 51)
-    boulder(g, left + (right - left) * hx(i, 1, 51), y, 12 + 15 * hx(i, 3, 51), i)
-  }
-  // Crystals that nobody has dug out yet, beside those that light the cave.
-  for (let i = 0; i < 9; i++) {
-    const [x, y, s] = [left + (right - left) * hx(i, 4, 51), 40 + 100 * hx(i, 5, 51), 0.35 + 0.3 * hx(i, 6, 51)]
-    poly(g, '#3a8ac8', [x, y - 16 * s, x + 6 * s, y, x, y + 6 * s, x - 6 * s, y])
-    poly(g, '#a8e8ff', [x, y - 16 * s, x, y + 3 * s, x - 5 * s, y])
-  }
-  for (const [x, y, s] of CRYSTALS) {
-    poly(g, '#3aa8e0', [x, y - 20 * s, x + 7 * s, y, x, y + 8 * s, x - 7 * s, y])
-    poly(g, '#1e6ea4', [x, y - 20 * s, x + 7 * s, y, x, y + 8 * s])
-    poly(g, '#c8f4ff', [x, y - 20 * s, x - 1 * s, y + 4 * s, x - 5 * s, y])
-  }
-  vgrad(g, 160, LH, [
-    [0, '#566a94'],
-    [0.4, '#3c4064'],
-    [1, '#26233c'],
+    [0, '#050404'],
+    [0.5, '#141014'],
+    [1, '#221a1c'],
   ])
   for (let i = 0; i < 30; i++) {
-    const y = 164 + 60 * hx(i, 8, 51)
-    ell(g, i % 2 ? '#2c2c4a' : '#7a8cb4', left + (right - left) * hx(i, 7, 51), y, 2 + (y - 160) / 12, 1 + (y - 160) / 40)
+    const [x, y] = [left + (right - left) * hx(i, 1, 51), 120 * hx(i, 2, 51)]
+    poly(g, i % 2 ? '#1a1418' : '#221a20', [x, y, x + 30, y + 10, x + 20, y + 40, x - 10, y + 30])
   }
+  poly(g, '#100c10', [left, 0, 70, 0, 50, LH, left, LH])
+  poly(g, '#100c10', [right, 0, 250, 0, 270, LH, right, LH])
+  for (let s = 0; s < 4; s++) line(g, rgba('#5a463c', 0.5), 1, 0, 60 + 30 * s, 320, 50 + 34 * s)
+  for (const [x, y, s] of CRYSTALS) {
+    poly(g, '#3aa8e0', [x, y - 20 * s, x + 7 * s, y, x, y + 8 * s, x - 7 * s, y])
+    poly(g, '#c8f4ff', [x, y - 20 * s, x - s, y + 4 * s, x - 5 * s, y])
+  }
+  vgrad(g, 160, LH, [
+    [0, '#2a2024'],
+    [1, '#141014'],
+  ])
   for (let i = 0; i < 8; i++) {
-    const [half, y] = [12 * i + 16, 166 + 70 * (i / 8) ** 1.5]
-    rect(g, '#38241c', 160 - half, y + 2, 2 * half, 3)
-    rect(g, '#8a6440', 160 - half, y, 2 * half, 3)
+    const half = 20 + 18 * i
+    rect(g, '#4a3a2a', 160 - half, 170 + 70 * (i / 8) ** 1.5, 2 * half, 3)
   }
-  for (const [x0, x1] of [
-    [152, 72],
-    [168, 248],
-  ]) {
-    line(g, '#2a2c40', 4, x0, 162, x1, LH + 2)
-    line(g, '#b0bcd4', 1.5, x0, 161, x1, LH)
+  line(g, '#8a8a94', 2, 150, 160, 60, LH)
+  line(g, '#8a8a94', 2, 170, 160, 260, LH)
+  for (const x of [40, 280]) {
+    rect(g, '#3a3034', x - 1, 50, 2, 30)
+    ell(g, '#ffd890', x, 70, 3, 4)
   }
-  // Timber that holds it all up, with a lamp on each post.
-  for (const x of [34, 286]) {
-    rect(g, '#2a1a18', x - 8, 40, 16, 140)
-    rect(g, '#7a5438', x - 6, 40, 12, 140)
-    rect(g, '#a8784c', x < 160 ? x + 2 : x - 6, 40, 4, 140)
-    rect(g, '#2a1a18', x - 6, 60, 12, 16)
-    rect(g, '#ffd890', x - 4, 62, 8, 12)
-  }
-  poly(g, '#2a1a18', [14, 30, 306, 30, 306, 46, 14, 46])
-  rect(g, '#7a5438', 15, 32, 290, 11)
-  rect(g, '#a8784c', 15, 40, 290, 3)
 }

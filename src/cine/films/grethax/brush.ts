@@ -1,9 +1,7 @@
 // What the places and shots of the ship-city share: floors, motes, ripples, shadows.
-import { type Context, context2d } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { MARGIN, wrap } from '../../../art/numbers.ts'
-import { Cache } from '../../../core/cache.ts'
-import { ell, glow, hx, LH, LW, lerp, lighter, line, path, rect, rgba, ring } from '../../kit.ts'
+import { ell, glow, hx, LH, LW, lighter, line, path, rect, rgba, ring } from '../../kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../stage.ts'
 
 export const TURN = 2 * Math.PI
@@ -209,60 +207,3 @@ export function flames(
     }
   })
 }
-
-/**
- * Leaves or petals that let go one after another and sway down to the floor: `from` tells where each hangs, and until when. They have
- * opened so many seconds before; without them nobody sees one before it lets go.
- */
-export function shed(
-  g: Context,
-  t: number,
-  n: number,
-  cols: readonly string[],
-  floor: number,
-  from: (i: number) => readonly [x: number, y: number, until: number],
-  size = 4,
-  hangs = 0,
-): void {
-  for (let i = 0; i < n; i++) {
-    const [x, y, until] = from(i)
-    const age = t - until
-    if (age < 0) {
-      const open = size * (0.7 + 0.6 * hx(i, n, 43)) * Math.min(1, 2.5 * (age + hangs))
-      if (open > 0) ell(g, cols[i % cols.length], x, y, open, 0.5 * open, 1.2 * Math.sin(i))
-      continue
-    }
-    const ground = floor + 8 * hx(i, n, 41)
-    const way = Math.min(1, (age * (22 + 16 * hx(i, n, 42)) + 9 * age * age) / Math.max(1, ground - y))
-    const sway = way < 1 ? Math.sin(2.4 * age + i) : Math.sin(i)
-    const long = size * (0.7 + 0.6 * hx(i, n, 43))
-    const [px, py] = [x + 13 * sway * Math.min(1, 2 * age) + 9 * age * (hx(i, n, 44) - 0.5), lerp(y, ground, way)]
-    ell(
-      g,
-      cols[i % cols.length],
-      px,
-      py,
-      long,
-      long * (way < 1 ? 0.3 + 0.25 * Math.abs(Math.sin(3 * age + i)) : 0.3),
-      way < 1 ? 1.2 * sway : 0,
-    )
-  }
-}
-
-const bodies = new Cache<readonly (readonly [x: number, y: number])[]>(8)
-
-/** Points all over a foe's body, `step` pixels apart and seen from its feet. */
-export const bodyOf = (id: string, size: number, step: number): readonly (readonly [x: number, y: number])[] =>
-  bodies.get(`${id}|${size}|${step}`, () => {
-    const canvas = Gfx.foeCanvas(id, size, 0)
-    const { width, height } = canvas
-    const { data } = context2d(canvas).getImageData(0, 0, width, height)
-    const points: [number, number][] = []
-    for (let y = step / 2; y < size; y += step) {
-      for (let x = (y / step) % 2 < 1 ? step / 2 : step; x < size; x += step) {
-        if (data[4 * (Math.floor((y * height) / size) * width + Math.floor((x * width) / size)) + 3])
-          points.push([x - size / 2, y - size])
-      }
-    }
-    return points
-  })

@@ -37,7 +37,7 @@ export default {
     }),
     picture('woodDragon', false, (g, t) => {
       BG.lf_rootsbg(g, t, {})
-      woodDragon(stage(g, undefined, t), 0, 0)
+      woodDragon(g, t)
     }),
   ],
   'grethax-places-wide': places(true),

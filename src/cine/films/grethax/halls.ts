@@ -81,14 +81,6 @@ export function hangar(g: Context, t: number): PlaceLight {
       [0, '#0c1c3c'],
       [1, '#2c5688'],
     ])
-    // Between the columns stand closed gates, each with its ribs.
-    repeat(own, 5, 1, (i) => {
-      const x = 64 * i + 16
-      rect(own, '#1e4270', x + 8, 52, 40, 118)
-      rect(own, '#3a6a9c', x + 8, 52, 40, 1)
-      for (let y = 64; y < 170; y += 15) rect(own, '#16345c', x + 10, y, 36, 1)
-      rect(own, '#16345c', x + 27, 52, 1, 118)
-    })
     repeat(own, 6, 1, (i) => {
       const x = 64 * i - 9
       column(own, x, 18, 170, '#14294e', '#254a7c', '#6aa0d0')
@@ -180,14 +172,6 @@ export function furnace(g: Context, t: number): PlaceLight {
       [1, '#1e5440'],
     ])
     floorLines(own, '#f0c050', 176, 0.32)
-    // Jars of elixir along the walls.
-    for (const x of [82, 232]) {
-      rect(own, '#0c241c', x - 9, 116, 26, 60)
-      rect(own, '#3a9068', x - 7, 122, 22, 50)
-      rect(own, '#8af0b0', x - 7, 128, 22, 1)
-      rect(own, rgba('#ffffff', 0.3), x - 5, 124, 2, 46)
-      rect(own, '#c89a48', x - 10, 114, 28, 3)
-    }
     poly(own, '#2a1c14', [108, 178, 114, 74, 132, 56, 188, 56, 206, 74, 212, 178])
     poly(own, '#4a3020', [112, 176, 118, 76, 134, 60, 186, 60, 202, 76, 208, 176])
     for (let row = 0; row < 7; row++) {
@@ -232,12 +216,6 @@ export function delve(g: Context, t: number): PlaceLight {
       [1, '#14244a'],
     ])
     repeat(own, 6, 1, (i) => {
-      // Cold benches between the columns, with what was left lying on them.
-      const x = 60 * i + 12
-      rect(own, '#0c1836', x, 138, 40, 5)
-      rect(own, '#33508a', x, 138, 40, 1)
-      for (const leg of [3, 34]) rect(own, '#0c1836', x + leg, 143, 3, 33)
-      rect(own, '#2c4678', x + 8 + 6 * (i % 3), 132, 9, 6)
       column(own, 60 * i - 8, 16, 176, '#0a1430', '#172a56', '#3c5c98')
     })
     vgrad(own, 176, LH, [
@@ -270,17 +248,6 @@ export function matrix(g: Context): PlaceLight {
       [1, '#302a72'],
     ])
     stars(own, 0, 70, 43, 0.9, 168)
-    // Rows of drawers that hold the answers.
-    repeat(own, 12, 2, (i) => {
-      if (Math.abs(i - 5.5) < 1.6) return
-      const h = 30 + 9 * Math.abs(i - 5.5)
-      rect(own, '#16124a', 27 * i, 170 - h, 24, h)
-      rect(own, '#5a54b4', 27 * i, 170 - h, 24, 1)
-      for (let y = 174 - h; y < 168; y += 7) {
-        rect(own, '#241e62', 27 * i + 2, y, 20, 5)
-        if (hx(i, y, 3) > 0.6) rect(own, '#7ae8ff', 27 * i + 17, y + 2, 3, 1)
-      }
-    })
     vgrad(own, 170, LH, [
       [0, '#1c1654'],
       [1, '#3c3688'],
@@ -339,15 +306,15 @@ const ROOTS = [
 
 /** Tones from the dark underside to the lit ridge: how far up each lies, how much of the width it covers, and pixels beyond. */
 const BARK = [
-  ['#05060c', 0, 1, 2],
-  ['#221a22', 0, 1, 0],
-  ['#3c2c2a', -0.2, 0.72, 0],
-  ['#5c4636', -0.42, 0.42, 0],
-  ['#7c8450', -0.66, 0.16, 0],
+  ['#020a06', 0, 1, 2],
+  ['#16281c', 0, 1, 0],
+  ['#26452c', -0.2, 0.72, 0],
+  ['#41683c', -0.42, 0.42, 0],
+  ['#7a9a58', -0.62, 0.14, 0],
 ] as const
 const TWIG = [
-  ['#05060c', 0, 1, 1.5],
-  ['#3c2e2c', 0, 0.8, 0],
+  ['#020a06', 0, 1, 1.5],
+  ['#2c4c32', 0, 0.8, 0],
 ] as const
 
 /** Like a polygon of the kit, but never widened for the wide layout. */
@@ -403,73 +370,28 @@ function root(g: Context, [x0, y0, mx, my, x1, y1, thick]: readonly number[], si
       const [x, y, r] = at(0.9 * (n / 40))
       furrow.push(x, y + r * (lane + 0.1 * Math.sin(n)))
     }
-    path(g, rgba('#0c060c', 0.55), 1, furrow)
-  }
-}
-
-/** Trodden earth: clods that get larger toward us, roots that come through it, moss, and mushrooms that glow. */
-function earth(g: Context, top: number): void {
-  vgrad(g, top, LH, [
-    [0, '#1a1420'],
-    [0.5, '#3a2a28'],
-    [1, '#4c362a'],
-  ])
-  for (let i = 0; i < 150; i++) {
-    const depth = hx(i, 1, 48) ** 1.5
-    const [x, y, r] = [-60 + 440 * hx(i, 2, 48), top + 3 + (LH - top) * depth, 2 + 11 * depth]
-    ell(g, rgba('#120c14', 0.7), x, y + 0.2 * r, r, 0.3 * r)
-    ell(g, rgba(i % 3 ? '#5c4434' : '#75573c', 0.75), x, y, 0.9 * r, 0.22 * r)
-  }
-  for (let i = 0; i < 9; i++) {
-    const [x, depth] = [-70 + 56 * i + 20 * hx(i, 3, 48), 0.16 + 0.8 * hx(i, 4, 48)]
-    const y = top + (LH - top) * depth
-    const pts = Array.from({ length: 9 }, (_, n) => [x + 9 * n * (0.5 + depth), y + 5 * depth * Math.sin(0.9 * n + i)]).flat()
-    path(g, '#100a12', 2 + 6 * depth, pts)
-    path(g, '#5c4636', 1 + 3.4 * depth, pts)
-    path(
-      g,
-      rgba('#a8926a', 0.6),
-      1,
-      pts.map((value, n) => (n % 2 ? value - 1.4 * depth : value)),
-    )
-  }
-  for (let i = 0; i < 26; i++) {
-    const depth = hx(i, 5, 48)
-    const [x, y] = [-60 + 440 * hx(i, 6, 48), top + 4 + (LH - top - 8) * depth]
-    if (i % 3) {
-      ell(g, '#2c4a34', x, y, 5 + 12 * depth, 1.5 + 2.6 * depth)
-      ell(g, '#5a8048', x - 1, y - 1, 3 + 9 * depth, 0.8 + 1.4 * depth)
-      continue
-    }
-    const size = 0.6 + depth
-    rect(g, '#b8c8c0', x - 0.6 * size, y - 4 * size, 1.4 * size, 4 * size)
-    ell(g, '#2c7c84', x, y - 4 * size, 3 * size, 1.8 * size)
-    ell(g, '#8af0e0', x - 0.6 * size, y - 4.6 * size, 1.6 * size, 0.7 * size)
-    lighter(g, () => glow(g, x, y - 3 * size, 12 * size, '#4ad8c8', 0.4))
+    path(g, rgba('#06140c', 0.55), 1, furrow)
   }
 }
 
 export function roots(g: Context, t: number): PlaceLight {
   bgLayer(g, 'lf_roots', (own) => {
     vgrad(own, 0, LH, [
-      [0, '#04050e'],
-      [0.7, '#122438'],
-      [1, '#1a3a44'],
+      [0, '#020a08'],
+      [0.7, '#0a2418'],
+      [1, '#123420'],
     ])
-    lighter(own, () => glow(own, 160, 112, 120, '#5ab8a8', 0.5))
-    // Those that hang far behind.
-    for (let i = 0; i < 15; i++) {
-      const x = -60 + 31 * i + 12 * hx(i, 7, 48)
-      const long = 40 + 120 * hx(i, 8, 48)
-      const pts = Array.from({ length: 8 }, (_, n) => [x + 6 * Math.sin(0.8 * n + i), (long * n) / 7]).flat()
-      path(own, '#18283a', 3 + 4 * hx(i, 9, 48), pts)
-    }
-    earth(own, 190)
+    lighter(own, () => glow(own, 160, 112, 110, '#5ac880', 0.45))
     for (const one of ROOTS) root(own, one)
-    vignette(own, 0.35)
+    vgrad(own, 190, LH, [
+      [0, '#0c2416'],
+      [1, '#1a4428'],
+    ])
+    floorLines(own, '#7ae890', 190, 0.25)
+    repeat(own, 16, 3, (i) => ell(own, '#0c2416', 21 * i + 6, 191, 13, 3 + 3 * hx(i, 3, 5)))
   })
-  lighter(g, () => glow(g, 160, 116, 100, '#d8ffc8', 0.2 + 0.05 * Math.sin(2 * t)))
-  drifting(g, t, 44, 47, '#d8ffc0', [2, 2], [5, 17])
-  vignette(g, 0.4)
+  lighter(g, () => glow(g, 160, 116, 100, '#a8ffb8', 0.26 + 0.05 * Math.sin(2 * t)))
+  drifting(g, t, 44, 47, '#b8ffc0', [2, 2], [5, 17])
+  vignette(g, 0.62)
   return LIGHTS.roots
 }

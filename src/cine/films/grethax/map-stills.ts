@@ -124,7 +124,7 @@ const VIEWS: Readonly<Record<string, View>> = {
   lfs_alchemy: { map: 'lf_alchemy', at: [28, 34], holds: ['!lf_glaho'] },
   lfs_evemist: { map: 'lf_evemist', at: [26, 18] },
   lfs_terrace: { map: 'lf_terrace', at: [13, 7.5] },
-  lfs_scale: { map: 'lf_scale', at: [17, 14] },
+  lfs_scale: { map: 'lf_scale', at: [52, 17] },
   lfs_roots: { map: 'lf_roots', at: [14, 11] },
   lfs_alley: { map: 'lf_alley', at: [13, 9] },
 }

@@ -211,15 +211,6 @@ export function skyHarbour(g: Context): PlaceLight {
     ell(own, '#c8dcff', 176, 50, 11, 11)
     ell(own, '#9ab4e8', 179, 52, 8, 8)
     ell(own, '#a8bce8', 226, 34, 5, 5)
-    // Sails and roofs further off.
-    for (const [x, h] of [
-      [136, 46],
-      [160, 62],
-      [188, 40],
-    ] as const) {
-      rect(own, '#33296a', x, 206 - h, 2, h)
-      poly(own, '#3f347c', [x + 3, 208 - h, x + 18, 196 - 0.3 * h, x + 3, 192])
-    }
     for (const [x, w, h] of HOUSES) {
       const top = 206 - h
       rect(own, '#171436', x - w / 2, top, w, h)

@@ -1,9 +1,10 @@
 // Films of the ship-city, from the guest on the sofa to the shore in its own hold.
 import type { Look } from '../../../art/people/look.ts'
 import { CINES } from '../../shots.ts'
-import { FULL, face, pair, tempo, travel, UPBEAT } from '../direction.ts'
+import { face, pair, tempo, UPBEAT } from '../direction.ts'
 import * as shot from './commission-shots.ts'
 import * as harbour from './harbour-shots.ts'
+import { woodDragon } from './props.ts'
 import * as root from './root-shots.ts'
 import * as water from './water-shots.ts'
 
@@ -22,18 +23,13 @@ const cumulus = tempo(104)
 /** Down to his eyebrows, for eleven years. */
 const HATTED: Look = { mood: 'cool', acc: ['ushanka:#2c3c68'] }
 
-const allAboard = pair('parlor', 'grobrax', 'hidreskan', { bgo: { moving: true } }, [
-  { moods: [[0, { mood: 'smile' }]] },
-  { speaks: [3.1, 4] },
-])
-
 Object.assign(CINES, {
   c_lf_call: {
     music: 'mystery',
     shots: [
       {
         d: mystery(6) + UPBEAT,
-        draw: travel(shot.guest, FULL, [160, 132, 1.22]),
+        draw: shot.guest,
         sub: [[1, 'flyhusi|Гретакс. Пока не поздно.']],
         sfx: [[0.1, 'glint']],
       },
@@ -51,7 +47,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_prison',
           'flyhusi',
-          { size: 148, side: 'r', dim: 0.1, listener: 'grobrax' },
+          { size: 148, side: 'r', dim: 0.1 },
           { moods: [[0, { mood: 'sly' }]], speaks: [0.3, 2.6] },
         ),
         sub: [[0.2, 'flyhusi|Меня там арестовывают. Пока вполголоса.']],
@@ -63,7 +59,7 @@ Object.assign(CINES, {
     shots: [
       {
         d: foresight(5) + UPBEAT,
-        draw: travel(shot.threads, [160, 136, 1.25], FULL, 2.6),
+        draw: shot.threads,
         sub: [[0.4, 'flyhusi|Тише. Она набирает воздух.']],
         sfx: [
           [1.1, 'glint'],
@@ -78,7 +74,12 @@ Object.assign(CINES, {
       },
       {
         d: foresight(6),
-        draw: face('lf_matrix', 'grobrax', { size: 140, dim: 0.1, fx: shot.weighed }, { moods: [[0, { mood: 'calm' }]] }),
+        draw: face(
+          'lf_matrix',
+          'grobrax',
+          { size: 140, dim: 0.1, tint: '#6ae0ff', ta: 0.18 },
+          { moods: [[0, { mood: 'calm' }]] },
+        ),
         sub: [[0.2, '@=Машина ответов|Там, куда обещали рельс. Первая шпала лежит в га...']],
         sfx: [
           [0.2, 'text'],
@@ -108,7 +109,7 @@ Object.assign(CINES, {
       { d: mist(3), draw: shot.sap, sfx: [[0.3, 'sparkle']] },
       {
         d: mist(4),
-        draw: travel(shot.deer, [152, 124, 1.14], FULL),
+        draw: shot.deer,
         sub: [[0.6, 'dashas|Он не падает. Он облетает, как осенью!']],
         sfx: [[0.2, 'whoosh']],
       },
@@ -117,7 +118,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_delve',
           'lovos',
-          { size: 144, side: 'l', dim: 0.1, holds: shot.tongs },
+          { size: 144, side: 'l', dim: 0.1 },
           {
             moods: [
               [0, { mood: 'serious' }],
@@ -141,17 +142,12 @@ Object.assign(CINES, {
       },
       {
         d: threat(6),
-        draw: face(
-          'lf_furnace',
-          'quainyk',
-          { size: 148, side: 'l', holds: shot.deposit },
-          { moods: [[0, { mood: 'stern' }]], speaks: [0.2, 2.2] },
-        ),
+        draw: face('lf_furnace', 'quainyk', { size: 148, side: 'l' }, { moods: [[0, { mood: 'stern' }]], speaks: [0.2, 2.2] }),
         sub: [[0.1, 'quainyk|Тайпло взяла бы с него задаток.']],
       },
       {
         d: threat(5),
-        draw: travel(shot.snap, [160, 128, 1.5], [160, 132, 1.2]),
+        draw: shot.snap,
         sfx: [
           [0.85, 'snap'],
           [1, 'whoosh'],
@@ -160,7 +156,7 @@ Object.assign(CINES, {
       { d: threat(4), draw: shot.blaze, sfx: [[0, 'rumble']] },
       {
         d: threat(8),
-        draw: travel(shot.behindTheFace, FULL, [152, 126, 1.2]),
+        draw: shot.behindTheFace,
         sub: [[1.1, 'thequenes|Теквенес. Садовница. Перерыв окончен.']],
       },
     ],
@@ -186,7 +182,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_altar',
           'veklaith',
-          { size: 150, side: 'l', fx: water.unhatted },
+          { size: 150, side: 'l' },
           {
             moods: [
               [0, HATTED],
@@ -201,7 +197,7 @@ Object.assign(CINES, {
       },
       {
         d: gleam(9),
-        draw: travel(water.horns, [124, 140, 1.3], [142, 136, 1.12]),
+        draw: water.horns,
         sfx: [
           [0.9, 'splash'],
           [1.3, 'sparkle'],
@@ -209,7 +205,7 @@ Object.assign(CINES, {
       },
       {
         d: gleam(9),
-        draw: travel(water.lieutenant, FULL, [150, 136, 1.12]),
+        draw: water.lieutenant,
         sub: [[0.3, 'bigar|Стоять! Мечи, вас тоже касается!']],
         sfx: [[0, 'swing']],
       },
@@ -220,7 +216,7 @@ Object.assign(CINES, {
     shots: [
       {
         d: paean(5) + UPBEAT,
-        draw: travel(water.heir, [160, 146, 1.3], FULL),
+        draw: water.heir,
         sub: [[0.5, 'drefledux|Это я. Прости, что так долго.']],
         sfx: [[0.2, 'splash']],
       },
@@ -235,7 +231,7 @@ Object.assign(CINES, {
       },
       {
         d: paean(6),
-        draw: travel(water.causeway, FULL, [160, 131, 1.13]),
+        draw: water.causeway,
         sub: [[0.6, 'drefledux|Осторожно, ступенька. Я падал с неё в шесть лет.']],
       },
     ],
@@ -252,7 +248,12 @@ Object.assign(CINES, {
       { d: roots(6), draw: root.gardener, sfx: [[0, 'rift']] },
       {
         d: roots(6),
-        draw: travel(root.awake, FULL, [166, 117, 1.08]),
+        draw: face(
+          'lf_rootsbg',
+          'quainyk',
+          { size: 120, x: 64, dim: 0.1, under: ({ g, T }) => woodDragon(g, T) },
+          { moods: [[0, { mood: 'serious' }]], speaks: [0.7, 2.6] },
+        ),
         sub: [[0.6, 'quainyk|Корень поперёк пути. И он на нас смотрит.']],
         sfx: [
           [0, 'rumble'],
@@ -272,7 +273,7 @@ Object.assign(CINES, {
     shots: [
       {
         d: heart(8) + UPBEAT,
-        draw: travel(root.redEye, FULL, [160, 120, 1.25]),
+        draw: root.redEye,
         sub: [[0.4, 'thequenes|Смелее. Мне давно пора.']],
         sfx: [[0, 'rift']],
       },
@@ -281,7 +282,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_rootsbg',
           'drefledux',
-          { size: 150, side: 'l', under: root.facingHer },
+          { size: 150, side: 'l' },
           { moods: [[0, { mood: 'serious' }]], speaks: [0.2, 1.8] },
         ),
         sub: [[0.1, 'drefledux|Простите. Я аккуратно.']],
@@ -306,10 +307,10 @@ Object.assign(CINES, {
         sub: [[0.8, 'thequenes|Вот и руки свободны.']],
         sfx: [[0.2, 'whoosh']],
       },
-      { d: waltz(6), draw: travel(root.garden, [160, 158, 1.7], FULL, 2.6), sfx: [[0.4, 'sparkle']] },
+      { d: waltz(6), draw: root.garden, sfx: [[0.4, 'sparkle']] },
       {
         d: waltz(6),
-        draw: travel(harbour.empties, FULL, [176, 138, 1.22]),
+        draw: harbour.empties,
         sub: [[1, 'quavrol|Тара возвратная. Сад остаётся.']],
         sfx: [[0.2, 'step']],
       },
@@ -329,7 +330,7 @@ Object.assign(CINES, {
         draw: face(
           'lf_plaza',
           'klehogyth',
-          { size: 140, side: 'r', dim: 0.05, under: harbour.aloft },
+          { size: 140, side: 'r', dim: 0.05 },
           { moods: [[0, { mood: 'gentle' }]], speaks: [0.3, 3.4] },
         ),
         sub: [[0.2, 'klehogyth|Мы всегда провожали берега. Сегодня провожаем почту.']],
@@ -346,13 +347,21 @@ Object.assign(CINES, {
     shots: [
       {
         d: cumulus(7) + UPBEAT,
-        draw: travel(harbour.farewell, [124, 140, 1.3], FULL),
+        draw: harbour.farewell,
         sub: [[0.4, 'quadyk|Доброе дело номер восемь: не плачу!']],
       },
-      { d: cumulus(5), draw: harbour.lookingBack, sfx: [[0, 'whoosh']] },
+      { d: cumulus(5), draw: harbour.departure, sfx: [[0, 'whoosh']] },
       {
         d: cumulus(8),
-        draw: (S) => (S.t < 3.1 ? harbour.roll : allAboard)(S),
+        draw: pair('parlor', 'grobrax', 'hidreskan', { bgo: { moving: true } }, [
+          {
+            moods: [
+              [0, { mood: 'calm' }],
+              [2.4, { mood: 'smile' }],
+            ],
+          },
+          { speaks: [0.3, 3.2] },
+        ]),
         sub: [[0.2, 'hidreskan|Все пассажиры на местах. Хидрескан пересчитал. Сошлось.']],
         sfx: [[0.1, 'horn']],
       },

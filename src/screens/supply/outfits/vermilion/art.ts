@@ -1,32 +1,12 @@
 // What the films of the vermilion armour share: a red battlefield under an eclipse, burning blades and empty suits.
 import type { Context } from '../../../../art/canvas.ts'
+import { WIDE_W } from '../../../../art/numbers.ts'
 import type { Look } from '../../../../art/people/look.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { stage } from '../../../../cine/stage.ts'
 import type { OutfitIntroDef } from '../../../../draws/intros/table.ts'
 
-const {
-  ell,
-  embers,
-  eOut,
-  FLOOR,
-  flash,
-  glow,
-  hx,
-  LH,
-  LW,
-  lerp,
-  lighter,
-  line,
-  path,
-  placed,
-  poly,
-  rect,
-  rgba,
-  ring,
-  seg,
-  stageEdges,
-} = Kit
+const { ell, embers, eOut, FLOOR, flash, glow, hx, LH, LW, lerp, lighter, line, path, placed, poly, rect, rgba, ring, seg } = Kit
 const { PI, sin, cos } = Math
 
 const RED = '#c41e2a'
@@ -140,8 +120,7 @@ export function slash(g: Context, cx: number, cy: number, dir: 1 | -1, k: number
 /** A wall of flame that spreads along the floor to both sides. */
 export function flameWave(g: Context, T: number, cx: number, y: number, k: number, a: number): void {
   if (k <= 0 || a <= 0) return
-  const [left, right] = stageEdges(g)
-  const half = Math.max(cx - left, right - cx) * eOut(k)
+  const half = 0.6 * (g._wide ? WIDE_W : LW) * eOut(k)
   lighter(g, () => {
     rect(g, rgba(FLAME, 0.55 * a), cx - half, y - 6, 2 * half, 26)
     rect(g, rgba(HOT, 0.8 * a), cx - half, y + 2, 2 * half, 6)

@@ -1,11 +1,21 @@
 // The vermilion armour in battle: the ultimate, the skill and the combo with Lablun.
 import type { Context } from '../../../../art/canvas.ts'
+import { type Limb, type Pose, poseOf } from '../../../../art/people/figure/pose.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { blade, EDGE, eclipse, FLAME, flameWave, HOT, rails, ray, SUN, silhouette, sky, slash, unsheathed } from './art.ts'
 
 const { ell, eIn, embers, eOut, FLOOR, flash, foeCenter, foes, glow, hStreaks, hx, LH, LW } = Kit
 const { lerp, lighter, line, rect, rgba, ring, seg, sparks, vignette } = Kit
 const { PI, sin, cos } = Math
+
+/** Standing, with the hands where her blade's hilt is. */
+const holding = (left: Limb, right: Limb): Pose => poseOf([0, 0, left, right, [0, 0], [0, 0]])
+const FLYING = holding([0, 0], [-30, 72])
+const PLUNGING = holding([0, 0], [0, 140])
+const DRAWN_BACK = holding([-30, 72], [0, 0])
+const CUTTING = holding([0, 0], [-40, 72])
+const PLANTING = holding([0, 0], [80, 195])
+const CANE = holding([0, 0], [0, 145])
 
 const STREAK = '#ffb070'
 const PILLAR = '#ff6a10'
@@ -48,7 +58,7 @@ function crossCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   eclipse(g, T, 1)
   foes(S, P, { flash: t >= 0.98 ? 0.4 : 0 })
   hStreaks(g, T, 26, 5, -520, STREAK, 0.45, 30, FLOOR)
-  S.fig(unsheathed(P.look), x, y, { k: 2, s: 0.82, rot: lerp(-0.35, 0.12, seg(t, 0.85, 1.25)) })
+  S.fig(unsheathed(P.look), x, y, { k: 2, s: 0.82, rot: lerp(-0.35, 0.12, seg(t, 0.85, 1.25)), pose: FLYING })
   blade(g, x + 18, y - 70, lerp(-2.3, 0.9, eOut(seg(t, 0.92, 1.2))), 120, 1, 0.8)
   slash(g, aim.x, aim.y - 10, 1, seg(t, 0.92, 1.04), 1 - 0.6 * seg(t, 1.14, 1.25))
   slash(g, aim.x, aim.y - 10, -1, seg(t, 1.06, 1.18), 1)
@@ -69,7 +79,7 @@ function plunge(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (hit < 0.6) {
     const y = lerp(76, aim.y + 30, eIn(seg(t, 1.25, 1.32)))
     const a = 1 - seg(hit, 0.3, 0.6)
-    S.fig(unsheathed(P.look), aim.x - 26, y + 44, { k: 2, s: 0.82, a })
+    S.fig(unsheathed(P.look), aim.x - 26, y + 44, { k: 2, s: 0.82, a, pose: PLUNGING })
     blade(g, aim.x, y - 46, PI / 2, 112, a, 1)
   }
   if (hit > 0) {
@@ -113,7 +123,8 @@ function dashAndCut(S: Kit.CineStage, P: Kit.SkillProps, stop: number): void {
     })
     hStreaks(g, T, 22, 3, 700, STREAK, 0.5, 30, FLOOR)
   }
-  S.fig(unsheathed(P.look), x, 214, { k: 2, s: 0.78, rot: t < 0.4 ? 0.18 : lerp(0.1, 0, plant) })
+  const pose = t < 0.4 ? DRAWN_BACK : t < 0.85 ? CUTTING : PLANTING
+  S.fig(unsheathed(P.look), x, 214, { k: 2, s: 0.78, rot: t < 0.4 ? 0.18 : lerp(0.1, 0, plant), pose })
   if (t < 0.4) blade(g, x - 4, 148, lerp(2.6, 2.9, dash), 96, 1, 0.7)
   else if (t < 0.85) blade(g, x + 18, 144, lerp(-1.9, 0.75, eOut(seg(t, 0.4, 0.62))), 104, 1, 1)
   else blade(g, x + 26, lerp(144, 110, eOut(plant)), PI / 2, 108, 1, 1 - plant / 2)
@@ -221,7 +232,7 @@ export function combo(S: Kit.CineStage, { m: [heroine, partner] }: Kit.FusionPro
   const fall = seg(t, 1.3, 1.9)
   sky(g, T, 0.2 * cover)
   singularity(g, T, cover, fall)
-  S.fig(partner.look, 74, 262, { k: 2, v: Kit.unarmed(partner) })
+  S.fig(partner.look, 74, 262, { k: 2, v: Kit.unarmed(partner), pose: CANE })
   line(g, '#2a2a32', 3, 96, 176, 128, 70)
   lighter(g, () => {
     glow(g, 128, 70, 12, '#ffd850', 0.7 + 0.3 * sin(12 * T))
