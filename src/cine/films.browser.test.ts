@@ -102,9 +102,7 @@ test('a skipped film ends within a quarter of a second; the story goes on', () =
   draw.mockClear()
   ui.render()
   expect(draw).toHaveBeenCalledOnce()
-  // Elsewhere a click only goes on to the next shot.
-  const [x, y] = [ui.right - 50, 26]
-  ui.hits.findLast((zone) => zone.x <= x && x < zone.x + zone.w && zone.y <= y && y < zone.y + zone.h)?.fn(0, { x, y })
+  screen.key?.('back', 'Escape')
   for (let i = 0; i < 6; i++) ui.top()?.tick?.(0.05)
   expect(ui.top()).toBeUndefined()
   openCine(ui, { type: 'cine', id: 'toString' })
