@@ -16,8 +16,6 @@ export interface TechniqueDef {
   text: string
   /** Effect id, applied when a battle starts with the technique prepared. */
   fx: string
-  /** What it is for. One without it changes the field. */
-  does?: 'strikes' | 'heals' | 'guards' | 'boosts' | 'weakens'
 }
 
 /**

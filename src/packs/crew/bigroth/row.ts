@@ -62,7 +62,6 @@ export const bigroth = {
     name: 'Он спрашивает, кто там',
     text: 'Тресодрун наносит всем врагам урон в 80% атаки Бигрот, а она 2 хода привлекает их удары.',
     fx: 'bigrothBait',
-    does: 'strikes',
   },
   contact: [
     { name: 'Спрятаться за робота', tag: 'cute' },

@@ -29,9 +29,6 @@ describeKit('bigroth', {
       'With trace A6 the counters are stronger, and with Eidolon II her ATK rises too.',
     ),
   ]),
-  effects: {
-    tresodrunMark: () => t('Ставит на всех противников Метки Тресодрун.', "Puts Tresodrun's Marks on all enemies."),
-  },
   phrases: {
     tresodrunMarked: ({ m = 0 }) => t('по врагам с Меткой ещё ', 'to Marked enemies another ') + percent(m),
     tresodrunMark: () => t('Метки Тресодрун', "Tresodrun's Marks"),

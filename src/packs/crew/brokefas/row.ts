@@ -58,7 +58,6 @@ export const brokefas = {
     name: 'Проверка звука',
     text: 'Все враги получают электрический урон в 80% атаки Брокефас.',
     fx: 'elecAoe',
-    does: 'strikes',
   },
   contact: [
     { name: 'Соло на гитаре', tag: 'sing' },

@@ -59,7 +59,6 @@ export const dashas = {
     name: 'Не моргать',
     text: 'С базовым шансом 100% замораживает всех врагов в начале боя.',
     fx: 'freezeAll',
-    does: 'weakens',
   },
   contact: [
     { name: 'Сделать портрет', tag: 'cute' },

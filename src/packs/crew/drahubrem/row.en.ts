@@ -4,8 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Пункт первый': 'Item One',
   'Изъять и описать': 'Seize and List',
-  'Снимает с выбранного врага 1 усиление и наносит ему ледяной урон в 210% атаки.':
-    'Removes 1 buff from a single enemy and deals Ice DMG of 210% of ATK to it.',
+  'Урон 210% и снимает с врага 1 усиление.': '210% DMG and removes 1 buff from the enemy.',
   'Слабые места: список': 'Weak Points: a List',
   Рассекречено: 'Declassified',
   'Атакуя врага, на котором есть ослабление, Драхубрем восстанавливает 10 энергии.':

@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   Пиццикато: 'Pizzicato',
   'Ещё медленнее': 'Slower Still',
-  'Наносит цели электрический урон в 150% атаки, а её соседям в 60%. Периодический урон на них сразу срабатывает на 75%.':
-    'Deals Electric DMG of 150% of ATK to the target and of 60% to its neighbours. DoT on them triggers at once at 75%.',
+  'Урон 150%, соседним целям 60%. Периодический урон на целях сразу срабатывает на 75%.':
+    '150% DMG, 60% to adjacent targets. DoTs on the targets deal 75% of their DMG at once.',
   'Занавес падает': 'Curtain Fall',
   'Урон 150% всем врагам и с базовым шансом 100% Шок 90% на 2 хода. Периодический урон сразу срабатывает на 100%.':
     '150% DMG to all enemies and, with a 100% base chance, Shock of 90% for 2 turns. DoTs deal 100% of their DMG at once.',

@@ -1,8 +1,6 @@
 // What Flyhusi's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
-import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 
 describeKit('flyhusi', {
   ult: told(({ share }) => [
@@ -19,13 +17,4 @@ describeKit('flyhusi', {
       "With Eidolon II the whole party's DoTs are stronger, and with Eidolon IV her Shock returns Energy.",
     ),
   ]),
-  effects: {
-    detonate({ v }) {
-      const share = fmtPct(v === 'ult' ? TUNING.flyhusiDetUlt : TUNING.flyhusiDetSkill)
-      return t(
-        `Периодический урон на поражённых противниках сразу срабатывает на ${share}.`,
-        `DoT on struck enemies triggers at once at ${share}.`,
-      )
-    },
-  },
 })

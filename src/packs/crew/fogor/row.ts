@@ -57,7 +57,6 @@ export const fogor = {
     name: 'Прошу прощения за шум',
     text: 'Атака всех союзников повышается на 15% на 2 хода.',
     fx: 'teamAtk',
-    does: 'boosts',
   },
   contact: [
     { name: 'Оплатить ущерб', tag: 'bribe' },

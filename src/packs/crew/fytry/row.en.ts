@@ -3,19 +3,16 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Тише, третий ряд': 'Quiet in Row Three',
-  'Наносит выбранному врагу квантовый урон в 100% атаки и записывает ноту струнных.':
-    'Deals Quantum DMG of 100% of ATK to a single enemy and writes a note for the strings.',
+  'Урон 100%, записывает ноту струнных.': '100% DMG, writes a Strings note.',
   'С первой цифры': 'From the Top',
-  'Наносит цели квантовый урон в 170% атаки, а её соседям в 60%. Записывает ноты струнных и духовых, следующая обычная атака усилена.':
-    'Deals Quantum DMG of 170% of ATK to the target and of 60% to its neighbours. Writes a note for the strings and one for the winds, and the next Basic Attack is enhanced.',
+  'Урон 170%, соседним целям 60%. Записывает ноты струнных и духовых, следующая обычная атака усилена.':
+    '170% DMG, 60% to adjacent targets. Writes a Strings and a Winds note, and the next Basic Attack is enhanced.',
   'На сцену, Вебре': 'On Stage, Vebre',
   'Нужно 6 нот. Урон 150% всем врагам. Вебре выходит и играет по 2 ноты за ход, пока они не кончатся.':
     'Needs 6 notes. 150% DMG to all enemies. Vebre enters and plays 2 notes a turn until they run out.',
   'Повтор с яростью': 'Da Capo con Furia',
   'Урон 220%, задерживает ход врага на 20%, записывает ноту каденции.':
     "220% DMG, delays the enemy's turn by 20%, writes a Cadenza note.",
-  'Пока Вебре на сцене, обычная атака наносит выбранному врагу квантовый урон в 130% атаки.':
-    'While Vebre is on stage, the Basic Attack deals Quantum DMG of 130% of ATK to a single enemy.',
   'Взмах вступления': 'Upbeat',
   'Каждая нота Вебре бьёт квантовым уроном. Ноты, пробития и сражённые враги дают Фитри Послезвучие: крит. урон +2,5%, не больше 24 раз. Оно усиливает последний поклон Вебре.':
     "Each of Vebre's notes deals Quantum DMG. Notes, Breaks and defeated enemies give Fytry Afterglow: CRIT DMG +2.5%, at most 24 times. It strengthens Vebre's last bow.",

@@ -48,7 +48,4 @@ describeKit('fytry', {
       "Strings strike the healthiest enemy and delay it by 10%, winds strike all, and a cadenza strikes and delays all: an ally's Ultimate calls for one. With trace A2 the battle starts with 10 Afterglow.",
     ),
   ]),
-  effects: {
-    notesAll: () => t('Все ноты Фитри звучат сразу.', "All of Fytry's notes sound at once."),
-  },
 })

@@ -5,8 +5,6 @@ addEnDict({
   Предупредительный: 'Warning Shot',
   'Огонь по моей команде': 'Fire on My Command',
   'Приказ Габеску': "Gabesku's Order",
-  'На 2 хода повышает атаку всех союзников на 40%, а их крит. урон на 30%.':
-    "Raises all allies' ATK by 40% and their CRIT DMG by 30% for 2 turns.",
   'Многоуважаемый залп': 'A Most Esteemed Volley',
   Строй: 'Formation',
   'Обычная атака Габеску продвигает её следующее действие вперёд на 25%.':

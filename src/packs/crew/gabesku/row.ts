@@ -54,7 +54,6 @@ export const gabesku = {
   ult: {
     name: 'Многоуважаемый залп',
     target: 'allies',
-    text: 'На 2 хода повышает атаку всех союзников на 40%, а их крит. урон на 30%.',
     support: true,
     fx: [
       { k: 'buff', s: 'atkP', v: 0.4, turns: 2, name: 'Строй', who: 'allies' },
@@ -62,7 +61,7 @@ export const gabesku = {
     ],
   },
   talent: 'Обычная атака Габеску продвигает её следующее действие вперёд на 25%.',
-  tech: { name: 'Знамя впереди', text: 'Атака всех союзников повышается на 15% на 2 хода.', fx: 'teamAtk', does: 'boosts' },
+  tech: { name: 'Знамя впереди', text: 'Атака всех союзников повышается на 15% на 2 хода.', fx: 'teamAtk' },
   contact: [
     { name: 'Торжественная речь', tag: 'kind' },
     { name: 'Приказ сдаться', tag: 'threat' },

@@ -9,9 +9,7 @@ addEnDict({
   'Годовой отчёт': 'Annual Report',
   'Урон 170% всем врагам. Смена стойки, аномалии каждой цели срабатывают сильнее.':
     "170% DMG to all enemies. Changes stance, and every target's anomalies burst harder.",
-  'После навыка наносит цели электрический урон в 190% атаки, а её соседям в 80%.':
-    'After her Skill she deals Electric DMG of 190% of ATK to the target and of 80% to its neighbours.',
-  'Полумесяц с печатью': 'Stamped Crescent',
+  'Полумесяц со штампом': 'Stamped Crescent',
   'В стойке Растущей луны Гладрин наносит на 20% больше электрического урона, в стойке Тёмной луны её Хаос и Полярность сильнее на 40%. Прежняя стойка действует ещё 1 ход после смены.':
     'In the stance of the Waxing Moon Gladryn deals 20% more Electric DMG, in that of the Dark Moon her Chaos and Polarity are 40% stronger. The old stance still holds for 1 turn after a change.',
   'Ночная смена': 'Night Shift',

@@ -57,9 +57,8 @@ export const gladryn = {
     fx: [{ k: 'dmg', m: 1.7 }, { k: 'stance' }, { k: 'polarity', m: 1.6 }],
   },
   enhanced: {
-    name: 'Полумесяц с печатью',
+    name: 'Полумесяц со штампом',
     target: 'blast',
-    text: 'После навыка наносит цели электрический урон в 190% атаки, а её соседям в 80%.',
     fx: [{ k: 'dmg', m: 1.9, adj: 0.8, tough: 20 }],
   },
   showEnhanced: true,
@@ -69,7 +68,6 @@ export const gladryn = {
     name: 'Ночная смена',
     text: 'На всех врагов ложится Шок на 2 хода: 60% атаки Гладрин за ход.',
     fx: 'gladrynTech',
-    does: 'weakens',
   },
   contact: [
     { name: 'Рассказать анекдот', tag: 'joke' },

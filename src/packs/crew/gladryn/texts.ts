@@ -43,9 +43,6 @@ describeKit('gladryn', {
       [t('Полярность', 'Polarity'), t(`${share('polarity')} по всем`, `${share('polarity')} on all`)],
     ],
   ),
-  effects: {
-    chaosAll: () => t('Хаос взрывает все аномалии на противниках.', 'Chaos bursts all anomalies on the enemies.'),
-  },
   phrases: {
     polarity: ({ m = 0 }) => `${t('Полярный хаос', 'Polar Chaos')} ${percent(m)}`,
   },

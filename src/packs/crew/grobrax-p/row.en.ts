@@ -3,17 +3,15 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Горячее копьё': 'Hot Lance',
-  'Наносит выбранному врагу огненный урон в 100% атаки и даёт 1 Магму.':
-    'Deals Fire DMG of 100% of ATK to a single enemy and gives 1 Magma.',
+  'Урон 100%, Магма +1.': '100% DMG, Magma +1.',
   'Стена магмы': 'Wall of Magma',
-  'Провоцирует всех врагов на 1 ход, на 2 хода снижает получаемый урон на 40% и даёт 2 Магмы.':
-    'Taunts all enemies for 1 turn, reduces DMG taken by 40% for 2 turns and gives 2 Magma.',
+  'Провоцирует всех врагов на 1 ход, снижает получаемый урон на 40% на 2 хода. Магма +2.':
+    'Taunts all enemies for 1 turn and reduces DMG taken by 40% for 2 turns. Magma +2.',
   'Дно прогорело': 'Burnt Through the Bottom',
-  'Наносит всем врагам огненный урон в 100% атаки + 150% защиты и даёт 4 Магмы.':
-    'Deals Fire DMG of 100% of ATK + 150% of DEF to all enemies and gives 4 Magma.',
+  'Урон 100% от атаки и 150% от защиты всем врагам. Магма +4.': 'DMG of 100% of ATK and 150% of DEF to all enemies. Magma +4.',
   Извержение: 'Eruption',
-  'Тратит 4 Магмы и наносит цели огненный урон в 135% атаки + 90% защиты, а её соседям в 54% атаки + 36% защиты.':
-    'Spends 4 Magma and deals Fire DMG of 135% of ATK + 90% of DEF to the target, and of 54% of ATK + 36% of DEF to its neighbours.',
+  'При 4 единицах Магмы: урон 135% и 90% от защиты, соседним целям 54% и 36% от защиты.':
+    'With 4 Magma: DMG of 135% and 90% of DEF, to adjacent targets 54% and 36% of DEF.',
   'После каждого своего действия даёт всем союзникам щит в 6% защиты +20 на 2 хода.':
     "After each of Grobrax's actions all allies gain a shield of 6% of DEF +20 for 2 turns.",
   'Горячие поручни': 'Hot Handrails',

@@ -42,7 +42,7 @@ export const grobrax = {
   skill: { name: 'Посторонись', target: 'blast', fx: [{ k: 'dmg', m: 1.5, adj: 0.9 }] },
   ult: { name: 'Груз прибыл', target: 'blast', fx: [{ k: 'dmg', m: 3.8, adj: 2, tough: 30, adjTough: 20 }] },
   talent: 'За каждое пробитие уязвимости врага атака повышается на 20%, не больше двух раз за бой.',
-  tech: { name: 'Обход вагонов', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll', does: 'heals' },
+  tech: { name: 'Обход вагонов', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll' },
   contact: [
     { name: 'Показать бирку', tag: 'weird' },
     { name: 'Молча смотреть', tag: 'silent' },

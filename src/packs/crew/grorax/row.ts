@@ -64,7 +64,6 @@ export const grorax = {
     name: 'Взрыв натощак',
     text: 'Все враги получают огненный урон в 180% атаки Гроракс. Она начинает бой без сил на 1 ход.',
     fx: 'groraxTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Прогноз: взрыв', tag: 'threat' },

@@ -63,7 +63,7 @@ export const hook = {
   enhSkill: true,
   showEnhanced: true,
   talent: 'Атакуя горящего врага, Тодрем наносит ещё один огненный удар в 100% атаки и восстанавливает 5 энергии.',
-  tech: { name: 'Костёр Вуртанов', text: 'Все враги горят 2 хода: 35% атаки Тодрем за ход.', fx: 'burnAll', does: 'weakens' },
+  tech: { name: 'Костёр Вуртанов', text: 'Все враги горят 2 хода: 35% атаки Тодрем за ход.', fx: 'burnAll' },
   contact: [
     { name: 'Принять в банду', tag: 'weird' },
     { name: 'Поделиться печеньем', tag: 'cute' },

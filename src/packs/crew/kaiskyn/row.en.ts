@@ -4,6 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Образец номер ноль': 'Specimen Number Zero',
   'Ледяные иглы': 'Ice Needles',
+  'Урон 100%. Кто сохранил хотя бы половину здоровья, получает на 20% больше.':
+    '100% DMG. Whoever still has at least half of their HP takes 20% more.',
   'Коллекция пополнена': 'New in the Collection',
   'Когда после атаки отряда у врага остаётся не больше половины здоровья, кукла Кайскин бьёт всех врагов льдом в 40% атаки и приносит ей 5 энергии.':
     "When an attack of the party brings an enemy down to half HP or less, Kaiskyn's doll strikes all enemies with Ice DMG of 40% of ATK and brings her 5 Energy.",

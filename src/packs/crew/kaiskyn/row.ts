@@ -38,7 +38,12 @@ export const kaiskyn = {
     acc: ['hat:#5a3088', 'anklerim:#8a6a5a', 'idbadge:#d8b050'],
   },
   basic: { name: 'Образец номер ноль', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
-  skill: { name: 'Ледяные иглы', target: 'all', fx: [{ k: 'dmg', m: 1, vsHalf: 0.2 }] },
+  skill: {
+    name: 'Ледяные иглы',
+    target: 'all',
+    text: 'Урон 100%. Кто сохранил хотя бы половину здоровья, получает на 20% больше.',
+    fx: [{ k: 'dmg', m: 1, vsHalf: 0.2 }],
+  },
   ult: {
     name: 'Коллекция пополнена',
     target: 'all',
@@ -49,7 +54,7 @@ export const kaiskyn = {
   },
   talent:
     'Когда после атаки отряда у врага остаётся не больше половины здоровья, кукла Кайскин бьёт всех врагов льдом в 40% атаки и приносит ей 5 энергии.',
-  tech: { name: 'Пусть сходит кукла', text: 'Атака Кайскин повышается на 40% на 3 хода.', fx: 'selfAtk', does: 'boosts' },
+  tech: { name: 'Пусть сходит кукла', text: 'Атака Кайскин повышается на 40% на 3 хода.', fx: 'selfAtk' },
   contact: [
     { name: 'Взять пробу', tag: 'science' },
     { name: 'Скучно', tag: 'silent' },

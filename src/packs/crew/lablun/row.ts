@@ -57,7 +57,6 @@ export const lablun = {
     name: 'Стоп-кадр',
     text: 'Действие всех врагов задерживается на 20%, их скорость снижается на 10% на 2 хода.',
     fx: 'slowAll',
-    does: 'weakens',
   },
   contact: [
     { name: 'Коллега, присядьте', tag: 'kind' },

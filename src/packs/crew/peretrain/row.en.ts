@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Удар караула': 'Guard Strike',
   'Само заживёт': 'It Heals by Itself',
-  'Тратит 25% макс. HP вместо очка навыка и наносит выбранному врагу электрический урон в 220% атаки.':
-    'Spends 25% of Max HP in place of a Skill Point and deals Electric DMG of 220% of ATK to a single enemy.',
+  'Тратит 25% макс. HP вместо очка навыка: урон 220% выбранному врагу.':
+    'Costs 25% of Max HP in place of a Skill Point: 220% DMG to a single enemy.',
   'Девятая тревога': 'The Ninth Alarm',
   'Чем меньше здоровья у Перетрайн, тем больше его урон: до 72%.': 'The less HP Peretrain has, the more DMG he deals: up to 72%.',
   Стоять: 'Hold',

@@ -38,7 +38,7 @@ export const peretrain = {
     name: 'Само заживёт',
     target: 'single',
     noSp: true,
-    text: 'Тратит 25% макс. HP вместо очка навыка и наносит выбранному врагу электрический урон в 220% атаки.',
+    text: 'Тратит 25% макс. HP вместо очка навыка: урон 220% выбранному врагу.',
     fx: [
       { k: 'hpCost', v: 0.25 },
       { k: 'dmg', m: 2.2 },
@@ -46,7 +46,7 @@ export const peretrain = {
   },
   ult: { name: 'Девятая тревога', target: 'blast', fx: [{ k: 'dmg', m: 3.2, adj: 1.9 }] },
   talent: 'Чем меньше здоровья у Перетрайн, тем больше его урон: до 72%.',
-  tech: { name: 'Стоять', text: 'Оглушает случайного врага на 1 ход.', fx: 'stunOne', does: 'weakens' },
+  tech: { name: 'Стоять', text: 'Оглушает случайного врага на 1 ход.', fx: 'stunOne' },
   contact: [
     { name: 'Позвать Лайдут', tag: 'cute' },
     { name: 'Ни шагу', tag: 'threat' },

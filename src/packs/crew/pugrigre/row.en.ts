@@ -5,8 +5,8 @@ addEnDict({
   'Вемлуг Пугригре': 'Vemlug Pugrigre',
   'Короткий меч': 'Short Sword',
   'Чисто случайно': 'Purely by Accident',
-  'Снимает с выбранного врага усиление или щит, а если снять нечего, обезоруживает его: атака −20% на 2 хода. Может принести добычу. Затем наносит ветряной урон в 160% атаки. Даёт 2 Юмора.':
-    'Takes a buff or a Shield off a single enemy, or else disarms it: ATK −20% for 2 turns. May bring loot. Then deals Wind DMG of 160% of ATK. Gives 2 Humour.',
+  'Урон 160%, снимает с врага усиление или щит, иначе обезоруживает: атака −20% на 2 хода. Может принести добычу. Юмор +2.':
+    '160% DMG, takes a buff or shield off the enemy, else disarms it: ATK −20% for 2 turns. May bring loot. Humour +2.',
   'Связать и бежать': 'Tie and Run',
   'Урон 110%. С базовым шансом 60% враг связан и пропускает ход, босс отстаёт на 30%. Юмор +3.':
     '110% DMG. With a 60% base chance the enemy is bound and loses its turn, a boss is delayed by 30%. Humour +3.',
@@ -19,8 +19,8 @@ addEnDict({
   'Бьёт всех врагов, затем играет 6 раундов со случайными врагами. Победа в раунде удваивает урон и даёт 1 Юмор.':
     'Strikes all enemies, then plays 6 rounds with random ones. Winning a round doubles the DMG and gives 1 Humour.',
   'Удача выше нормы': 'Luck Above the Norm',
-  'Снимает с цели все усиления и щит, прерывает её подготовку, обезоруживает её и приносит добычу. Затем наносит ей ветряной урон в 280% атаки, а её соседям в 120%. Даёт 4 Юмора, Плолок ходит на 20% раньше.':
-    'Takes all buffs and the Shield off the target, interrupts what it prepares, disarms it and brings loot. Then deals Wind DMG of 280% of ATK to it and of 120% to its neighbours. Gives 4 Humour, and Plolok acts 20% sooner.',
+  'Снимает с врага все усиления и щит, прерывает его подготовку, обезоруживает и приносит добычу. Урон 280%, соседним целям 120%. Юмор +4, Плолок ходит на 20% раньше.':
+    'Takes all buffs and the shield off the enemy, interrupts its preparation, disarms it and brings loot. 280% DMG, 120% to adjacent targets. Humour +4, Plolok acts 20% sooner.',
   'Невероятная удача: шанс крита повышен на 10%.': 'Incredible Luck: CRIT Rate is 10% higher.',
   'Выбежать первым': 'First out of the Door',
   'Действия всех союзников продвигаются вперёд на 25%. Даёт 3 Юмора.': "All allies' actions are advanced by 25%. Gives 3 Humour.",

@@ -22,9 +22,6 @@ describeKit('pugrigre', {
     ]),
     { tough: () => '10' },
   ],
-  effects: {
-    punch: ({ v }) => t(`Даёт ${v} ${v === 1 ? 'Юмор' : 'Юмора'}.`, `Gives ${v} Humour.`),
-  },
   phrases: {
     steal: () => t('снимает усиление или щит, добыча', 'removes a buff or a Shield, loot'),
     heist: () =>

@@ -47,7 +47,6 @@ export const quainyk = {
     name: 'Горячий ход',
     text: 'Все враги получают на 20% больше огненного урона 2 хода.',
     fx: 'fireVuln',
-    does: 'weakens',
   },
   contact: [
     { name: 'Налить кофе', tag: 'bribe' },

@@ -74,7 +74,6 @@ export const rageplo = {
     name: 'Сюда, пожалуйста',
     text: 'Рагепло провоцирует врагов на 2 хода и получает 3 Восторга.',
     fx: 'rageploTech',
-    does: 'guards',
   },
   contact: [
     { name: 'Поблагодарить за удар', tag: 'weird' },

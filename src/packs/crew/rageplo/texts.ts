@@ -3,8 +3,6 @@ import { buffName, t } from '../../../core/language.ts'
 import { percent } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { shares } from '../../../screens/roster/skills/model/sentences.ts'
-import { ELEM_ADJ } from '../../../screens/roster/skills/model/tables.ts'
 import { damage, lasting, ofDefence } from '../../../world/growth/describe.ts'
 
 describeKit('rageplo', {
@@ -72,14 +70,6 @@ describeKit('rageplo', {
       ],
     ],
   ),
-  effects: {
-    swing: ({ m, def }, { elem }) =>
-      t(
-        `Размашистый удар наносит выбранной неподвижной цели ${ELEM_ADJ[elem]} в размере ${shares(m, 0, def)}.`,
-        `A sweeping blow deals ${ELEM_ADJ[elem]} equal to ${shares(m, 0, def)} to a single immobile target.`,
-      ),
-    onMe: () => t('Противники 2 хода атакуют Рагепло.', 'Enemies attack Rageplo for 2 turns.'),
-  },
   phrases: {
     swing: ({ m, def }) =>
       `${damage(m)} +${ofDefence(def)}, ${t('только по неподвижной цели', 'only against an immobile target')}`,

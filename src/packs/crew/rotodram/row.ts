@@ -62,7 +62,6 @@ export const rotodram = {
     name: 'Чай на всех',
     text: 'Бой начинается с Обертоном: урон союзников +30%, эффективность пробития +50%.',
     fx: 'rotodramSkill',
-    does: 'boosts',
   },
   contact: [
     { name: 'Угостить пирогом', tag: 'kind' },

@@ -6,14 +6,14 @@ addEnDict({
   'А чёрная не спала': 'And the Black One Lay Awake',
   'Урон 170%, соседним целям 70%. Печати получают уголёк.': '170% DMG, 70% to adjacent targets. Seals gain an ember.',
   'Загон Элизиума': 'Elysium Pen',
-  'Наносит выбранному врагу огненный урон в 180% атаки и ставит на него печать. Когда её расколют ударами 2 союзника, она взрывается огнём. Две следующие атаки враг направит на Литукс, но атаки по площади бьют всех.':
-    'Deals Fire DMG of 180% of ATK to a single enemy and puts a seal on it. Once the blows of 2 allies have cracked it, it bursts into flame. The enemy aims its next two attacks at Lithux, but area attacks still hit everybody.',
+  'Урон 180% и печать. Когда её расколют ударами 2 союзника, она взрывается огнём. Две следующие атаки враг направит на Литукс, но атаки по площади бьют всех.':
+    '180% DMG and a seal. Once the blows of 2 allies have cracked it, it bursts into flame. The enemy aims its next two attacks at Lithux, but area attacks still hit everybody.',
   'Считать не советую': 'Better Not Count',
-  'В облике кошмара наносит цели огненный урон в 250% атаки, а её соседям в 100%. Ставит на цель печать, а если она уже стоит, даёт ей 2 уголька.':
-    'In the nightmare he deals Fire DMG of 250% of ATK to the target and of 100% to its neighbours. Puts a seal on the target, or gives 2 embers to the one that is there.',
+  'Урон 250%, соседним целям 100%. Ставит печать или даёт ей 2 уголька.':
+    '250% DMG, 100% to adjacent targets. Sets a seal or feeds it 2 embers.',
   'Шесть жёлтых глаз': 'Six Yellow Eyes',
-  'Наносит всем врагам огненный урон в 200% атаки. Литукс становится кошмаром на 2 хода: его атаки и навык усилены, а взрыв печати лечит его на 8% макс. HP. Уходя, кошмар отнимает 15% оставшихся HP.':
-    'Deals Fire DMG of 200% of ATK to all enemies. Lithux becomes a nightmare for 2 turns: his attacks and Skill are enhanced, and the burst of a seal heals him by 8% of Max HP. When it leaves, the nightmare takes 15% of the HP that he has left.',
+  'Урон 200% всем врагам. Литукс становится кошмаром на 2 хода: его атаки и навык усилены, а взрыв печати лечит его на 8% макс. HP. Уходя, кошмар отнимает 15% оставшихся HP.':
+    '200% DMG to all enemies. Lithux becomes a nightmare for 2 turns: his attacks and Skill are enhanced, and the burst of a seal heals him by 8% of Max HP. When it leaves, the nightmare takes 15% of the HP that he has left.',
   'Пока на врагах есть печать, Литукс получает на 20% меньше урона. Взрыв печати наносит цели огненный урон в 150% атаки и ещё 25% за каждый уголёк, соседям вдвое меньше, продвигает Литукс на 50% и даёт ему 10 энергии.':
     'While an enemy is sealed, Lithux takes 20% less DMG. The burst of a seal deals Fire DMG of 150% of ATK to the target and 25% more for each ember, half as much to its neighbours, advances Lithux by 50% and gives him 10 Energy.',
   'Сказка на ночь': 'Bedtime Tale',

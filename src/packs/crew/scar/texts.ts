@@ -14,7 +14,4 @@ describeKit('scar', {
       'With trace A2 there are more embers, and with trace A4 his ATK is higher in the nightmare.',
     ),
   ]),
-  effects: {
-    elysiumAll: () => t('Все печати Элизиума взрываются.', 'All Elysium Seals burst.'),
-  },
 })

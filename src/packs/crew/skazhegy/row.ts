@@ -69,7 +69,6 @@ export const skazhegy = {
     name: 'Чужой меч',
     text: 'Скажеги теряет 20% макс. HP и наносит всем врагам ветряной урон в 40% своих макс. HP.',
     fx: 'skazhegyTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Спросить имя меча', tag: 'weird' },

@@ -42,9 +42,4 @@ describeKit('skazhegy', {
       "With trace A6 Pidrazem's Gift is stronger, and with Eidolon VI 4 charges are enough.",
     ),
   ]),
-  effects: {
-    sentence: () => t('Здоровье Скажеги становится равным 50% максимума.', "Sets Skazhegy's HP to 50% of the maximum."),
-    tallyReset: () => t('Счёт его потерянных HP начинается заново.', 'The count of his lost HP starts anew.'),
-    pidrazemFull: () => t('Скажеги получает все заряды Пидразем.', 'Skazhegy gains all charges of Pidrazem.'),
-  },
 })

@@ -59,7 +59,6 @@ export const skofyblak = {
     name: 'Взлом без спроса',
     text: 'Все враги получают квантовый урон в 80% атаки Скофиблак, который снижает любую стойкость.',
     fx: 'skofyblakTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Предложить партию', tag: 'joke' },

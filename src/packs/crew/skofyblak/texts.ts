@@ -1,10 +1,5 @@
-// What Skofyblak's abilities do, as the skill card tells it.
-import { DMG_OF } from '../../../battle/formats.ts'
-import { ELEMENTS } from '../../../core/elements.ts'
 import { t } from '../../../core/language.ts'
-import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
 describeKit('skofyblak', {
   skill: told(({ share, stat }) => [
@@ -43,11 +38,4 @@ describeKit('skofyblak', {
       'With trace A2 bugs live 1 turn longer, and with Eidolon II enemies that have them take more DMG from her.',
     ),
   ]),
-  effects: {
-    implantAll: ({ e = 'quant' }) =>
-      t(
-        `Все противники становятся уязвимы к ${DMG_OF[e].to} урону на ${inTurns(TUNING.implantTurns)}.`,
-        `All enemies become weak to ${ELEMENTS[e].name} for ${inTurns(TUNING.implantTurns)}.`,
-      ),
-  },
 })

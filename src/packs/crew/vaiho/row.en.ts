@@ -4,6 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Лёгкий укольчик': 'A Tiny Little Jab',
   'Приём без очереди': 'No Waiting Room',
+  'Лечит союзника на 9% макс. HP + 17 HP, и 2 хода он восстанавливает ещё 3% + 5 HP в начале хода.':
+    'Heals an ally by 9% of Max HP + 17 HP, who regains another 3% + 5 HP at the start of each of 2 turns.',
   'Общий осмотр': 'General Check-Up',
   'Союзников, у которых осталось не больше 30% здоровья, Вайхо лечит на 50% сильнее.':
     'Vaiho heals allies with 30% HP or less by 50% more.',

@@ -42,6 +42,7 @@ export const vaiho = {
   skill: {
     name: 'Приём без очереди',
     target: 'ally',
+    text: 'Лечит союзника на 9% макс. HP + 17 HP, и 2 хода он восстанавливает ещё 3% + 5 HP в начале хода.',
     fx: [
       { k: 'heal', m: 0.09, flat: 17 },
       { k: 'hot', m: 0.03, flat: 5, turns: 2 },
@@ -49,7 +50,7 @@ export const vaiho = {
   },
   ult: { name: 'Общий осмотр', target: 'allies', fx: [{ k: 'heal', m: 0.09, flat: 17, who: 'allies' }] },
   talent: 'Союзников, у которых осталось не больше 30% здоровья, Вайхо лечит на 50% сильнее.',
-  tech: { name: 'Скажите «а»', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll', does: 'heals' },
+  tech: { name: 'Скажите «а»', text: 'Все союзники восстанавливают 15% макс. HP.', fx: 'healAll' },
   contact: [
     { name: 'Садитесь, садитесь', tag: 'cute' },
     { name: 'Показать шприц', tag: 'threat' },

@@ -5,6 +5,7 @@ addEnDict({
   'Короткий выпад': 'Short Lunge',
   'Сквозной ветер': 'Through Draught',
   'Опись закрыта': 'Inventory Closed',
+  'Урон 400%, замедленному врагу ещё 120%.': '400% DMG, and another 120% to a slowed enemy.',
   'Когда союзник применяет к нему способность, следующая атака Веклайт игнорирует 36% сопротивления ветру. Повторно через 2 хода.':
     "When an ally uses an ability on him, Veklaith's next attack ignores 36% of Wind RES. Again after 2 turns.",
   'Ночной дозор': 'Night Watch',

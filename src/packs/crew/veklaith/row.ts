@@ -45,10 +45,15 @@ export const veklaith = {
       { k: 'debuff', s: 'spdP', v: -0.12, turns: 2, chance: 1, name: 'Замедление', onCrit: true },
     ],
   },
-  ult: { name: 'Опись закрыта', target: 'single', fx: [{ k: 'dmg', m: 4, vsSlow: 1.2 }] },
+  ult: {
+    name: 'Опись закрыта',
+    target: 'single',
+    text: 'Урон 400%, замедленному врагу ещё 120%.',
+    fx: [{ k: 'dmg', m: 4, vsSlow: 1.2 }],
+  },
   talent:
     'Когда союзник применяет к нему способность, следующая атака Веклайт игнорирует 36% сопротивления ветру. Повторно через 2 хода.',
-  tech: { name: 'Ночной дозор', text: 'Атака Веклайт повышается на 40% на 3 хода.', fx: 'selfAtk', does: 'boosts' },
+  tech: { name: 'Ночной дозор', text: 'Атака Веклайт повышается на 40% на 3 хода.', fx: 'selfAtk' },
   contact: [
     { name: 'Записать в архив', tag: 'science' },
     { name: 'Промолчать', tag: 'silent' },

@@ -1,7 +1,6 @@
 // What Zhiragan's abilities do, as the skill card tells it.
 import { buffName, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 import { lasting } from '../../../world/growth/describe.ts'
 
 describeKit('zhiragan', {
@@ -44,10 +43,6 @@ describeKit('zhiragan', {
       'With trace A4 Invigoration triggers 3 times, and with Eidolon VI she saves twice.',
     ),
   ]),
-  effects: {
-    invig: ({ turns = 2 }) =>
-      t(`Даёт всем союзникам Оживление на ${inTurns(turns)}.`, `Gives all allies Invigoration for ${inTurns(turns)}.`),
-  },
   phrases: {
     invig: ({ turns }) => `${buffName('Оживление')} ${lasting(turns)}`,
   },

@@ -3,8 +3,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Божий щелчок': 'Divine Flick',
-  'Наносит выбранному врагу ледяной урон в 100% атаки, нечисти ещё 50%, и снимает с нечисти 1 усиление.':
-    'Deals Ice DMG of 100% of ATK to a single enemy, 50% more to the unholy, and removes 1 buff from the unholy.',
+  'Урон 100%, нечисти ещё 50%. С нечисти снимает 1 усиление.':
+    '100% DMG, another 50% to the unholy. Removes 1 buff from the unholy.',
   'Чудо было!': 'It Was a Miracle!',
   'Лечит союзника на 12% макс. HP +20 HP и снимает 1 ослабление. Павшего возвращает в бой с 25% HP за 2 очка навыка.':
     'Heals an ally by 12% of Max HP +20 HP and removes 1 debuff. Brings back a fallen one with 25% HP for 2 Skill Points.',

@@ -55,10 +55,6 @@ describeKit('zibek', {
       ],
     ],
   ),
-  effects: {
-    wet: () => t('Противники мокнут: лёд их заморозит.', 'The enemies get wet: ice will freeze them.'),
-    freezeWet: () => t('Мокрые противники замерзают.', 'Wet enemies freeze.'),
-  },
   phrases: {
     wet: () => t('враги мокнут: лёд их заморозит', 'enemies get wet: ice will freeze them'),
     purge: () => t('по нечисти снимает усиление', 'removes a buff from the unholy'),

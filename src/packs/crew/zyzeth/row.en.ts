@@ -4,15 +4,12 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Вежливый надрез': 'Polite Incision',
   'Первый иней': 'First Rime',
-  'Тратит 2 Изморози и наносит выбранному врагу ледяной урон в 190% атаки.':
-    'Spends 2 Frost and deals Ice DMG of 190% of ATK to a single enemy.',
+  'Тратит 2 Изморози: урон 190%.': 'Costs 2 Frost: 190% DMG.',
   'Второй иней': 'Second Rime',
   'Мгновение стоит': 'The Moment Stands Still',
-  'Тратит 6 Изморози и наносит цели ледяной урон в 420% атаки, а её соседям в 180%.':
-    'Spends 6 Frost and deals Ice DMG of 420% of ATK to the target and of 180% to its neighbours.',
+  'Тратит 6 Изморози: урон 420%, соседним целям 180%.': 'Costs 6 Frost: 420% DMG, 180% to adjacent targets.',
   'Каверна закрыта': 'Cavern Closed',
-  'Наносит цели ледяной урон в 160% атаки, а её соседям в 70%. Даёт 2 Изморози.':
-    'Deals Ice DMG of 160% of ATK to the target and of 70% to its neighbours. Gives 2 Frost.',
+  'Урон 160%, соседним целям 70%. Изморозь +2.': '160% DMG, 70% to adjacent targets. Frost +2.',
   Следующая: 'Next, Please',
   'Урон 180% всем врагам, Изморозь +3, ледяной урон Зизет +30% на 2 хода.':
     "180% DMG to all enemies, Frost +3, Zyzeth's Ice DMG +30% for 2 turns.",

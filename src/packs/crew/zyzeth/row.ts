@@ -46,7 +46,7 @@ export const zyzeth = {
       short: 'I',
       lv: 1,
       target: 'single',
-      text: 'Тратит 2 Изморози и наносит выбранному врагу ледяной урон в 190% атаки.',
+      text: 'Тратит 2 Изморози: урон 190%.',
       fx: [{ k: 'dmg', m: 1.9, tough: 15, charged: true }],
     },
     {
@@ -54,7 +54,7 @@ export const zyzeth = {
       short: 'II',
       lv: 2,
       target: 'single',
-      text: 'Тратит 4 Изморози и наносит выбранному врагу ледяной урон в 300% атаки.',
+      text: 'Тратит 4 Изморози: урон 300%.',
       fx: [{ k: 'dmg', m: 3, tough: 20, charged: true }],
     },
     {
@@ -63,14 +63,14 @@ export const zyzeth = {
       cut: 'zyzeth3',
       lv: 3,
       target: 'blast',
-      text: 'Тратит 6 Изморози и наносит цели ледяной урон в 420% атаки, а её соседям в 180%.',
+      text: 'Тратит 6 Изморози: урон 420%, соседним целям 180%.',
       fx: [{ k: 'dmg', m: 4.2, adj: 1.8, tough: 30, adjTough: 15, charged: true }],
     },
   ],
   skill: {
     name: 'Каверна закрыта',
     target: 'blast',
-    text: 'Наносит цели ледяной урон в 160% атаки, а её соседям в 70%. Даёт 2 Изморози.',
+    text: 'Урон 160%, соседним целям 70%. Изморозь +2.',
     fx: [
       { k: 'dmg', m: 1.6, adj: 0.7 },
       { k: 'frost', v: 2, who: 'self' },
@@ -92,7 +92,6 @@ export const zyzeth = {
     name: 'Спасибо за терпение',
     text: 'Зизет получает 3 Изморози и зажигает на каждом враге Ледяное пламя.',
     fx: 'zyzethTech',
-    does: 'boosts',
   },
   contact: [
     { name: 'Вежливо поклониться', tag: 'kind' },

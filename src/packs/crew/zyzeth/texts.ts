@@ -26,7 +26,4 @@ describeKit('zyzeth', {
       'Under Frostburn an enemy loses Toughness 30% faster and takes 25% more DMG from charged attacks. With trace A6 the burst is stronger, and with Eidolon IV 2 hits are enough.',
     ),
   ]),
-  effects: {
-    frost: ({ v }) => t(`Зизет получает ${v} Изморози.`, `Zyzeth gains ${v} Frost.`),
-  },
 })

@@ -101,7 +101,6 @@ export const drefledux = {
     name: 'Прилив не по графику',
     text: 'Все враги получают мнимый урон в 120% атаки Дрефледукс, а он 1 Чешую.',
     fx: 'drefleduxTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Зачитать летопись', tag: 'science' },

@@ -1,9 +1,7 @@
 // What Drefledux's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { besides, shares } from '../../../screens/roster/skills/model/sentences.ts'
 import { STEEP } from '../curves.ts'
 
 describeKit('drefledux', {
@@ -44,16 +42,4 @@ describeKit('drefledux', {
     ),
     t('С эйдолоном II Чешуй на одну больше.', 'With Eidolon II there is one more Scale.'),
   ]),
-  effects: {
-    drefleduxStrike: ({ m, adj }, { by }) =>
-      t(
-        `Наносит мнимый урон в размере ${shares(m)} (${by}) выбранной цели${besides({ k: 'dmg', adj })}.`,
-        `Deals Imaginary DMG equal to ${shares(m)} (${by}) to a single target${besides({ k: 'dmg', adj })}.`,
-      ),
-    scales: ({ v }) =>
-      t(
-        `Дрефледукс получает ${v} ${plural(Number(v), 'Чешую', 'Чешуи', 'Чешуй')}.`,
-        `Drefledux gains ${v} ${v === 1 ? 'Scale' : 'Scales'}.`,
-      ),
-  },
 })

@@ -5,14 +5,13 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Никто не ударил': 'Nobody Struck',
   'Следов не осталось': 'No Tracks Were Left',
-  'Наносит выбранному врагу ледяной урон в 200% атаки и даёт 1 Бельтуга.':
-    'Deals Ice DMG of 200% of ATK to a single enemy and gives 1 Beltuga.',
+  'Урон 200% и 1 Бельтуга.': '200% DMG and 1 Beltuga.',
   'Луны тоже не было': 'Nor Was There a Moon',
-  'Сначала меч берёт у союзников здоровье, и атака растёт. Затем наносит цели ледяной урон в 220% атаки, а её соседям в 110%. Тратит 1 Бельтуга вместо очка навыка.':
-    'First the sword takes health from the allies, and ATK rises. Then it deals Ice DMG of 220% of ATK to the target and of 110% to its neighbours. Spends 1 Beltuga in place of a Skill Point.',
+  'Сначала меч берёт у союзников здоровье, и атака растёт. Урон 220%, соседям 110%. Тратит 1 Бельтуга вместо очка навыка.':
+    'First the sword takes health from the allies, and ATK rises. 220% DMG, 110% to the neighbours. Spends 1 Beltuga instead of a Skill Point.',
   Вычеркнуто: 'Struck Off',
-  'Если Гегламайн уже меч, сначала берёт у союзников здоровье, и атака растёт. Наносит цели ледяной урон в 280% атаки, а её соседям в 140%. Даёт 1 Бельтуга.':
-    'If Geglamain is the sword already, she first takes health from the allies, and ATK rises. Deals Ice DMG of 280% of ATK to the target and of 140% to its neighbours. Gives 1 Beltuga.',
+  'Если Гегламайн уже меч, сначала берёт у союзников здоровье, и атака растёт. Урон 280%, соседям 140%, и 1 Бельтуга.':
+    'If Geglamain is the sword already, she first takes health from the allies, and ATK rises. 280% DMG, 140% to the neighbours, and 1 Beltuga.',
   'С 2 Бельтуга становится мечом Ольвенар и сразу ходит: шанс крита +50%, обычной атаки нет. Удары меча берут у союзников 4% макс. HP и повышают её атаку, до +180%.':
     "At 2 Beltuga she becomes the sword Olvenar and acts at once: CRIT Rate +50%, no Basic Attack. The sword's cuts take 4% of the allies' Max HP and raise her ATK, by up to 180%.",
   'Иней без причины': 'Frost for No Reason',

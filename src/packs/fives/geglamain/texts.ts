@@ -31,7 +31,4 @@ describeKit('geglamain', {
       ],
     ],
   ),
-  effects: {
-    transNow: () => t('Гегламайн становится мечом.', 'Geglamain becomes the sword.'),
-  },
 })

@@ -62,7 +62,6 @@ export const greplek = {
     name: 'Аванс под проценты',
     text: 'Первый удар Детайн приносит Греплек 60 энергии.',
     fx: 'greplekTech',
-    does: 'boosts',
   },
   contact: [
     { name: 'Выкупить их страх', tag: 'bribe' },

@@ -5,11 +5,9 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Пробный камень': 'A Probing Stone',
   'Угол занят': 'The Corner Is Taken',
-  'Наносит всем врагам электрический урон в 100% атаки. Зантрувел получает ещё 2 удара.':
-    'Deals Electric DMG of 100% of ATK to all enemies. Zantruvel gains 2 more strikes.',
+  'Урон 100% по всем врагам. Зантрувел получает ещё 2 удара.': '100% DMG to all enemies. Zantruvel gains 2 more strikes.',
   'Окружение завершено': 'The Ring Is Closed',
-  'Наносит всем врагам электрический урон в 200% атаки. Зантрувел получает ещё 3 удара.':
-    'Deals Electric DMG of 200% of ATK to all enemies. Zantruvel gains 3 more strikes.',
+  'Урон 200% по всем врагам. Зантрувел получает ещё 3 удара.': '200% DMG to all enemies. Zantruvel gains 3 more strikes.',
   'Дух Зантрувел ходит сам: от 3 до 10 ударов молнией по случайным врагам, по 66% атаки, соседям четверть. Его скорость 60 и ещё 10 за каждый удар сверх трёх.':
     'The spirit Zantruvel takes turns of his own: 3 to 10 lightning strikes on random enemies for 66% of ATK each, a quarter of that to their neighbours. His SPD is 60, and 10 more for each strike above three.',
   'Фора в три камня': 'Three Stones Ahead',

@@ -67,7 +67,4 @@ describeKit('kusaith', {
       [t('Очищение', 'Cleanse'), t('до 6 раз', 'up to 6 times')],
     ],
   ),
-  effects: {
-    provision: () => t('Кусайт получает Жертвенность жизни.', "Kusaith gains Life's Offering."),
-  },
 })

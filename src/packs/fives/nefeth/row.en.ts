@@ -5,8 +5,8 @@ addEnDict({
   'С вашего позволения': 'By Your Leave',
   'Каждому по лепестку': 'A Petal for Each',
   'Скромный букет': 'A Modest Bouquet',
-  'За 90 энергии наносит всем врагам физический урон в 160% атаки. Со 180 энергии вместо букета расцветает весь сад.':
-    'For 90 Energy it deals Physical DMG of 160% of ATK to all enemies. From 180 Energy on the whole garden blooms in place of the bouquet.',
+  'За 90 энергии: урон 160% по всем врагам. Со 180 энергии вместо букета расцветает весь сад.':
+    'For 90 Energy: 160% DMG to all enemies. At 180 Energy the whole garden blooms instead.',
   'Весь сад к вашим ногам': 'The Garden at Your Feet',
   'За 180 энергии: урон 280% по всем врагам и ещё 6 ударов по 95% по случайным.':
     'For 180 Energy: 280% DMG to all enemies, and 6 more hits of 95% on random ones.',

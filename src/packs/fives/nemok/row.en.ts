@@ -8,8 +8,8 @@ addEnDict({
   'На 3 хода берёт на себя 65% урона союзников. Все получают Знание: шанс крита +12% и ещё 6% её макс. HP.':
     'For 3 turns she takes 65% of the DMG meant for allies. Everybody gains Knowledge: CRIT Rate +12% and 6% of her Max HP on top.',
   'Вы проиграли завтра': 'You Lost Tomorrow',
-  'Наносит всем врагам квантовый урон в 100% макс. HP Немок и даёт ей 1 заряд самолечения.':
-    "Deals Quantum DMG of 100% of Nemok's Max HP to all enemies and gives her 1 charge of self-healing.",
+  'Урон в 100% макс. HP Немок по всем врагам и 1 заряд самолечения.':
+    "DMG of 100% of Nemok's Max HP to all enemies, and 1 self-heal charge.",
   'Пока Немок в строю, отряд получает на 18% меньше урона. На половине здоровья она тратит заряд и возвращает 90% потерянного. Зарядов сначала 1, не больше 2.':
     'While Nemok stands, the party takes 18% less DMG. At half HP she spends a charge and regains 90% of what she has lost. She begins with 1 charge and holds 2 at most.',
   'Бой был предсказан': 'The Fight Was Foretold',

@@ -2,7 +2,6 @@
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 import { STEEP } from '../curves.ts'
 import { LUCK, MEND } from './row.ts'
 
@@ -57,11 +56,4 @@ describeKit('nemok', {
       ],
     ],
   ),
-  effects: {
-    matrix: ({ turns = 3 }) =>
-      t(
-        `Немок открывает для всех союзников Матрицу предвидения на ${inTurns(turns)}.`,
-        `Nemok opens the Matrix of Foresight for all allies for ${inTurns(turns)}.`,
-      ),
-  },
 })

@@ -8,8 +8,8 @@ addEnDict({
   'Лечит союзника на 60% атаки Кваврол с прибавкой и даёт 1 Цветок. Если у союзника остаётся половина здоровья, звучит сама, раз в 2 хода.':
     "Heals an ally by 60% of Quavrol's ATK plus a fixed amount and gives 1 Flower. Says itself when an ally falls to half HP, once every 2 turns.",
   'Крышка приоткрыта': 'The Lid Ajar',
-  'Снимает с каждого врага 1 усиление и щит, затем наносит всем мнимый урон в 200% атаки и даёт 1 Цветок.':
-    'Removes 1 buff and the Shield from every enemy, then deals Imaginary DMG of 200% of ATK to all of them and gives 1 Flower.',
+  'Снимает со всех врагов одно усиление и щит, наносит урон 200% и даёт 1 Цветок.':
+    'Takes one buff and the shield off every enemy, deals 200% DMG and gives 1 Flower.',
   'Два Цветка открывают Зону на 2 хода: союзник, который атакует, лечится на 18% атаки Кваврол с прибавкой.':
     "Two Flowers open the Zone for 2 turns: an ally who attacks is healed by 18% of Quavrol's ATK plus a fixed amount.",
   'Рассада с собой': 'Seedlings to Go',

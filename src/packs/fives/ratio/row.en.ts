@@ -6,11 +6,11 @@ addEnDict({
   Доктор: 'Doctor',
   'Замечание на полях': 'A Note in the Margin',
   'От противного': 'By Contradiction',
-  'Наносит выбранному врагу мнимый урон в 150% атаки. Может последовать Вывод: шанс 40% и ещё 20% за каждое ослабление цели.':
-    'Deals Imaginary DMG of 150% of ATK to a single enemy. A Conclusion may follow: a 40% chance, and 20% more for each debuff of the target.',
+  'Урон 150%. Может последовать Вывод: шанс 40% и ещё 20% за каждое ослабление цели.':
+    '150% DMG. A Conclusion may follow: a 40% chance, and 20% more for each debuff on the target.',
   'Образцовая ошибка': 'An Exemplary Mistake',
-  'Наносит выбранному врагу мнимый урон в 240% атаки и ставит на него Метку глупости: за следующими 2 атаками союзников по нему следует Вывод.':
-    'Deals Imaginary DMG of 240% of ATK to a single enemy and puts the Mark of Folly on it: a Conclusion follows the next 2 attacks of allies on it.',
+  'Урон 240% и Метка глупости: за следующими 2 атаками союзников по этому врагу следует Вывод.':
+    "240% DMG and the Mark of Folly: a Conclusion follows the allies' next 2 attacks on this enemy.",
   'Вывод бьёт вне очереди: мнимый урон в 270% атаки и 5 энергии. Если цель уже пала, он достаётся другому врагу.':
     'A Conclusion strikes out of turn: Imaginary DMG of 270% of ATK, and 5 Energy. If the target has fallen, another enemy gets it.',
   'Вводная лекция': 'An Introductory Lecture',

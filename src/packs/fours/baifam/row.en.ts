@@ -4,8 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Реакция выживания': 'Survival',
   'Банкой, не вскрывая': 'Tin, Unopened',
-  'Наносит выбранному врагу квантовый урон в 50% макс. HP Байфам.':
-    "Deals Quantum DMG of 50% of Baifam's Max HP to a single enemy.",
+  'Урон выбранному врагу в 50% макс. HP Байфам.': "DMG of 50% of Baifam's Max HP to a single enemy.",
   'Тушёнка тёплая': 'The Stew Is Warm',
   'Лечит союзника на 10% макс. HP Байфам +16 и даёт Реакцию выживания на 2 хода: его макс. HP растёт на 7,5% HP Байфам +40. Героев Путей Шихакс и Глайква враги при этом бьют чаще.':
     "Heals an ally for 10% of Baifam's Max HP +16 and grants Survival for 2 turns: their Max HP grows by 7.5% of Baifam's HP +40. Heroes on the Paths of Shyhax and Glaiqua then draw more blows.",

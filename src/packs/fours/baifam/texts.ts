@@ -1,5 +1,3 @@
-// What Baifam's abilities do, as the skill card tells it.
-import { CHARS } from '../../../core/content/heroes.ts'
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
@@ -33,7 +31,4 @@ describeKit('baifam', {
     ),
     t('Со следом A6 тепла хватает на 1 ход дольше.', 'With trace A6 the warmth lasts 1 turn longer.'),
   ]),
-  effects: {
-    survivalTo: ({ v }) => t(`${CHARS[String(v)].name} получает Реакцию выживания.`, `${CHARS[String(v)].name} gains Survival.`),
-  },
 })

@@ -7,8 +7,8 @@ addEnDict({
   Указ: 'Edict',
   'Пометка на полях': 'A Note in the Margin',
   'Занесено в протокол': 'Entered into the Record',
-  'Наносит выбранному врагу физический урон в 200% атаки и накладывает на него Ношу. Каждые 2 атаки по нему, считая эту, дают очко навыка, после 2 таких очков Ноша снимается. Она лежит только на одном враге, бонус-атаки не в счёт.':
-    'Deals Physical DMG of 200% of ATK to a single enemy and puts the Burden on it. Every 2 attacks on it, this one included, give a Skill Point, and after 2 such points the Burden is lifted. Only one enemy bears it, and follow-ups do not count.',
+  'Урон 200% и Ноша на цель. Каждые 2 атаки по ней, считая эту, дают очко навыка, после 2 таких очков Ноша снимается. Она лежит только на одном враге, бонус-атаки не в счёт.':
+    '200% DMG and the Burden on the target. Every 2 attacks on it, this one included, give a Skill Point, and after 2 such points the Burden is lifted. Only one enemy bears it, and follow-ups do not count.',
   'Исполнить немедленно': 'Effective Immediately',
   'Указ союзнику на 2 хода: скорость выше на 20% скорости Бетот, атака +60%.':
     "An Edict for an ally for 2 turns: SPD rises by 20% of Bethoth's SPD, ATK +60%.",

@@ -14,7 +14,4 @@ describeKit('bethoth', {
       "With Eidolon I their kills hurry the judge's turn, and with Eidolon IV the Edict holds 1 turn longer.",
     ),
   ]),
-  effects: {
-    burden: () => t('Накладывает на цель Ношу.', 'Puts the Burden on the target.'),
-  },
 })

@@ -3,8 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Раз — в корпус': 'One: to the Body',
-  'Наносит выбранному врагу физический урон в 100% атаки и даёт 1 Волю.':
-    'Deals Physical DMG of 100% of ATK to a single enemy and gives 1 Will.',
+  'Урон 100% выбранному врагу, Воля +1.': '100% DMG to a single enemy, Will +1.',
   'Два — в челюсть': 'Two: to the Jaw',
   'Урон 120%, Воля +1 и с базовым шансом 100% Кровотечение на 3 хода: 24% макс. HP цели за ход (у элиты и боссов меньше), но не больше 338% атаки.':
     "120% DMG, Will +1 and, with a 100% base chance, Bleed for 3 turns: 24% of the target's Max HP a turn (less for elites and bosses), up to 338% of ATK.",

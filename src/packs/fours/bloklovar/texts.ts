@@ -58,11 +58,4 @@ describeKit('bloklovar', {
       [t('Апперкот', 'Uppercut'), t(`${curve(SET_OFF)} урона Кровотечения`, `${curve(SET_OFF)} of the Bleed's DMG`)],
     ],
   ),
-  effects: {
-    bloklovarBleed: () =>
-      t(
-        'С базовым шансом 100% накладывает на цель то же Кровотечение, что и навык Блокловар.',
-        "100% base chance to inflict the same Bleed as Bloklovar's Skill.",
-      ),
-  },
 })

@@ -7,8 +7,7 @@ addEnDict({
   Круги: 'Circles',
   Знаки: 'Signs',
   'Сброс не глядя': 'A Blind Discard',
-  'Бросает в выбранного врага фишку самой редкой в руке масти: квантовый урон в 100% атаки.':
-    'Throws a tile of the rarest suit in her hand at a single enemy: Quantum DMG of 100% of ATK.',
+  'Бросает во врага фишку самой редкой в руке масти: урон 100%.': 'Throws a tile of her rarest suit at an enemy: 100% DMG.',
   'Ещё одну, и спать': 'One More, Then Bed',
   'Берёт 2 фишки, урон +28% до конца хода, складывается до 4 раз. Ход не кончается. Первый раз за бой возвращает очко навыка.':
     'Draws 2 tiles, DMG +28% until the turn ends, stacking up to 4 times. The turn goes on. The first use in a battle returns its Skill Point.',
@@ -16,8 +15,8 @@ addEnDict({
   'Урон 200% всем врагам, и на руках сразу 4 фишки одной масти.':
     '200% DMG to all enemies, and she holds 4 matching tiles at once.',
   'Платят все': 'Everybody Pays',
-  'Наносит цели квантовый урон в 240% атаки, а её соседям в 100%. Закрытый конг на этом кончается.':
-    'Deals Quantum DMG of 240% of ATK to the target and of 100% to its neighbours. The Concealed Kong ends with it.',
+  'Урон 240% цели и 100% соседям. Закрытый конг на этом кончается.':
+    '240% DMG to the target and 100% to those beside it. This ends the Concealed Kong.',
   'В начале хода любого союзника берёт фишку одной из 3 мастей, в руке не больше 4. Четыре одной масти в её ход дают Закрытый конг: атака +72%, обычная атака усилена, навык недоступен.':
     "Draws a tile of one of 3 suits as any ally's turn starts, and holds up to 4. Four matching tiles on her turn make a Concealed Kong: ATK +72%, the Basic Attack is enhanced, the Skill is unavailable.",
   'Фишки в рукаве': 'Up Her Sleeve',

@@ -26,7 +26,4 @@ describeKit('greglair', {
     ),
     t('С эйдолоном I выигрыш крупнее.', 'With Eidolon I the win is bigger.'),
   ]),
-  effects: {
-    kong: () => t('Греглайр сразу получает Закрытый конг.', 'Greglair gains a Concealed Kong at once.'),
-  },
 })

@@ -52,7 +52,6 @@ export const mitolar = {
     name: 'Привод без повестки',
     text: 'Все враги получают квантовый урон в 80% атаки.',
     fx: 'mitolarTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Позвенеть цепью', tag: 'threat' },

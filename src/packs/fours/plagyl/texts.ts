@@ -46,7 +46,4 @@ describeKit('plagyl', {
       [t('Длительность', 'Duration'), t('3 хода, базовый шанс 100%', '3 turns, 100% base chance')],
     ],
   ),
-  effects: {
-    kissAll: () => t('Накладывает на всех противников Газофе.', 'Leaves Gazofe on all enemies.'),
-  },
 })

@@ -42,8 +42,4 @@ describeKit('quadyk', {
       [t('С эйдолоном VI', 'With Eidolon VI'), t('до 2 раз, 1 с начала боя', 'up to 2 stacks, 1 from the start')],
     ],
   ),
-  effects: {
-    stanceAll: () =>
-      t('Каждый горящий противник получает Добавочный взмах Квадик.', "Every burning enemy takes Quadyk's extra swing."),
-  },
 })

@@ -53,7 +53,7 @@ export const taiplo = {
     fx: [{ k: 'omen' }],
   },
   talent: 'Когда Тайпло атакует, союзник с Благословением наносит её цели электрический урон в 60% своей атаки.',
-  tech: { name: 'Задаток', text: 'Тайпло получает 50 энергии.', fx: 'taiploTech', does: 'boosts' },
+  tech: { name: 'Задаток', text: 'Тайпло получает 50 энергии.', fx: 'taiploTech' },
   contact: [
     { name: 'Сойтись на середине', tag: 'bribe' },
     { name: 'Распушить хвост', tag: 'cute' },

@@ -29,8 +29,4 @@ describeKit('taiplo', {
     ),
     t('С эйдолоном VI энергии 60.', 'With Eidolon VI it is 60 Energy.'),
   ]),
-  effects: {
-    beneBest: () =>
-      t('Сильнейший союзник, кроме Тайпло, получает её Благословение.', 'The strongest ally but Taiplo gains her Benediction.'),
-  },
 })

@@ -37,7 +37,4 @@ describeKit('vaglol', {
     ),
     t('С эйдолоном VI техника сначала натягивает 1 Тетиву сама.', 'With Eidolon VI the Ultimate first draws 1 Bowstring itself.'),
   ]),
-  effects: {
-    bowstrings: () => t('Ваглол натягивает 2 Тетивы для всех союзников.', 'Vaglol draws 2 Bowstrings for all allies.'),
-  },
 })

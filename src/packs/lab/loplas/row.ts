@@ -91,7 +91,6 @@ export const loplas = {
     name: 'Домашняя заготовка',
     text: 'Атака Лоплас повышается на 60% на 2 хода.',
     fx: 'loplasTech',
-    does: 'boosts',
   },
   contact: [
     { name: 'Указать на ошибку', tag: 'science' },

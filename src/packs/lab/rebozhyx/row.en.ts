@@ -3,8 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Вам посылка': 'Parcel for You',
-  'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.':
-    "Deals Quantum DMG of 30% of Rebozhyx's Max HP to the target and of 15% to its neighbours.",
+  'Урон 30% её макс. HP, соседним целям 15%.': 'DMG of 30% of her Max HP, 15% to adjacent targets.',
   'Где-то тут подарки': 'Presents, Somewhere',
   'Освящение до начала её третьего хода: пробивание сопротивлений всех союзников +24%.':
     'Consecration until her third turn from now begins: RES PEN of all allies +24%.',

@@ -52,7 +52,7 @@ export const rebozhyx = {
   basic: {
     name: 'Вам посылка',
     target: 'blast',
-    text: 'Наносит цели квантовый урон в 30% макс. HP Ребожикс, а её соседям в 15%.',
+    text: 'Урон 30% её макс. HP, соседним целям 15%.',
     fx: [{ k: 'dmg', m: 0, hpM: 0.3, adj: 0, adjHp: 0.15 }],
   },
   skill: {
@@ -77,7 +77,6 @@ export const rebozhyx = {
     name: 'В кои-то веки заранее',
     text: 'Бой начинается с Освящением до начала её третьего хода.',
     fx: 'rebozhyxTech',
-    does: 'boosts',
   },
   contact: [
     { name: 'Спеть поздравление', tag: 'sing' },

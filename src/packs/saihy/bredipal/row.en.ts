@@ -5,11 +5,10 @@ addEnDict({
   Бредипал: 'Bredipal',
   Присаживайтесь: 'Do Take a Seat',
   'Наживить и пристукнуть': 'Tack and Whack',
-  'Стежок на 3 хода сшивает цель с самым здоровым соседом: 40% урона по одному достаётся и другому. Затем наносит цели физический урон в 200% атаки.':
-    'A Stitch joins the target to its healthiest neighbour for 3 turns: 40% of the DMG to one is dealt to the other too. Then deals Physical DMG of 200% of ATK to the target.',
+  'Стежок на 3 хода сшивает цель с самым здоровым соседом: 40% урона по одному достаётся и другому. Затем урон 200%.':
+    'A Stitch ties the target to its healthiest neighbour for 3 turns: 40% of the DMG to one reaches the other too. Then DMG 200%.',
   'ТИХО! Байбли шьёт': 'QUIET! Baibli Is Sewing',
-  'Наносит выбранному врагу физический урон в 380% атаки. Враг, сшитый с целью, получает столько же.':
-    'Deals Physical DMG of 380% of ATK to a single enemy. The enemy stitched to it takes as much.',
+  'Урон 380%. Враг, сшитый с целью, получает столько же.': 'DMG 380%. An enemy stitched to the target takes as much.',
   'Пробив врага атакой или навыком, ходит ещё раз. Урон Бредипал по сшитым врагам +25%. Пробитие такого врага даёт ему 15 энергии.':
     "After breaking an enemy with an attack or Skill he acts again. Bredipal's DMG against stitched enemies +25%. A break of such an enemy gives him 15 Energy.",
   'Зайчик в дорогу': 'A Bunny for the Road',

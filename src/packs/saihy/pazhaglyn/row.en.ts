@@ -7,21 +7,20 @@ addEnDict({
   Зушин: 'Zushin',
   Боси: 'Bosy',
   'Вариант первый: молния': 'Option One: Lightning',
-  'Электрический урон 210%, с базовым шансом 100% защита цели −15% на 2 хода.':
-    "Electric DMG 210%, with a 100% base chance the target's DEF −15% for 2 turns.",
+  'Электрический урон 210%, защита цели −15% на 2 хода.': "Electric DMG 210%, the target's DEF −15% for 2 turns.",
   'Снятая крышка': 'Back Panel Off',
   'Вариант второй: снег': 'Option Two: Snow',
   'Ледяной урон 140%, соседним целям 60%. Заморозка с базовым шансом 35%.':
     'Ice DMG 140%, 60% to adjacent targets. Freezes with a base chance of 35%.',
   'Вариант третий: мечи': 'Option Three: Swords',
-  'Наносит 6 ударов физическим уроном по 48% атаки: первый по цели, остальные по случайным врагам.':
-    'Strikes 6 times for Physical DMG of 48% of ATK: first the target, then random enemies.',
+  '6 ударов с физическим уроном 48%: первый по цели, остальные по случайным врагам.':
+    '6 hits of Physical DMG 48%: the first on the target, the rest on random enemies.',
   'Стукнуть сбоку': 'Thump It on the Side',
   'Рагефлет выбирается в начале хода и меняет стихию обычной атаки и навыка: молния по одной цели, лёд по трём или шесть ударов мечами.':
     'The ragefleth is chosen at the start of the turn and changes the element of the Basic Attack and the Skill: lightning on one target, ice on three, or six sword strokes.',
   'Все каналы сразу': 'All Channels at Once',
-  'Наносит всем врагам электрический урон в 180% атаки. Следующий навык не тратит очко.':
-    'Deals Electric DMG of 180% of ATK to all enemies. The next Skill costs no point.',
+  'Электрический урон 180% всем врагам. Следующий навык не тратит очко.':
+    'Electric DMG 180% to all enemies. The next Skill costs no point.',
   'Пробив врага атакой или навыком, ходит ещё раз, а один раз между своими ходами даёт такой ход союзнику не из Сайхи. Первое пробитие каждым рагефлетом приносит 1 очко навыка. Урон Атаки всем отрядом +30%.':
     'After breaking an enemy with an attack or Skill he acts again, and once between his turns he lends such an action to an ally who is not from Saihy. The first break with each ragefleth brings 1 Skill Point. All-Out Attack DMG +30%.',
   'Расписаться в получении': 'Sign for It',

@@ -27,8 +27,4 @@ describeKit('pazhaglyn', {
       ),
     ]),
   ],
-  effects: {
-    allOut: () =>
-      t('Если все противники пробиты, следует Атака всем отрядом.', 'If all enemies are broken, an All-Out Attack follows.'),
-  },
 })

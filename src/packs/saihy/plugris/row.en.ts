@@ -6,8 +6,8 @@ addEnDict({
   'Откройте, доставка': 'Open Up, Delivery',
   'Заливное от Зоумен': "Zoumen's Cold Cuts",
   'На девятый этаж!': 'Ninth Floor, Going Up!',
-  'Наносит выбранному врагу ледяной урон в 360% атаки. Обычного врага, у которого осталось не больше 30% HP, отправляет в нокаут.':
-    'Deals Ice DMG of 360% of ATK to a single enemy. Knocks out an ordinary enemy that has no more than 30% HP left.',
+  'Урон 360%. Обычного врага, у которого осталось не больше 30% HP, отправляет в нокаут.':
+    'DMG 360%. Knocks out an ordinary enemy that is left with 30% HP or less.',
   'Пробив врага атакой или навыком, ходит ещё раз. Шанс крита повышен на 12%, а её криты вполсилы снижают стойкость и тех врагов, которые не уязвимы ко льду.':
     'After breaking an enemy with an attack or Skill she acts again. CRIT Rate rises by 12%, and her crits wear down Toughness at half strength even on enemies that are not weak to Ice.',
   'Обед на всех': 'Lunch for Everybody',

@@ -1,7 +1,6 @@
 // What Thutuvrak's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
 describeKit('rise', {
   ult: told(({ share, stat }) => [
@@ -18,7 +17,4 @@ describeKit('rise', {
       'With trace A4 the chorus raises CRIT DMG too, and with Eidolon I Analysis lasts 1 turn longer.',
     ),
   ]),
-  effects: {
-    analyze: ({ turns = 3 }) => t(`Анализ всех противников на ${inTurns(turns)}.`, `Analyses all enemies for ${inTurns(turns)}.`),
-  },
 })

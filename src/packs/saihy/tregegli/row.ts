@@ -57,7 +57,6 @@ export const tregegli = {
     name: 'Растопить к приезду',
     text: 'Все враги получают Горение на 2 хода: 35% атаки Трегегли за ход.',
     fx: 'burnAll',
-    does: 'weakens',
   },
   contact: [
     { name: 'Добро пожаловать!', tag: 'kind' },

@@ -2,7 +2,6 @@
 import { t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 
 describeKit('tregegli', {
   ult: told(({ share, flat }) => [
@@ -27,11 +26,4 @@ describeKit('tregegli', {
       'With Eidolon VI all the wounded are healed. After breaking an enemy with her Basic Attack she acts again.',
     ),
   ]),
-  effects: {
-    wave: ({ m = 0, turns }) =>
-      t(
-        `Союзники в начале ${turns} следующих ходов лечатся на ${fmtPct(m)} своего макс. HP.`,
-        `Allies heal by ${fmtPct(m)} of their own Max HP at the start of their next ${turns} turns.`,
-      ),
-  },
 })

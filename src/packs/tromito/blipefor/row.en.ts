@@ -6,8 +6,8 @@ addEnDict({
   Блипефор: 'Blipefor',
   'Мягкая лапа': 'Velvet Paw',
   'Одолжу минутку': 'Spare a Minute?',
-  'Наносит выбранному врагу мнимый урон в 200% атаки. Если тот устоял, задерживает его ход на 15%, а ход босса на 8%, настолько же продвигает свой и получает 1 Блестяшку. Даёт 2 Юмора.':
-    "Deals Imaginary DMG of 200% of ATK to a single enemy. If it survives, she delays its turn by 15%, a boss's by 8%, advances her own by as much and gains 1 Shiny. Gives 2 Humour.",
+  'Урон 200%. Если враг устоял, задерживает его ход на 15%, а ход босса на 8%, настолько же продвигает свой и получает 1 Блестяшку. Юмор +2.':
+    "200% DMG. If the enemy survives, she delays its turn by 15%, a boss's by 8%, advances her own by as much and gains 1 Shiny. Humour +2.",
   'Обход карманов': 'A Round of Pockets',
   'Бьёт 5 раз по случайным врагам и ещё раз, вдвое сильнее, по самому крупному. Даёт 2 Юмора.':
     'Strikes random enemies 5 times and the largest once more, twice as hard. Gives 2 Humour.',

@@ -1,9 +1,7 @@
 // What Blipefor's abilities do, as the skill card tells it.
 import { t } from '../../../core/language.ts'
-import { plural } from '../../../core/plural.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { fmtPct } from '../../../screens/roster/skills/model/tables.ts'
 
 describeKit('blipefor', {
   ult: told(({ blows }) => [
@@ -28,19 +26,4 @@ describeKit('blipefor', {
     ),
     t('С эйдолоном IV в кармане помещается 4.', 'With Eidolon IV her pocket holds 4.'),
   ]),
-  effects: {
-    shiny: ({ v }) =>
-      t(
-        `Блипефор получает ${v} ${plural(Number(v), 'Блестяшку', 'Блестяшки', 'Блестяшек')}.`,
-        `Blipefor gains ${v} ${v === 1 ? 'Shiny' : 'Shinies'}.`,
-      ),
-    blipeforSteal({ v = TUNING.blipeforStolen }) {
-      const [share, ofBoss] = [1, TUNING.blipeforStealBoss / TUNING.blipeforStolen].map((part) => fmtPct(Number(v) * part))
-      return t(
-        `Задерживает ход цели на ${share}, босса на ${ofBoss}, и настолько же продвигает ход Блипефор. Она получает 1 Блестяшку.`,
-        `Delays the target's turn by ${share}, a boss's by ${ofBoss}, and advances Blipefor's by as much. She gains 1 Shiny.`,
-      )
-    },
-    applause: () => t('Зал аплодирует.', 'The hall applauds.'),
-  },
 })

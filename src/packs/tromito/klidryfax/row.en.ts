@@ -10,8 +10,8 @@ addEnDict({
   'Урон 140%. Враг получает Сигнатуру и Оковы на 2 своих хода. Гиноиды стреляют сразу.':
     '140% DMG. The enemy gets the Signature, and Shackles for 2 of its turns. The gynoids fire at once.',
   'Стоять! Всем стоять!': 'Freeze! Everybody Freeze!',
-  'Наносит всем врагам квантовый урон в 140% атаки и накладывает на них Оковы на 1 ход. Следующие 2 хода гиноиды стреляют по всем врагам вполсилы. Зал аплодирует.':
-    'Deals Quantum DMG of 140% of ATK to all enemies and Shackles them for 1 turn. For their next 2 turns the gynoids fire at all enemies with half their strength. The hall applauds.',
+  'Урон 140% всем врагам и Оковы на 1 ход. Следующие 2 хода гиноиды стреляют по всем врагам вполсилы. Зал аплодирует.':
+    '140% DMG to all enemies and Shackles for 1 turn. For their next 2 turns the gynoids fire at all enemies at half strength. The hall applauds.',
   'Гиноиды ходят сами и наносят врагу с Сигнатурой квантовый урон в 70% атаки Клидрифакс, а Сигнатура делает его уязвимее. Оковы бьют врага перед его ходом вполовину её атаки. Один раз за бой капсула спасает Клидрифакс от гибели и возвращает с 50% HP.':
     "The gynoids take turns of their own and deal Quantum DMG of 70% of Klidryfax's ATK to the enemy with the Signature, which makes it more vulnerable. Shackles strike an enemy before its turn for half her ATK. Once a battle a capsule saves Klidryfax from defeat and brings her back with 50% HP.",
   'Ордер выписан': 'Warrant Issued',

@@ -3,7 +3,6 @@ import { t } from '../../../core/language.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
-import { inTurns } from '../../../screens/roster/skills/model/sentences.ts'
 
 /** What the signature adds to the damage that its foe takes, by the level of the skill. */
 const signature = (): number[] =>
@@ -24,14 +23,4 @@ describeKit('klidryfax', {
       `The enemy with the Signature takes ${curve(signature())} more DMG, and still more with trace A2. With Eidolon VI the Shackles last 1 turn longer.`,
     ),
   ]),
-  effects: {
-    shackle: ({ n = 1 }) => t(`Накладывает на цель Оковы на ${inTurns(n)}.`, `Shackles the target for ${inTurns(n)}.`),
-    shackleAll: ({ n = 1 }) =>
-      t(`Накладывает на всех противников Оковы на ${inTurns(n)}.`, `Shackles all enemies for ${inTurns(n)}.`),
-    squad: () =>
-      t(
-        'Следующие 2 хода гиноиды стреляют по всем противникам вполсилы, а зал аплодирует.',
-        'For their next 2 turns the gynoids fire at all enemies with half their strength, and the hall applauds.',
-      ),
-  },
 })

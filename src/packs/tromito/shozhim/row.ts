@@ -131,7 +131,6 @@ export const shozhim = {
     name: 'Переодеться заранее',
     text: 'Шожим начинает бой Розовой Защитницей и в коконе.',
     fx: 'shozhimTech',
-    does: 'guards',
   },
   contact: [
     { name: 'Прочесть по бумажке', tag: 'kind' },

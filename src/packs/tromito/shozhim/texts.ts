@@ -51,8 +51,4 @@ describeKit('shozhim', {
       "With trace A6 and Eidolon VI the burst is stronger, and with Eidolon IV it lowers the enemies' DEF.",
     ),
   ]),
-  effects: {
-    shozhimTransform: () =>
-      t('Шожим становится Розовой Защитницей, и зал аплодирует.', 'Shozhim becomes the Pink Defender, and the hall applauds.'),
-  },
 })

@@ -7,8 +7,7 @@ addEnDict({
   'Трек второй. Быстрый': 'Track Two. A Fast One',
   'Урон 240% и 25 урона стойкости. Сбрасывает Серию.': '240% DMG and 25 Toughness DMG. Resets the Series.',
   'На полную громкость': 'At Full Volume',
-  'Наносит выбранному врагу электрический урон в 360% атаки и заполняет Серию.':
-    'Deals Electric DMG of 360% of ATK to a single enemy and fills the Series.',
+  'Урон 360%. Серия заполняется.': '360% DMG. Fills the Series.',
   Гром: 'Thunder',
   'При Серии 3 обычная атака становится Громом, а навык снимает на 64% больше стойкости. Пробитие открывает цепочку атак.':
     'At Series 3 the Basic Attack becomes Thunder, and the Skill takes 64% more Toughness. A Break opens a chain attack.',

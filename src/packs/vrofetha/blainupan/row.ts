@@ -54,7 +54,7 @@ export const blainupan = {
   ult: {
     name: 'На полную громкость',
     target: 'single',
-    text: 'Наносит выбранному врагу электрический урон в 360% атаки и заполняет Серию.',
+    text: 'Урон 360%. Серия заполняется.',
     fx: [{ k: 'dmg', m: numbers.blainupanUlt }, { k: 'seriesFull' }],
   },
   enhanced: {
@@ -71,7 +71,6 @@ export const blainupan = {
     name: 'Проверка звука',
     text: 'Все враги получают электрический урон в 50% атаки Блайнупан.',
     fx: 'blainupanTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Дать один наушник', tag: 'sing' },

@@ -31,7 +31,4 @@ describeKit('blainupan', {
       'With Eidolon VI the Basic Attacks that follow it are stronger.',
     ),
   ]),
-  effects: {
-    seriesFull: () => t('Серия Блайнупан заполняется.', "Blainupan's Series is filled."),
-  },
 })

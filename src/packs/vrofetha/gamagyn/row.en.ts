@@ -7,8 +7,8 @@ addEnDict({
   'Урон 120%, соседним целям 40%. Ставит Энергетическое поле на 2 хода и заряжает в кейс 2 патрона.':
     '120% DMG, 40% to adjacent targets. Raises the Energy Field for 2 turns and loads the case with 2 shots.',
   'Окончательный расчёт': 'Final Settlement',
-  'Ставит Энергетическое поле на 2 хода и наносит всем врагам квантовый урон в 150% атаки. Остальные союзники получают 10 энергии, а кто из них ходит первым, ещё 20.':
-    'Raises the Energy Field for 2 turns and deals Quantum DMG of 150% of ATK to all enemies. The other allies gain 10 Energy, and whoever of them acts first 20 more.',
+  'Поле на 2 хода и урон 150% всем врагам. Остальные союзники получают 10 энергии, а кто из них ходит первым, ещё 20.':
+    'The field for 2 turns and 150% DMG to all enemies. The other allies gain 10 Energy, and whoever of them acts first 20 more.',
   'Выстрел оплачен': 'This Shot Is Paid For',
   'Тратит патрон: урон 110%, соседним целям 45%. Поле держится на 1 ход дольше.':
     'Spends a shot: 110% DMG, 45% to adjacent targets. The field lasts 1 turn longer.',

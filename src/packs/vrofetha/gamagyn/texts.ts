@@ -23,8 +23,4 @@ describeKit('gamagyn', {
       'With trace A4 the case holds 1 more shot, and with Eidolon I the field stands longer.',
     ),
   ]),
-  effects: {
-    field: () => t('Ставит Энергетическое поле на 2 хода.', 'Raises the Energy Field for 2 turns.'),
-    caseLoad: () => t('Заряжает в кейс Гамагын 2 патрона.', "Loads 2 shots into Gamagyn's case."),
-  },
 })

@@ -63,7 +63,6 @@ export const tiboth = {
     name: 'Заставка',
     text: 'Все враги получают физический урон в 50% атаки Тибот, а он начинает бой с колена.',
     fx: 'tibothTech',
-    does: 'strikes',
   },
   contact: [
     { name: 'Пересказать серию', tag: 'weird' },

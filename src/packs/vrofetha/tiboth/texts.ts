@@ -33,7 +33,4 @@ describeKit('tiboth', {
     ),
     t('Звёзды даёт след A2, и техника тратит их все.', 'The stars come from trace A2, and the Ultimate spends them all.'),
   ]),
-  effects: {
-    starFull: () => t('Тибот получает обе звезды.', 'Tiboth gains both stars.'),
-  },
 })

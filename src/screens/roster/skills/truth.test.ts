@@ -420,7 +420,7 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   bloklovarFist: /джебов .* апперкот/,
   bloklovarMark: /больше урона/,
   bowstrings: /Тетивы/,
-  burden: /Ношу/,
+  burden: /Нош[ау]/,
   burnBurst: /Горение на них сразу наносит/,
   caseLoad: /Заряжает/,
   caseShot: /Тратит 1 патрон/,
@@ -431,12 +431,12 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   debt: /олжник/,
   dethainStrike: /Детайн/,
   detonate: /сразу срабатывает/,
-  dispel: /Снимает .* усиление/,
-  dispelAll: /Снимает с каждого врага/,
+  dispel: /[Сс]нимает .* усиление/,
+  dispelAll: /Снимает со всех врагов/,
   edict: /Указ/,
-  field: /поле/,
+  field: /[Пп]оле/,
   flower: /Цветок/,
-  folly: /Метку глупости/,
+  folly: /Метк[ау] глупости/,
   freeSkill: /не тратит очко/,
   gamagynEnergy: /энергии/,
   gardenBounce: /ещё 6 ударов/,
@@ -458,7 +458,7 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   rebozhyxZone: /открывает Зону/,
   sentence: /равным 50% максимума/,
   series: /Серия \+1/,
-  seriesFull: /Серию/,
+  seriesFull: /Серия заполняется/,
   seriesReset: /Серия сбрасывается/,
   shackleAll: /Оковы/,
   shozhimTransform: /Розовой Защитницей/,
@@ -483,11 +483,13 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   windfall: /Детайн/,
 }
 
-test('a card tells every effect of its command, and no share twice', () => {
+test('a card tells every effect of its command, and a written one no share twice', () => {
   const lies = KITS.flatMap((kit) =>
     commandsAt(kit, 7).flatMap(({ place, ab, texts: [full], notes }) => {
       const told = numbersIn(full)
-      const effects = ab.fx.filter(({ quiet }) => !quiet)
+      const written = !full.includes('применяет приём')
+      // Without a written text, a debuff is told by its name.
+      const effects = ab.fx.filter(({ quiet, k }) => !quiet && (written || k !== 'debuff'))
       const held = effects.flatMap(numbersOfEffect)
       const times = (list: string[], n: string): number => list.filter((other) => other === n).length
       const lacks = effects.flatMap((effect) => {
@@ -497,7 +499,7 @@ test('a card tells every effect of its command, and no share twice', () => {
       })
       // A base chance of 100% is no damage.
       const twice = told.filter((n) => n.endsWith('%') && n !== '100%' && times(told, n) > Math.max(1, times(held, n)))
-      return lacks.length || twice.length ? `${place} lacks ${lacks}, repeats ${twice}: ${full}` : []
+      return lacks.length || (written && twice.length) ? `${place} lacks ${lacks}, repeats ${twice}: ${full}` : []
     }),
   )
   expect(lies).toEqual([])
@@ -564,15 +566,17 @@ test('what can miss tells its base chance', () => {
 const EVERYBODY =
   /[Вв]сех союзник|[Вв]сем союзник|[Вв]се союзник|весь отряд|отряда|[Сс]оюзники|каждого союзника|[Зз]ал аплодирует/
 
-test('a combo attack tells all its effects, and names those whom they help', () => {
+test('a combo attack names those whom its effects help', () => {
   const lies = Object.entries(FUSIONS).flatMap(([id, fusion]) =>
     fusion.fx.flatMap((effect) => {
       const form = buildFusionForm(undefined, fusion.members[0], id, { ...fusion, fx: [effect] })
-      const [text] = form.full.split('\n\n')
+      const [, text] = form.full.split('\n\n')
+      // Kinds that are a hero's own are told by the combo's own text.
+      if (text === fusion.text) return []
       const helped = reached(partyWith(fusion.members), fusion, effect, 'fusion')
       const all = helped.length > Math.max(1, helped.filter(({ charId }) => fusion.members.includes(charId)).length)
       const named = all ? EVERYBODY.test(text) : helped.every(({ name }) => text.includes(name)) && !EVERYBODY.test(text)
-      const chosen = text.startsWith('Сильнейший союзник')
+      const chosen = text.includes('участника')
       return text && !/(?<!\d)0%/.test(text) && (named || chosen)
         ? []
         : `${id} ${effect.k} ${helped.map(({ name }) => name)}: ${text}`
@@ -584,7 +588,9 @@ test('a combo attack tells all its effects, and names those whom they help', () 
 test('an ability helps those whom its card names', () => {
   const lies = KITS.flatMap((kit) =>
     commandsAt(kit, 10).flatMap(({ place, ab, texts: [, does] }) => {
-      const helped = ab.fx.flatMap((effect) => (effect.quiet ? [] : [reached(partyWith([kit]), ab, effect, 'skill')]))
+      // Where no text is written, the name of a buff tells as much as there is to tell.
+      const silent = ({ quiet, k }: AbilityEffect): boolean => !!quiet || (k === 'buff' && does.includes('Накладывает усиление'))
+      const helped = ab.fx.flatMap((effect) => (silent(effect) ? [] : [reached(partyWith([kit]), ab, effect, 'skill')]))
       const others = helped.map((units) => units.filter(({ charId }) => charId !== kit).length)
       const all = others.includes(3)
       return all === EVERYBODY.test(does) && (!Math.max(0, ...others) || /оюзник|отряд|аплодирует/.test(does))

@@ -1,6 +1,7 @@
 // One form of an ability at a level: its written text where it has one, else what its effects tell.
 import type { AbilityDef } from '../../../../core/content/abilities.ts'
 import type { CharDef } from '../../../../core/content/heroes.ts'
+import { PATHS } from '../../../../core/elements.ts'
 import { t } from '../../../../core/language.ts'
 import { traceEidUp, traceKitRatio, traceRatio, traceScaleAb, WRITTEN_FOR } from '../../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../../core/trace-texts.ts'
@@ -9,7 +10,7 @@ import { costRows, type SkillInfoSpec, type SkillText, type SkillTextCtx } from 
 import { autoExtrasFor, formatExtras } from './extras.ts'
 import { autoAbDescription } from './sentences.ts'
 import type { Standing } from './standing.ts'
-import { type AbilityKind, fmtPct, SKILL_CATS, type SkillForm, type StatRow } from './tables.ts'
+import { type AbilityKind, fmtPct, paragraphs, SKILL_CATS, type SkillForm, type StatRow } from './tables.ts'
 import { classifyAbTag, toughTextFor } from './tags.ts'
 
 /** Whose abilities are told. */
@@ -55,12 +56,24 @@ function defaultStats(ctx: SkillTextCtx, own?: string): StatRow[] {
   return [ab.price ? ['Затраты', ab.price] : usual[kind], ...energy, ...toughness]
 }
 
-function defaultTexts({ kind, kitId, kit, ab, lv, charLvl }: SkillTextCtx): { full: string; short: string } {
-  if (kind === 'tech' || kind === 'talent') {
-    const text = kind === 'tech' ? growFlats(kit.tech.text, charLvl) : traceScaleText(kitId, kind, lv, kit.talent, charLvl)
-    return { full: text, short: text }
+function defaultTexts({ kind, kitId, kit, ab, lv, charLvl, talentMul }: SkillTextCtx): { full: string; short: string } {
+  if (kind === 'tech') {
+    const lead = t(
+      `Перед началом столкновения ${kit.name} задействует полевую технику «${ab.name}».`,
+      `Before the fight ${kit.name} uses the field technique "${ab.name}".`,
+    )
+    const does = growFlats(kit.tech.text, charLvl)
+    return { full: paragraphs(lead, does), short: does }
   }
-  return autoAbDescription(kit, ab, charLvl)
+  if (kind !== 'talent') return autoAbDescription(kit, kind, ab, charLvl)
+  const short = traceScaleText(kitId, 'talent', lv, kit.talent, charLvl)
+  const path = PATHS[kit.path].name
+  const lead = t(`${kit.name} раскрывает врождённый дар Пути ${path}.`, `${kit.name} reveals an inborn gift of the Path ${path}.`)
+  const growth = t(
+    `Эффективность таланта растёт с уровнем Следа (множитель на ур. ${lv} составляет ${fmtPct(talentMul)}).`,
+    `The Talent grows with its Trace level (the multiplier at Lv. ${lv} is ${fmtPct(talentMul)}).`,
+  )
+  return { full: paragraphs(lead, short, growth), short }
 }
 
 function textsOf({ full, short }: SkillInfoSpec, ctx: SkillTextCtx): { full: string; short: string } {
@@ -92,7 +105,7 @@ export function buildAbilityForm(
 
   const fill = (text: string): string => g?.fill(text) ?? text
   const { full, short } = textsOf(spec, ctx)
-  const extras = formatExtras(standing, kitId, spec.extras ?? autoExtrasFor(kitId, kind, full))
+  const extras = formatExtras(standing, kitId, spec.extras ?? autoExtrasFor(kitId, kind))
   return {
     subId: spec.subId ?? kind,
     pill: pill ?? ab.name,

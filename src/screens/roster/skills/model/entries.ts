@@ -4,8 +4,6 @@
 //     skill: told(({ share, flat }) => [t(flavour), t(what it does, with ${share('shield')}), t(what changes it)]),
 //   })
 //
-// An effect that no other hero has gets its sentence here too (`effects`): cards without a written text and combos use it.
-//
 // A number that grows is never typed into a text: it comes from `Numbers`. ../truth.test.ts holds them against real battles.
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../../../core/content/abilities.ts'
 import type { CharDef } from '../../../../core/content/heroes.ts'
@@ -16,7 +14,6 @@ import { curveAt, traceKitRatio, traceRatio } from '../../../../core/trace-level
 import type { Game } from '../../../../world/game.ts'
 import { type EffectPhrases, PHRASES } from '../../../../world/growth/describe.ts'
 import type { ExtraRef } from './extras.ts'
-import { type EffectTexts, OWN_EFFECTS } from './sentences.ts'
 import { type AbilityKind, fmtPct, paragraphs, type StatRow } from './tables.ts'
 import { toughTextFor } from './tags.ts'
 
@@ -61,9 +58,7 @@ export type KitTexts = Partial<Record<Slot | 'ult' | 'cue' | 'grand' | 'talent' 
   skills?: (SkillInfoSpec | undefined)[]
   contact?: { scene: string }[]
   fusions?: Record<string, { choreo: string }>
-  /** How combo attacks tell the kinds of effect that are the hero's own. */
-  effects?: EffectTexts
-  /** The same in a few words. */
+  /** How lists of effects tell the kinds that are the hero's own. */
   phrases?: EffectPhrases
 }
 
@@ -71,7 +66,6 @@ export const SKILLS_INFO: Record<string, KitTexts | undefined> = {}
 
 export function describeKit(kitId: string, texts: KitTexts): void {
   SKILLS_INFO[kitId] = texts
-  Object.assign(OWN_EFFECTS, texts.effects)
   Object.assign(PHRASES, texts.phrases)
 }
 

@@ -11,7 +11,7 @@ export type ExtraRef = string | { id: string; text: string }
 
 // no English: searched for in the Russian texts, so that both languages list the same notes
 const KEYWORDS = {
-  basic: ['(?:обычн|усиленн|заряженн)\\p{L}* атак'],
+  basic: ['базов', 'обычн', 'атак'],
   skill: ['навык'],
   ult: ['абсолютн', 'сверхспособн'],
   talent: ['талант', 'бонус-атак', 'контратак', 'щит'],
@@ -20,9 +20,6 @@ const KEYWORDS = {
 
 /** An ultimate is called a technique too, but is none; nor is a skill point a skill. */
 const NO_ABILITY = /(абсолютн\p{L}*|очк\p{L}*) (?:техник|навык)/gu
-
-// no English: how cards of both languages name a bonus ability or an eidolon that changes them
-const NAMED = { trace: (n: number) => `A${n}`, eid: (n: number) => `(?:[Ээ]йдолон\\p{L}*|Eidolon) ${ROMAN[n - 1]}` }
 
 /** Bonus abilities, then eidolons. */
 function giftsOf(kitId: string) {
@@ -33,20 +30,12 @@ function giftsOf(kitId: string) {
   ]
 }
 
-const mentions = Object.entries(KEYWORDS).map(([ability, words]) => ({
-  ability,
-  pattern: new RegExp(`(?<!\\p{L})(?:${words.join('|')})`, 'u'),
-}))
-
-/** Those that name the ability, or that its card names. What names no ability changes the hero for good, as the talent does. */
-export function autoExtrasFor(kitId: string, kind: AbilityKind, card = ''): string[] {
-  const node = kind === 'enhanced' ? 'basic' : kind
-  return giftsOf(kitId).flatMap((gift) => {
-    const said = inRussian(gift.text).toLowerCase().replace(NO_ABILITY, '$1 ')
-    const named = mentions.flatMap(({ ability, pattern }) => (pattern.test(said) ? ability : []))
-    const told = new RegExp(`${NAMED[gift.kind](gift.n)}(?!\\w)`, 'u').test(card)
-    return told || (named.length ? named : ['talent']).includes(node) ? gift.id : []
-  })
+/** Those whose text names the ability. */
+export function autoExtrasFor(kitId: string, kind: AbilityKind): string[] {
+  const mention = new RegExp(`(?<!\\p{L})(?:${KEYWORDS[kind === 'enhanced' ? 'basic' : kind].join('|')})`, 'u')
+  return giftsOf(kitId)
+    .filter(({ text }) => mention.test(inRussian(text).toLowerCase().replace(NO_ABILITY, '$1 ')))
+    .map(({ id }) => id)
 }
 
 export function formatExtras({ tr, eid, lvl }: Standing, kitId: string, list: readonly ExtraRef[]): SkillExtra[] {

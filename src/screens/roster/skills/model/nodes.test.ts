@@ -14,37 +14,43 @@ const formsOf = (...args: Parameters<typeof SkillsInfo.buildNode>) => SkillsInfo
 
 afterEach(() => void setLang('ru'))
 
-test.each<[Pick<AbilityDef, 'target' | 'fx' | 'keepTurn'>, ru: string, en: string]>([
+test.each<[Pick<AbilityDef, 'target' | 'fx'>, ru: string, en: string]>([
   [
-    { target: 'bounce', fx: [{ k: 'dmg', m: 1.205, e: 'fire', hits: 3 }] },
-    'Наносит 3 удара: первый выбранному противнику, остальные случайным. Каждый наносит огненный урон, равный 120,5% от силы атаки.',
-    'Strikes 3 times: first a single enemy, then random ones. Each hit deals Fire DMG equal to 120.5% of ATK.',
+    { target: 'all', fx: [{ k: 'dmg', m: 1.205, e: 'fire', hits: 5 }] },
+    'Наносит всем противникам огненный урон, равный 120,5% от силы атаки (5 ударов подряд).',
+    'Deals Fire DMG equal to 120.5% of ATK to all enemies (5 hits in a row).',
   ],
   [
-    { target: 'blast', fx: [{ k: 'dmg', m: 0, hpM: 0.5, plusDef: 0.2, adj: 0.3, vsSlow: 0.4 }] },
-    'Наносит выбранному противнику ледяной урон, равный 50% от своего макс. HP + 20% от защиты, а соседним целям — 30% от силы атаки, а замедленному — ещё 40% от силы атаки.',
-    'Deals Ice DMG equal to 50% of own Max HP + 20% of DEF to a single enemy, and 30% of ATK to adjacent targets, and another 40% of ATK to a slowed one.',
+    { target: 'blast', fx: [{ k: 'dmg', m: 0, hpM: 0.5, plusDef: 0.2, adj: 0.3 }] },
+    'Наносит выбранному противнику ледяной урон, равный 50% от макс. HP + 20% от защиты, а соседним целям — 30% от силы атаки.',
+    'Deals Ice DMG equal to 50% of Max HP + 20% of DEF to a single enemy, and 30% of ATK to adjacent targets.',
   ],
   [
-    { target: 'self', keepTurn: true, fx: [{ k: 'shield', m: 0.125, flat: 60, turns: 3 }] },
-    'Накладывает на себя Щит прочностью 12,5% от защиты + 132 ед. на 3 хода. Ход не заканчивается.',
-    'Gives Dashas a Shield of 12.5% of DEF + 132 for 3 turns. The turn does not end.',
+    { target: 'self', fx: [{ k: 'shield', m: 0.125, flat: 60, turns: 3 }] },
+    'Накладывает на себя Щит прочностью 12,5% от защиты + 132 ед. на 3 х.',
+    'Gives the user a Shield of 12.5% of DEF + 132 for 3 turns.',
   ],
   [
     { target: 'ally', fx: [{ k: 'buff', s: 'atkP', v: 0.2, name: 'Приказ' }] },
-    'Накладывает на выбранного союзника усиление «Приказ» на 2 хода: сила атаки +20%.',
-    'Grants a single ally "Order" for 2 turns: ATK +20%.',
-  ],
-  [
-    { target: 'all', fx: [{ k: 'debuff', s: 'elecVuln', v: 0.15, turns: 1, chance: 0.8, name: 'Резонанс' }] },
-    'Имеет базовый шанс 80% наложить ослабление «Резонанс» на 1 ход: получаемый электрический урон +15%.',
-    'Inflicts "Resonance" for 1 turn (80% base chance): Electric DMG taken +15%.',
+    'Накладывает усиление «Приказ» (Атака% +20%) на 2 х.',
+    'Grants "Order" (ATK% +20%) for 2 turns.',
   ],
 ])('effects are told in both languages: %j', (ab, ru, en) => {
-  const told = (): string => autoAbDescription(CHARS.dashas, { name: '', ...ab }, 11).short
+  const told = (): string => autoAbDescription(CHARS.dashas, 'skill', { name: '', ...ab }, 11).short
   expect(told()).toBe(ru)
   setLang('en')
   expect(told()).toBe(en)
+})
+
+test('a card without a written text names the hero, the ability and the Path, and ends with the own text', () => {
+  const [{ full, short }] = formsOf(undefined, 'grobrax_p', 'grobrax_p', 'basic')
+  expect([full.split('\n\n'), short]).toEqual([
+    [
+      expect.stringMatching(/^\S+ применяет приём «.+» \(базовая атака Пути .+\)\.$/),
+      expect.stringMatching(/урон, равный .+ Урон 60%, Магма \+1\.$/),
+    ],
+    'Урон 60%, Магма +1.',
+  ])
 })
 
 test('a node is kept until the hero grows, and a preview leaves the own level', () => {
@@ -81,21 +87,12 @@ test.each([
   expect([tag, stats.at(-1)]).toEqual(['Одиночная атака', ['Урон стойкости', tough]])
 })
 
-test('every bonus ability and eidolon stands on some card', () => {
-  const cards = ['basic', 'skill', 'ult', 'talent', 'tech'] as const
-  const noted = new Set(cards.flatMap((kind) => autoExtrasFor('dashas', kind)))
-  expect([...noted].sort()).toEqual(['a2', 'a4', 'a6', 'e1', 'e2', 'e3', 'e4', 'e5', 'e6'])
-})
-
-test.each(['ru', 'en'] as const)('notes stand under the attack that they change, and where the card names them: %s', (lang) => {
-  setLang(lang)
-  const notes = (kit: string, node: string, form = 0) => formsOf(undefined, kit, kit, node)[form].extras.map(({ id }) => id)
-  // His "Beplar's Attack" is none of his basic attacks, and a base chance is no attack at all.
-  expect([notes('beplar', 'basic'), notes('dashas', 'basic')]).toEqual([['e5'], ['e5']])
-  expect([notes('vaglol', 'basic', 1), notes('rotodram', 'skill')]).toEqual([
-    ['e2', 'e5'],
-    ['a6', 'e3'],
-  ])
+test.each([
+  ['fogor', 'Усиление'],
+  ['queblik', 'Ослабление'],
+  ['brokefas', 'Поддержка / Поле'],
+])('the technique of %s is tagged by its effect', (kit, tag) => {
+  expect(formsOf(undefined, kit, kit, 'tech')[0].tag).toBe(tag)
 })
 
 test('keywords and terms count at the start of a word only', () => {

@@ -6,21 +6,18 @@ import type { CharDef, TechniqueDef } from '../../../../core/content/heroes.ts'
 import { t } from '../../../../core/language.ts'
 import { type AbilityKind, TARGET_TAGS } from './tables.ts'
 
-const techniqueTag = ({ does }: TechniqueDef): string => {
-  switch (does) {
-    case 'strikes':
-      return t('Атака', 'Attack')
-    case 'heals':
-      return t('Восстановление', 'Restore')
-    case 'guards':
-      return 'Защита'
-    case 'boosts':
-      return 'Усиление'
-    case 'weakens':
-      return 'Ослабление'
-    default:
-      return 'Поддержка / Поле'
-  }
+const TECHNIQUES = {
+  heals: ['healAll', 'zibekTech'],
+  guards: ['shieldAll', 'nemokTech', 'rageploTech'],
+  boosts: ['selfAtk', 'teamAtk', 'taiploTech', 'vaglolTech'],
+  weakens: ['freezeAll', 'slowAll', 'fireVuln', 'weaken', 'defDownAll', 'skeelTech'],
+}
+
+function techniqueTag({ fx }: TechniqueDef): string {
+  if (TECHNIQUES.heals.includes(fx)) return t('Восстановление', 'Restore')
+  if (TECHNIQUES.guards.includes(fx)) return 'Защита'
+  if (TECHNIQUES.boosts.includes(fx)) return 'Усиление'
+  return TECHNIQUES.weakens.includes(fx) ? 'Ослабление' : 'Поддержка / Поле'
 }
 
 /** With the blows that single heroes strike by rules of their own. */
