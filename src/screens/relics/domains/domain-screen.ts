@@ -7,7 +7,6 @@ import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { guideState } from '../../../world/guide/record.ts'
 import { guidePlace, guideSite } from '../../../world/guide/sites.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { openPower } from '../../shops/power.ts'
@@ -59,7 +58,7 @@ export function openDomain(ui: UI, id: string, close: () => void, { fromList, en
     name: 'domain',
     still: true,
     domain: id,
-    tier: guideState(game).runs[id] && tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
+    tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
     n: pref.n,
     preview: !!enter,
     place: kept(ui, () => guidePlace(guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),

@@ -20,7 +20,7 @@ export interface Box {
 const PAD = 12
 /** The body scrolls in steps of this height. */
 const STEP = 14
-const TAB = { h: 18, most: 108, least: 64, gap: 3, pad: 12 }
+const TAB = { h: 18, most: 108, gap: 3, pad: 12 }
 
 const RULE = 'rgba(242, 220, 154, 0.25)'
 const STAT_BAND = 'rgba(120, 130, 220, 0.1)'
@@ -30,7 +30,7 @@ const SWITCH_OFF = '#232c58'
 
 const levelText = (lv: number): string => t('Ур. ', 'Lv. ') + lv
 
-/** The badge, and the tabs beside it, or below it where they would get too narrow. Returns the y after them. */
+/** The badge, and the tabs beside it, or below it where they have no room there. Returns the y after them. */
 function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeInfo, { x, y, w }: Box): number {
   const { badge } = forms[s.skillSub]
   const badgeW = Math.ceil(ui.measure(badge, 11, true)) + 16
@@ -39,13 +39,14 @@ function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeIn
   ui.text(badge, x + 8, y + 3, { size: 11, bold: true, col: '#ffffff' })
   if (forms.length < 2) return y + TAB.h
 
-  const each = (room: number): number => Math.min(TAB.most + TAB.pad, Math.floor(room / forms.length) - TAB.gap)
+  const whole = forms.map(({ pill }) => Math.min(TAB.most, Math.ceil(ui.measure(pill, 9, true))) + TAB.pad)
+  const sum = whole.reduce((all, width) => all + width + TAB.gap, -TAB.gap)
   const widest = Math.max(...forms.map((form) => ui.measure(form.badge, 11, true))) + 22
-  const beside = each(w - widest) >= TAB.least + TAB.pad
-  const most = each(beside ? w - widest : w)
+  const beside = sum <= w - widest
   const top = beside ? y : y + TAB.h + 4
-  const widths = forms.map(({ pill }) => Math.min(most, Math.ceil(ui.measure(pill, 9, true)) + TAB.pad))
-  let at = beside ? x + w - widths.reduce((sum, width) => sum + width + TAB.gap, -TAB.gap) : x
+  const most = sum <= w ? w : Math.floor((w + TAB.gap) / forms.length) - TAB.gap
+  const widths = whole.map((width) => Math.min(width, most))
+  let at = beside ? x + w - sum : x
   forms.forEach(({ pill }, i) => {
     const on = i === s.skillSub
     c.fillStyle = on ? TAB_FILL.on : TAB_FILL.off
