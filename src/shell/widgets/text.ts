@@ -17,7 +17,7 @@ export interface TextStyle {
   shadow?: boolean
   /** The colour of an edge all around the letters, in the place of the shadow. */
   edge?: string
-  /** The space between the letters; small ones have a little by themselves. */
+  /** The space between the letters. */
   apart?: number
 }
 
@@ -37,10 +37,6 @@ export interface RichStyle extends TextStyle {
 const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
 const EDGE = 3
-
-/** Below this size letters run together on a stage of 640 pixels, unless they stand a little apart. */
-const SMALL = 10
-const APART = 0.3
 
 const shown = (text: string): string => keysNamed(text, isEn() ? tr(text) : text)
 
@@ -100,10 +96,10 @@ export function fontName(ui: UI, size: number, bold = false, serif = false): str
 
 const texts = extend(UI, {
   /** Sets the font of the context, and names it. */
-  font(size: number, bold?: boolean, serif?: boolean, apart?: number): string {
+  font(size: number, bold?: boolean, serif?: boolean, apart = 0): string {
     const font = fontName(this, size, bold, serif)
     this.ctx.font = font
-    this.ctx.letterSpacing = `${apart ?? (textPx(this, size) < SMALL ? APART : 0)}px`
+    this.ctx.letterSpacing = `${apart}px`
     return font
   },
 

@@ -2,7 +2,7 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Терраса аптеки Гретакса': 'Grethax Pharmacy Terrace',
+  'Терраса аптеки в Гретаксе': 'Grethax Pharmacy Terrace',
   'Тыква с эликсиром': 'Elixir Gourd',
   'В девять лет она несла учителю эликсир долголетия. Одну порцию, на город.':
     'At nine she was carrying her teacher the elixir of long life. The only dose.',

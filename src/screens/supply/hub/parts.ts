@@ -20,7 +20,7 @@ export const HINTS_Y = HGT - 18
 export const TITLE: TextStyle = { bold: true, serif: true, col: C.gold }
 export const PAPER = '#f2ead6'
 const PILL = { w: 110, h: 22 }
-const PRICE = { payable: '#2a2218', short: '#b82828', former: '#8a8278' }
+const PRICE = { payable: '#c84a1a', short: '#a8a098', former: '#8a8278' }
 /** The colours of `supplyTag`; `ok` wants dark letters. */
 export const TAG = { ok: '#e8a030', none: '#c83434', dark: 'rgba(10,12,30,0.78)' } as const
 

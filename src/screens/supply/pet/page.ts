@@ -84,7 +84,7 @@ function drawAbout(ui: UI, hub: SupplyHub, status: Status, x: number, w: number)
   } else {
     const { steps, pets } = petStats(game, id)
     const style = { size: 10, col: C.sub }
-    ui.text(t('Пройдено вместе: ', 'Walked together: ') + counted(steps, 'шаг|шага|шагов', 'step|steps'), x + 12, 386, style)
+    ui.text(t(`Пройдено вместе: ${fmt(steps)} шаг.`, `Steps walked together: ${fmt(steps)}`), x + 12, 386, style)
     ui.text(t('Погладили: ', 'Petted: ') + counted(pets, 'раз|раза|раз', 'time|times'), x + 12, 399, style)
   }
   const icon = status === 'sale' ? 'shop' : 'pet'
