@@ -4,9 +4,14 @@ import { inLang } from '../core/language.ts'
 /** A line about the tracks that `plays` knows; empty where there are none. */
 export type MusicUse = (plays: (track?: string) => boolean) => string
 
+/** In the order in which the list names them. */
+const MODES = ['hd', 'yurm', 'vusk', 'range'] as const
+
 export const MUSIC_USES: MusicUse[] = []
 
-export const heardIn = (use: MusicUse): void => void MUSIC_USES.push(use)
+export function heardIn(mode: (typeof MODES)[number], use: MusicUse): void {
+  MUSIC_USES[MODES.indexOf(mode)] = use
+}
 
 /** So many names need no count. */
 const FEW = 3

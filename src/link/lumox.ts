@@ -438,13 +438,6 @@ export class LumoxClient {
         this.room = { ...room, host: uid, peers: new Map(peers.map((peer) => [peer.uid, peer])) }
         break
       }
-      case 'visitTrain': {
-        const { room } = this
-        const host = room?.peers.get(room.host)
-        if (room) room.express = message.express
-        if (host) host.look = message.express.lead
-        break
-      }
       case 'visitEnd':
         this.room = undefined
         break

@@ -1,7 +1,7 @@
 // The messages of online play. Everything that comes from the link is checked here, once: what doesn't fit is dropped, and
 // after that the types hold.
 import { isRecord } from '../core/records.ts'
-import { type Check, id, listOf, mapOf, number, oneOf, orNull, recordLike, yesNo } from '../world/saves/checks.ts'
+import { type Check, id, listOf, number, oneOf, orNull, recordLike, yesNo } from '../world/saves/checks.ts'
 
 /** A hero as others see it. Null is an empty place. */
 export interface NetCardRef {
@@ -35,8 +35,6 @@ export interface NetExpress {
   roster: unknown[]
   record: string | null
   lead: NetCardRef | null
-  /** The steps of quests that change who stands where. */
-  quests?: Readonly<Record<string, string>>
   room?: object
 }
 
@@ -155,8 +153,6 @@ export interface Received {
   }
   visitNo: { code: string }
   visitEnd: { why: string }
-  /** The host's train has changed. */
-  visitTrain: { express: NetExpress }
   visitRecord: { record: string | null }
   peerIn: { peer: VisitPeer }
   peerOut: { uid: string }
@@ -277,7 +273,6 @@ const express = exactly(
     roster: few((row) => (Array.isArray(row) ? row : undefined), 200),
     record: orNull(id),
     lead: hero,
-    quests: mapOf(id),
     room: (value) => (isRecord(value) ? value : undefined),
   },
 )
@@ -334,7 +329,6 @@ export const RECEIVED: Record<string, Check> = {
   ),
   visitNo: exactly({ code: '' }, { code: short }),
   visitEnd: exactly({ why: '' }, { why: short }),
-  visitTrain: exactly({ express: null }, { express }, ['express']),
   visitRecord: exactly({ record: null }, { record: orNull(id) }),
   peerIn: exactly({ peer: null }, { peer }, ['peer']),
   peerOut: exactly({ uid: '' }, { uid }, ['uid']),

@@ -185,10 +185,7 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
   })
   social.expressChanged.push((uid, before) => {
     const { record } = accounts[uid]
-    for (const guest of guests(uid).keys()) {
-      write(guest, `{"op":"visitTrain","express":${texts.get(`${uid} express`)}}`)
-      if (before.record !== record) send(guest, 'visitRecord', { record })
-    }
+    if (before.record !== record) for (const guest of guests(uid).keys()) send(guest, 'visitRecord', { record })
   })
 
   const arrive = (uid) => enter(uid)

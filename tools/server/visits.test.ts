@@ -28,7 +28,7 @@ test('friends visit each other at the same time, and meet again at home', async 
   expect(await boris.hear('peerIn')).toMatchObject({ peer: { uid: ann.uid, host: true } })
 })
 
-test('guests hear how the train of their host changes', async () => {
+test('guests hear the record that their host puts on', async () => {
   const [ann, boris] = await Promise.all([new Peer(server.url).login(), new Peer(server.url).login()])
   await befriend(ann, boris)
   ann.send('express', { express: { record: null, lead: null } })
@@ -36,8 +36,6 @@ test('guests hear how the train of their host changes', async () => {
   boris.send('visitEnter', { uid: ann.uid })
   await boris.hear('visit')
   skipped += 5000
-  const express = { record: 'lullaby', lead: { k: 'vaiho' }, quests: { pc_cabins: 'go' } }
-  ann.send('express', { express })
-  expect(await boris.hear('visitTrain')).toMatchObject({ express })
+  ann.send('express', { express: { record: 'lullaby', lead: null } })
   expect(await boris.hear('visitRecord')).toMatchObject({ record: 'lullaby' })
 })

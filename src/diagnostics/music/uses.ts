@@ -70,7 +70,7 @@ function find(entry: MusicEntry): string[] {
       Object.values(ENCOUNTERS).flatMap((encounter) => fightsIn(encounter, plays)),
     ),
     usesLine('Симулятор', names(CALYX)),
-    ...MUSIC_USES.map((use) => use(plays)),
+    ...MUSIC_USES.flatMap((use) => use(plays)),
     scenesLine(plays),
     inLang(entry.note ?? ''),
     replaced.length ? t('Замена, если MIDI не загрузится: ', 'Stands in when the MIDI can’t be loaded: ') + `${titles}.` : '',

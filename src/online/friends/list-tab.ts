@@ -13,7 +13,6 @@ import { openNetSettings } from '../../shell/link/settings.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
-import { scrolledTop } from '../../shell/widgets/lists.ts'
 import { netInviteAccept } from '../presence/invites.ts'
 import { openFriendProfile } from '../profile/friend-profile.ts'
 import { visitGo } from '../visits/session.ts'
@@ -66,7 +65,10 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const { client } = told
   const rows = screen.rows()
   screen.sel = clamp(screen.sel, 0, rows.length - 1)
-  const top = scrolledTop(ui, lx, LIST_Y, lw, ROWS * ROW_H, screen.scroll, screen.sel, rows.length, ROWS)
+  const top = ui.listTop(screen.scroll, screen.sel, rows.length, ROWS)
+  ui.wheelZone(lx, LIST_Y, lw, ROWS * ROW_H, (step) => {
+    screen.sel = clamp(screen.sel + step, 0, rows.length - 1)
+  })
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
   else {

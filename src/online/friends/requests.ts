@@ -2,7 +2,6 @@
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { clamp } from '../../core/math.ts'
-import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
@@ -40,12 +39,6 @@ const HINTS: readonly Hint[] = [
 
 const rowsOf = (col: number): readonly PlayerRow[] => told.client?.friends?.[COLUMNS[col].list] ?? []
 
-/** Whether another player whom this one knows is called the same. */
-function hasNamesake({ uid, name }: PlayerRow): boolean {
-  const { list = [], in: came = [], out = [] } = told.client?.friends ?? {}
-  return [...list, ...came, ...out].some((other) => other.uid !== uid && playerName(other.name) === playerName(name))
-}
-
 export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
   const scrolls: ScrollState[] = [{}, {}]
   const answer = (yes: boolean): void => {
@@ -81,10 +74,11 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       rect(c, lit ? 'rgba(242, 220, 154, 0.2)' : 'rgba(255, 255, 255, 0.04)', x + 8, y, room, ROW_H - 3)
       if (lit) ui.frameLine(x + 8, y, room, ROW_H - 3, C.brassHi)
       const [first, second] = [x + 8 + room - 142, x + 8 + room - 70]
+      const end = col ? second - 8 : first
       const level = `Ур. ${row.tl}`
-      const line = ui.wide() ? `${level} · UID ${row.uid}` : hasNamesake(row) ? `UID ${row.uid}` : level
-      friendStub(ui, c, row, line, x + 14, y + 5, first - x - 18, lit)
-      ui.hit(x + 8, y, first - x - 12, ROW_H - 3, () => {
+      const line = ui.wide() ? `${level} · UID ${row.uid}` : level
+      friendStub(ui, c, row, line, x + 14, y + 5, end - x - 18, lit)
+      ui.hit(x + 8, y, end - x - 12, ROW_H - 3, () => {
         Object.assign(screen, { col, sel: i })
         ui.sfx('select')
       })

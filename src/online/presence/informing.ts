@@ -15,10 +15,8 @@ export function sendPayloads(ui: UI): void {
   if (!client || !game || game.passing || ui.mode === 'title') return
   const now = performance.now()
   const due = ui.netCardAt === undefined || now - ui.netCardAt >= CARD_GAP_MS
-  // Guests see at once who leads and who has gone elsewhere.
-  const watched = client.room?.host === client.uid()
   const { record, flags } = game.state
-  if (flags.express_intro && (due || watched || record !== ui.netRecordSent)) {
+  if (flags.express_intro && (due || record !== ui.netRecordSent)) {
     const express = netExpress(game)
     const text = JSON.stringify(express)
     if (text === ui.netExpressText || client.send('express', { express })) {

@@ -46,7 +46,7 @@ const SOCIAL_ERR: Readonly<Record<string, string>> = {
   favFull: 'Избранных не больше трёх',
   blockFull: 'Чёрный список полон',
   notFriend: 'Это не ваш друг',
-  noTable: 'Сначала сядьте за стол Рубежа: терминал в Тестовом вагоне',
+  noTable: 'Сначала сядьте за стол Рубежа',
   offline: 'Друг сейчас не в сети',
 }
 

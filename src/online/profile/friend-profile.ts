@@ -98,7 +98,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
       })
     },
     invite: () => {
-      if (solo || told.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа: терминал в Тестовом вагоне')
+      if (solo || told.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа')
       else netAsk(ui, 'invite', { uid })
     },
     remove: () => {

@@ -13,7 +13,7 @@ import { netRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { Game } from '../../world/game.ts'
 import { playerProfile, profileLogText } from '../../world/profile/log.ts'
 import { listOf, text } from '../../world/saves/checks.ts'
-import { readCondition, type Term } from '../../world/scenes/conditions.ts'
+import { readCondition } from '../../world/scenes/conditions.ts'
 import { ownRecord } from '../../world/state.ts'
 import { MAPS } from '../../world/tables.ts'
 import { NET } from './net.ts'
@@ -27,14 +27,10 @@ declare module '../../world/state.ts' {
   }
 }
 
-interface Shaping {
-  flags: readonly string[]
-  quests: readonly string[]
-}
-let shaping: Shaping | undefined
+let shaping: readonly string[] | undefined
 
-/** The flags and quests on which the look of the train depends; tests of items and the room aren't among them. */
-export function netShaping(): Shaping {
+/** The flags on which the look of the train depends; tests of quests, items and the room aren't among them. */
+export function netExpressFlags(): readonly string[] {
   if (shaping) return shaping
   const marks = NET.CARS.flatMap((car) => Object.values(MAPS[car]?.marks ?? {}))
   const conditions = [
@@ -44,12 +40,8 @@ export function netShaping(): Shaping {
     ...WORLDS.map(({ express }) => express),
   ]
   const terms = conditions.flatMap((condition) => readCondition(condition ?? '').flat())
-  const named = (...tests: Term['test'][]) =>
-    terms.flatMap(({ test, id }) => (tests.includes(test) && !id.startsWith('%') ? id : []))
-  shaping = {
-    flags: [...new Set(['room_open', ...named('flag')])],
-    quests: [...new Set(named('quest', 'step'))],
-  }
+  const named = terms.flatMap(({ test, id }) => (test === 'flag' && !id.startsWith('%') ? id : []))
+  shaping = [...new Set(['room_open', ...named])]
   return shaping
 }
 
@@ -80,13 +72,11 @@ export function netCard(game: Game): NetCard {
 }
 
 export function netExpress(game: Game): NetExpress {
-  const { party, roster, flags, quests, record } = game.state
-  const shaping = netShaping()
+  const { party, roster, flags, record } = game.state
   const shown = party.filter((key) => !labOnly(key))
   const room = netRoom(game)
   return {
-    flags: shaping.flags.filter((flag) => flags[flag]),
-    quests: Object.fromEntries(shaping.quests.flatMap((id) => (Object.hasOwn(quests, id) ? [[id, quests[id]]] : []))),
+    flags: netExpressFlags().filter((flag) => flags[flag]),
     party: shown,
     roster: Object.entries(roster).flatMap(([key, { lvl, eid, outfit }]) =>
       labOnly(key) ? [] : [[key, lvl, eid, outfit ?? null]],

@@ -4,7 +4,7 @@ import { type Received, readMessage } from '../../link/messages.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { netExpress, netGift } from '../train/payloads.ts'
-import { takeOver, visitGame } from './guest-game.ts'
+import { visitGame } from './guest-game.ts'
 
 /** The train of `host` as a visitor's client receives it. */
 function sent(host: Game, express: object = netExpress(host)): Received['visit'] {
@@ -30,25 +30,6 @@ test('a guest walks the train as its owner has it, and the owner game stays as i
   // A flag that doesn't shape the train doesn't travel.
   expect([guest.state.flags.departed, guest.state.flags.t_secret]).toEqual([true, undefined])
   expect(JSON.stringify(own.state)).toBe(before)
-})
-
-test('the crew stands where it does for the owner, also when a scene moves it', () => {
-  const host = hostGame()
-  const guest = visitGame(sent(host), new Game({ seed: 2 }))
-  const conductor = () =>
-    [host, guest].map((game) =>
-      game.map.ents.some((ent) => 'def' in ent && 'who' in ent.def && ent.def.who === 'hidreskan' && game.visible(ent)),
-    )
-  host.loadMap('express', null, { silent: true })
-  expect(conductor()).toEqual([true, true])
-  host.state.quests.pc_cabins = 'go'
-  host.state.flags.pc_inspecting = true
-  takeOver(guest, sent(host).express)
-  expect(conductor()).toEqual([false, false])
-  delete host.state.flags.pc_inspecting
-  host.state.party.reverse()
-  takeOver(guest, sent(host).express)
-  expect([conductor(), guest.guest!.lead?.k]).toEqual([[true, true], 'grobrax'])
 })
 
 test('a guest arrives beside whoever stands there', () => {

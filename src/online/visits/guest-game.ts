@@ -5,7 +5,7 @@ import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
-import type { NetCardRef, NetExpress, Received, VisitPeer } from '../../link/messages.ts'
+import type { NetCardRef, Received, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { placePlayer } from '../../world/field/loading.ts'
@@ -13,7 +13,7 @@ import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { say } from '../../world/scenes/reporting.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
-import { netShaping } from '../train/payloads.ts'
+import { netExpressFlags } from '../train/payloads.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
 import { GUEST_TALK } from './strangers.ts'
 
@@ -103,32 +103,10 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
   Object.assign(state, { name: visitor, gender: self, mcPath, map: 'express', x: null, y: null })
   state.anchors = ['express:0']
   const game = new Game({ state, clock: own.clock ?? undefined })
-  takeOver(game, express)
-  applyNetRoom(game, express.room)
-  game.passing = true
-  game.foreign = true
-  game.guest = {
-    uid,
-    name: playerName(name),
-    sign: clean(sign, LINE_LENGTH),
-    gender,
-    lead: express.lead,
-  }
-  game.loadMap('express', null, { silent: true })
-  stepAside(game, peers)
-  game.events = []
-  return game
-}
 
-/** The crew of the train and where it stands, as its owner has it now. */
-export function takeOver(game: Game, express: NetExpress): void {
-  const { flags, quests } = netShaping()
-  for (const flag of flags) {
-    if (express.flags.includes(flag)) game.state.flags[flag] = true
-    else delete game.state.flags[flag]
-  }
-  game.state.quests = Object.fromEntries(Object.entries(express.quests ?? {}).filter(([id]) => quests.includes(id)))
-  game.state.roster = { grobrax: newRosterEntry() }
+  const known = new Set(netExpressFlags())
+  for (const flag of express.flags) if (known.has(flag)) game.state.flags[flag] = true
+  applyNetRoom(game, express.room)
   const outfits: string[] = []
   for (const row of express.roster) {
     if (!Array.isArray(row)) continue
@@ -142,7 +120,20 @@ export function takeOver(game: Game, express: NetExpress): void {
   const party = express.party.filter((key) => Object.hasOwn(game.state.roster, key)).slice(0, PARTY)
   game.state.party = party.length ? party : ['grobrax']
   game.state.record = RECORDS.some(({ id }) => id && id === express.record) ? express.record : null
-  if (game.guest) game.guest.lead = express.lead
+
+  game.passing = true
+  game.foreign = true
+  game.guest = {
+    uid,
+    name: playerName(name),
+    sign: clean(sign, LINE_LENGTH),
+    gender,
+    lead: express.lead,
+  }
+  game.loadMap('express', null, { silent: true })
+  stepAside(game, peers)
+  game.events = []
+  return game
 }
 
 function guestDeny(game: Game, text: string): boolean {

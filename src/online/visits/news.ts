@@ -14,7 +14,7 @@ import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
 import { netGift } from '../train/payloads.ts'
-import { stepAside, takeOver } from './guest-game.ts'
+import { stepAside } from './guest-game.ts'
 import { visitBegin, visitEnd, visitWhy } from './session.ts'
 
 const SAY_S = 3.2
@@ -95,9 +95,6 @@ export function netVisitMessage(ui: UI, message: NetMessage): void {
         stepAside(game, client.room!.peers.values())
       break
     }
-    case 'visitTrain':
-      if (guest) takeOver(game, message.express)
-      break
     case 'visitRecord':
       if (!guest) break
       game.state.record = RECORDS.some(({ id }) => id && id === message.record) ? message.record : null

@@ -2,7 +2,7 @@
 import { heardIn, usesLine } from '../../../audio/uses.ts'
 import { THREATS } from '../tables/threats.ts'
 
-heardIn((plays) => {
+heardIn('hd', (plays) => {
   const threats = Object.values(THREATS).filter(({ music }) => plays(music))
   return usesLine(
     'Рубеж Экспресса',

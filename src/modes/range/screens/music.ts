@@ -3,4 +3,4 @@ import { heardIn } from '../../../audio/uses.ts'
 import { inLang } from '../../../core/language.ts'
 import { MUSIC } from '../tables.ts'
 
-heardIn((plays) => (MUSIC.some(({ value }) => plays(value)) ? inLang('Полигон: можно выбрать для боя.') : ''))
+heardIn('range', (plays) => (MUSIC.some(({ value }) => plays(value)) ? inLang('Полигон: можно выбрать для боя.') : ''))

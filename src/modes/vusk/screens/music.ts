@@ -3,7 +3,7 @@ import { heardIn } from '../../../audio/uses.ts'
 import { t } from '../../../core/language.ts'
 import { ALL } from '../stages.ts'
 
-heardIn((plays) => {
+heardIn('vusk', (plays) => {
   const stages = ALL.filter(({ nodes }) => nodes.flat().some(({ music = 'order' }) => plays(music))).map(({ n }) => n)
   if (!stages.length) return ''
   const one = stages.length === 1

@@ -2,7 +2,7 @@
 import { heardIn, usesLine } from '../../../audio/uses.ts'
 import { OPPONENTS } from '../tables/rivals.ts'
 
-heardIn((plays) => {
+heardIn('yurm', (plays) => {
   const rivals = Object.values(OPPONENTS).filter(({ music }) => plays(music))
   return usesLine(
     'Сискайм',

@@ -19,7 +19,7 @@ export const guild: MapDef = {
     '#........."""""".........#',
     '#........."""""".........#',
     '#........................#',
-    '#..тXXд..........XXц.....#', // no English: marks
+    '#..тXXд..........XX......#', // no English: marks
     '#....v...................#',
     '#.........XXё............#', // no English: marks
     '#...................ж....#', // no English: marks
@@ -39,15 +39,6 @@ export const guild: MapDef = {
     т: { type: 'npc', who: 'vresoshok', script: 'ax_vresoshok', dir: 'right' },
     ё: { type: 'npc', who: 'adventurer', name: 'Копейщик', script: 'ax_adv1', dir: 'left' },
     ю: { type: 'npc', who: 'adventurer', name: 'Воин', script: 'ax_adv2', dir: 'right' },
-    // She has come to measure the squad.
-    ц: {
-      type: 'npc',
-      who: 'kaiskyn_doll',
-      text: 'Промах. Записано.',
-      dir: 'left',
-      if: 'ks_town&!ks_swap',
-      bark: ['|Промах. Записано.', '|Ещё один. Это закономерность.'],
-    },
     к: { type: 'npc', who: 'pugrigre', script: 'ax_dinner', dir: 'left', if: 'ks_town&!ks_swap' },
     м: { type: 'npc', who: 'dashas', script: 'ax_dashas', dir: 'up', if: 'ks_cards&!ks_swap' },
     ж: { type: 'npc', who: 'veklaith', script: 'ax_dashas', dir: 'down', if: 'ks_cards&!ks_swap' },
@@ -63,7 +54,7 @@ export const guild: MapDef = {
     ['questboard', 3, 1],
     ['emblem', 11, 1],
     ['fireplace', 20, 1],
-    ['chandelier', 7, 4],
-    ['chandelier', 18, 4],
+    ['chandelier', 7, 7],
+    ['chandelier', 18, 7],
   ],
 }

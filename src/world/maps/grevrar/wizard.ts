@@ -34,6 +34,6 @@ export const wizard: MapDef = {
     ['counter', 5, 6, 4],
     ['cauldron', 12, 6],
     ['emblem', 7, 1, 'wiz'],
-    ['chandelier', 4, 5],
+    ['chandelier', 8, 8],
   ],
 }

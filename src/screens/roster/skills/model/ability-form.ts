@@ -68,7 +68,10 @@ function defaultTexts({ kind, kitId, kit, ab, lv, charLvl, talentMul }: SkillTex
   if (kind !== 'talent') return autoAbDescription(kit, kind, ab, charLvl)
   const short = traceScaleText(kitId, 'talent', lv, kit.talent, charLvl)
   const path = PATHS[kit.path].name
-  const lead = t(`${kit.name} раскрывает врождённый дар Пути ${path}.`, `${kit.name} reveals an inborn gift of the Path ${path}.`)
+  const lead = t(
+    `${kit.name} раскрывает врождённый дар Пути ${path}.`,
+    `${kit.name} reveals an inborn gift of the Path of ${path}.`,
+  )
   const growth = t(
     `Эффективность таланта растёт с уровнем Следа (множитель на ур. ${lv} составляет ${fmtPct(talentMul)}).`,
     `The Talent grows with its Trace level (the multiplier at Lv. ${lv} is ${fmtPct(talentMul)}).`,

@@ -141,7 +141,7 @@ export function autoAbDescription(kit: CharDef, kind: AbilityKind, ab: AbilityDe
   const path = PATHS[kit.path].name
   const lead = t(
     `${kit.name} применяет приём «${ab.name}» (${sort} Пути ${path}).`,
-    `${kit.name} uses "${ab.name}" (${sort} of the Path ${path}).`,
+    `${kit.name} uses "${ab.name}" (${sort} of the Path of ${path}).`,
   )
   return { full: paragraphs(lead, body), short: ab.text || body || ab.name }
 }
