@@ -1,7 +1,7 @@
 // The console that shifts a container, with the field in view; and a messenger thread opened by a scene.
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
-import { W } from '../../shell/constants.ts'
+import { HGT, W } from '../../shell/constants.ts'
 import { isDirection } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
 import { type CargoStop, laneAt, moveCargo } from '../../world/regions/grethax/lanes.ts'
@@ -16,8 +16,7 @@ const STOPS: Readonly<Record<CargoStop, string>> = {
   foe: 'На пути стоит враг.',
 }
 
-/** Above the lanes: below the middle of the view the containers land. */
-const BOX = { x: (W - 340) / 2, y: 16, w: 340, h: 62 }
+const BOX = { x: (W - 340) / 2, y: HGT - 16 - 62, w: 340, h: 62 }
 
 const consoles = extend(UI, {
   openUi_lfdispatch(step: PendingOf<'ui'>): void {
@@ -32,21 +31,13 @@ const consoles = extend(UI, {
 
     const leave = (): void => {
       this.drop(screen)
-      this.grethaxStuck = undefined
       this.sfx('confirm')
       this.finishPending()
     }
     const move = (by: 1 | -1): void => {
       const answer = moveCargo(game, lane, by)
       note = answer === true ? '' : STOPS[answer]
-      this.grethaxStuck = note ? lane : undefined
-      if (!note) return
-      this.sfx('deny')
-      // It jolts against what stops it.
-      const cargo = game.map.ents.find((ent) => ent.kind === 'cargo' && ent.lane === lane)
-      if (cargo?.kind !== 'cargo') return
-      if (lanes![lane].dir === 'left' || lanes![lane].dir === 'right') cargo.ax += 0.3 * by
-      else cargo.ay += 0.3 * by
+      if (note) this.sfx('deny')
     }
 
     const screen = this.push({
@@ -58,7 +49,7 @@ const consoles = extend(UI, {
         const at = laneAt(game, lane)
         for (let i = min; i <= max; i++) {
           const left = x + 16 + 16 * (i - min)
-          c.fillStyle = i !== at ? '#3a4450' : note ? '#ff4a3a' : JADE
+          c.fillStyle = i === at ? JADE : '#3a4450'
           c.fillRect(left, y + 24, 12, 10)
           if (i !== at) this.hit(left - 2, y + 16, 16, 26, () => move(i < at ? -1 : 1))
         }

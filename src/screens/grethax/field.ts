@@ -11,37 +11,18 @@ import { grethaxAhead } from '../../world/regions/grethax/field.ts'
 import { FIELD } from '../../world/regions/grethax/field-tables.ts'
 import { type ScentView, tovrikCells, tovrikScan } from '../../world/regions/grethax/scents.ts'
 import { grethaxSlideCargo } from './cargo.ts'
-import { grethaxDrawFog, grethaxDrawSmoke } from './fog.ts'
+import { grethaxDrawFog } from './fog.ts'
 
-/** The print of a paw, with a dark edge by which it is seen on any ground. */
-function drawPaw(c: Context, x: number, y: number, col: string): void {
-  for (const [edge, colour] of [
-    [2, '#5a1438'],
-    [0, col],
-  ] as const) {
-    c.fillStyle = colour
-    for (const [left, top, w, h] of [
-      [0, 0, 10, 6],
-      [2, -2, 6, 10],
-      [-3, -6, 4, 4],
-      [3, -8, 4, 4],
-      [9, -6, 4, 4],
-    ])
-      c.fillRect(x + left - edge, y + top - edge, w + 2 * edge, h + 2 * edge)
-  }
-}
-
-function drawScent(ui: UI, c: Context, { cells, back = [], col, left }: ScentView, cx: number, cy: number): void {
+function drawScent(ui: UI, c: Context, { cells, col, left }: ScentView, cx: number, cy: number): void {
   c.save()
-  const { fx, fy } = ui.game!.player
-  const prints = back.length ? back : cells
-  prints.forEach(([tileX, tileY], i) => {
-    // They are painted over everybody.
-    if (Math.abs(tileX - fx) < 1 && Math.abs(tileY - fy) < 1.5) return
-    // On the way back the nearest are the weakest: the track is where they are fresh.
-    c.globalAlpha = back.length ? Math.min(0.95, 0.35 + 0.08 * i) : 0.9 - 0.05 * i
+  c.fillStyle = col
+  cells.forEach(([tileX, tileY], i) => {
     // Left and right paws by turns.
-    drawPaw(c, Math.round(tileX * TS - cx) + (i % 2 ? 17 : 5), Math.round(tileY * TS - cy) + (i % 2 ? 18 : 10), col)
+    const x = tileX * TS - cx + (i % 2 ? 18 : 6)
+    const y = tileY * TS - cy + 12
+    c.globalAlpha = 0.9 - 0.05 * i
+    c.fillRect(x, y, 8, 8)
+    for (const toe of [1, 5]) c.fillRect(x + toe, y - 4, 2, 3)
   })
   c.restore()
   const text = cells.length ? `Товрик чует запах: ${Math.ceil(left)} с` : 'Товрик: запах далеко, вернитесь к следу'
@@ -66,20 +47,8 @@ function drawBeam(c: Context, { segs, until, ok, hit }: Beam, now: number, cx: n
   }
   c.save()
   c.lineCap = 'round'
-  stroke(18, `rgba(150, 255, 120, ${0.2 * t})`)
-  stroke(8, `rgba(180, 255, 120, ${0.3 + 0.5 * t})`)
-  stroke(3, `rgba(255, 255, 255, ${t})`)
-  // It bursts where it ends.
-  const [, , endX, endY] = segs.at(-1) ?? [0, 0, 0, 0]
-  for (let i = 0; i < 8 && segs.length; i++) {
-    const [angle, far] = [(i * Math.PI) / 4 + 0.3, i % 2 ? 22 : 13]
-    c.lineWidth = 2
-    c.strokeStyle = `rgba(240, 255, 190, ${t})`
-    c.beginPath()
-    c.moveTo(TS * endX - cx + 16, TS * endY - cy + 16)
-    c.lineTo(TS * endX - cx + 16 + far * Math.cos(angle), TS * endY - cy + 16 + far * Math.sin(angle))
-    c.stroke()
-  }
+  stroke(6, `rgba(180, 255, 120, ${0.3 + 0.5 * t})`)
+  stroke(2, `rgba(255, 255, 255, ${t})`)
   c.fillStyle = ok ? 'rgba(255, 255, 200, 0.8)' : 'rgba(255, 60, 60, 0.7)'
   for (const [x, y] of hit) c.fillRect(TS * x - cx, TS * y - cy, TS, TS)
   c.restore()
@@ -95,21 +64,10 @@ wrap(
       const game = this.game!
       const [cx, cy] = camera(this)
       const { fog } = game.map.def
-      if (fog) grethaxDrawSmoke(this, c, fog, cx, cy)
+      if (fog) grethaxDrawFog(this, c, fog, cx, cy)
       const scent = tovrikCells(game)
       if (scent) drawScent(this, c, scent, cx, cy)
       if (game.beam) drawBeam(c, game.beam, game.state.time, cx, cy)
-    },
-)
-
-wrap(
-  UI,
-  'addDecor',
-  (previous) =>
-    function (depth, layer, cx, cy) {
-      previous.call(this, depth, layer, cx, cy)
-      // Above what is painted flat, below all that stands.
-      if (this.game!.map.def.fog) depth.push({ y: -0.5, paint: () => grethaxDrawFog(this, this.ctx, cx, cy) })
     },
 )
 

@@ -100,7 +100,7 @@ test('a console moves its container, says why it stops, and is left', () => {
   press('ArrowRight')
   expect([laneAt(game, 'one'), it.sounds.at(-1)]).toEqual([2, 'deny'])
   // The lamps lie 16 pixels apart.
-  click(172, 44)
+  click(172, 430)
   expect(laneAt(game, 'one')).toBe(1)
   press('Escape')
   expect([game.pending, it.ui.screens]).toEqual([null, []])

@@ -30,7 +30,6 @@ export default {
     for (let i = 0; i < 5; i++) moveCargo(game!, 'low', 1)
   }),
   'grethax-console': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowRight*2 0.3'),
-  'grethax-console-refused': on('lf_cloud', 21, 36, 'up', 'Enter 0.3 ArrowLeft 0.3'),
   'grethax-beam': on('lf_artisan', 8, 8, 'down', 'Enter 0.2'),
   'grethax-scent': on('lf_evemist', 9, 27, 'up', 'KeyG 0.5'),
   'grethax-scent-far': on('lf_evemist', 24, 18, 'left', 'KeyG 0.5'),

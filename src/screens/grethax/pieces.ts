@@ -12,7 +12,7 @@ import { DIRS, type Dir } from '../../world/map-def.ts'
 import { pyxisDir } from '../../world/regions/grethax/beams.ts'
 import { laneAt } from '../../world/regions/grethax/lanes.ts'
 import { sconceLit, screenOn } from '../../world/regions/grethax/seals.ts'
-import { grethaxDrawCargo, laneColours } from './cargo.ts'
+import { grethaxDrawCargo } from './cargo.ts'
 import { JADE, JADE_DK, LAMP, MARK } from './colours.ts'
 import { COATS, grethaxDrawDog } from './dogs.ts'
 
@@ -49,27 +49,6 @@ function drawNode(c: Context, x: number, y: number, lit: boolean): void {
   box(14, 10, 4, 12, bright)
 }
 
-/** What a beam leaves by: a brass barrel on its mount, with a drop of light at the end. */
-function drawMuzzle(c: Context, x: number, y: number, dir: Dir): void {
-  const [dx, dy] = DIRS[dir]
-  const mount = from(c, x, y)
-  mount(6, 10, 20, 18, '#10161e')
-  mount(8, 8, 16, 16, '#4a5a70')
-  mount(8, 8, 16, 2, '#9ab0c8')
-  c.save()
-  c.translate(x + 16, y + 8)
-  c.rotate(Math.atan2(dy, dx))
-  const box = from(c, 0, 0)
-  box(-12, -9, 26, 18, '#3a2410')
-  box(-10, -7, 24, 14, '#c08a3c')
-  box(-10, -7, 24, 4, '#ffe098')
-  for (const left of [-6, 2]) box(left, -9, 4, 18, '#7a5020')
-  box(14, -11, 8, 22, '#3a2410')
-  box(16, -9, 4, 18, '#ffd070')
-  box(20, -5, 4, 10, '#e8ffb0')
-  c.restore()
-}
-
 const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   cargo(c, ent) {
     grethaxDrawCargo(this, c, ent)
@@ -80,12 +59,9 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     const box = from(c, x, y)
     const { min, max } = game.map.def.lanes![lane]
     box(4, 29, 24, 4, 'rgba(0, 0, 0, 0.35)')
-    const [paint, lit, dark] = laneColours(game, lane)
-    box(3, -2, 26, 32, paint)
-    box(3, -2, 26, 2, lit)
-    box(3, 0, 2, 30, lit)
-    box(5, 15, 22, 13, '#232c3a')
-    box(3, 28, 26, 2, dark)
+    box(3, -2, 26, 32, '#232c3a')
+    box(3, -2, 26, 2, '#6a7a90')
+    box(3, 0, 2, 30, '#34405a')
     box(27, 0, 2, 30, '#161c28')
     box(6, 2, 20, 12, '#0c1018')
     box(7, 3, 18, 10, grethaxBlink(this) ? JADE : JADE_DK)
@@ -101,37 +77,18 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
   screen(c, ent, x, y) {
     const box = from(c, x, y)
     const on = screenOn(this.game!, ent)
-    // What shines through it falls on the floor before it.
-    if (on) for (let i = 0; i < 9; i++) box(4 - 2 * i, 30 + 2 * i, 24 + 4 * i, 2, `rgba(140, 255, 220, ${0.4 - 0.042 * i})`)
-    box(-16, 30, 64, 3, 'rgba(0, 0, 0, 0.4)')
-    // Its two wings come forward: paper with a heron and the moon.
-    for (const side of [-1, 1]) {
-      for (let i = 0; i < 9; i++) {
-        const left = side < 0 ? 2 - 2 * i : 28 + 2 * i
-        const edge = i % 8 === 0
-        box(left, i - 20, 2, 50, '#4a2418')
-        box(left, i - 18, 2, 44, edge ? '#8a4a2c' : side < 0 ? '#e8d8b4' : '#c4b08c')
-        if (!edge) box(left, i + 12, 2, 14, side < 0 ? '#4a8a94' : '#3a7080')
-        box(left, i - 20, 2, 2, '#e0b458')
-      }
-    }
-    for (const [left, top, w, h] of [
-      [-9, 2, 6, 4],
-      [-5, -4, 2, 6],
-      [-3, -4, 4, 2],
-      [-7, 6, 2, 10],
-    ])
-      box(left, top, w, h, '#ffffff')
-    box(36, -2, 6, 6, '#d8503a')
-    // The middle is the way.
-    box(2, -24, 28, 54, '#4a2418')
-    box(2, -24, 28, 2, '#ffe098')
-    box(2, -22, 28, 2, '#c08a3c')
-    box(5, -18, 22, 48, on ? JADE_DK : '#2c3440')
-    if (!on) return
-    box(7, -16, 18, 46, grethaxBlink(this) ? JADE : '#5ce0b8')
-    box(10, -13, 12, 43, '#c0fff0')
-    box(13, -9, 6, 39, '#ffffff')
+    box(2, 28, 28, 4, 'rgba(0, 0, 0, 0.35)')
+    box(3, -14, 26, 44, '#4a3226')
+    box(3, -14, 26, 2, '#a8784a')
+    box(3, -12, 2, 42, '#6e4c36')
+    box(27, -12, 2, 42, '#2e1e18')
+    box(7, -10, 18, 36, on ? (grethaxBlink(this) ? JADE : JADE_DK) : '#44505c')
+    // A lattice of fine wood in front of the light.
+    for (const top of [1, 13]) box(7, top, 18, 1, 'rgba(40, 24, 18, 0.55)')
+    box(15, -10, 1, 36, 'rgba(40, 24, 18, 0.55)')
+    box(9, -8, 2, 30, on ? 'rgba(255, 255, 255, 0.7)' : 'rgba(255, 255, 255, 0.18)')
+    box(1, 28, 6, 3, '#2e1e18')
+    box(25, 28, 6, 3, '#2e1e18')
   },
 
   pyxis(c, ent, x, y) {
@@ -143,9 +100,8 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
     box(3, 3, 26, 26, frame)
     box(5, 5, 22, 22, '#26303c')
     box(5, 5, 22, 1, '#42505e')
-    const dir = pyxisDir(this.game!, ent)
-    if (role === 't') return drawMuzzle(c, x, y, dir)
-    grethaxArrow(c, x, y, dir, role === 'f' ? '#99a' : JADE)
+    if (role === 't') box(11, 11, 10, 10, MARK)
+    grethaxArrow(c, x, y, pyxisDir(this.game!, ent), role === 'f' ? '#99a' : role === 't' ? MARK : JADE)
   },
 
   sconce(c, ent, x, y) {
@@ -179,14 +135,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
 
   foeactor(c, { def: { foe } }, x, y) {
     const row = ENEMIES[foe]
-    // It stands alone in its own light, and is a head taller than whoever comes.
-    c.save()
-    c.fillStyle = 'rgba(8, 10, 24, 0.4)'
-    c.beginPath()
-    c.ellipse(x + 16, y + 29, 30, 7, 0, 0, 2 * Math.PI)
-    c.fill()
-    c.restore()
-    Gfx.drawEnemy(c, row, x + 16, y + 32, 96, { t: this.t, aura: true })
+    Gfx.fieldEnemy(c, row, x, y, this.t, Boolean(row?.elite || row?.boss))
   },
 
   lfdog(c, { def, dir }, x, y) {

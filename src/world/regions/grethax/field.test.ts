@@ -71,7 +71,7 @@ const hall: MapDef = {
     l: { type: 'sconce', seal: 'one', n: 3, fail: 't_fail', then: 't_seal' },
     m: { type: 'sconce', seal: 'one', n: 4, fail: 't_fail', then: 't_seal' },
   },
-  trails: [{ if: '!t_found', path: [[1, 1], [4, 4], [18, 4]] }, { if: 't_far', path: [[2, 5]] }], // biome-ignore format: one path
+  trails: [{ if: '!t_found', path: [[1, 1], [4, 4], [18, 4]] }], // biome-ignore format: one path
 }
 
 useTestWorld({
@@ -285,18 +285,6 @@ test('the scent shows the next steps from where the hero is, as long as it lasts
   expect(tovrikCells(game)).toBeNull()
   game.state.flags.t_found = true
   expect([tovrikScan(game), toasts(game)]).toEqual([false, ['Товрик здесь ничего не чует.']])
-})
-
-test('far from the track he shows a way back that one can walk', () => {
-  const game = at('t_hall')
-  Object.assign(game.state.flags, { t_found: true, t_far: true })
-  tovrikScan(game)
-  // Behind a wall, past which only the second row leads.
-  placePlayer(game, 13, 5)
-  const back = tovrikCells(game)?.back ?? []
-  expect(back.at(-1)).toEqual([2, 5])
-  expect(back).toContainEqual([11, 2])
-  expect(back.filter(([x, y]) => game.blocked(x, y))).toEqual([])
 })
 
 test('a solved ring puzzle is remembered; who leaves it goes to the label, or out of the scene', () => {

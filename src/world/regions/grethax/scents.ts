@@ -1,5 +1,4 @@
 // The tracks that Tovrik finds.
-import { wayTo } from '../../field/steps.ts'
 import type { Game } from '../../game.ts'
 import { expand, FIELD } from './field-tables.ts'
 import type { Place, ScentPathDef } from './types.ts'
@@ -12,8 +11,6 @@ export interface ScentView {
   col: string
   /** Seconds. */
   left: number
-  /** The way back to the track, when the hero is too far away. */
-  back?: readonly Place[]
 }
 
 /** The track that can be followed now. */
@@ -47,22 +44,13 @@ export function tovrikCells(game: Game): ScentView | null {
     const away = Math.abs(x - player.x) + Math.abs(y - player.y)
     if (away <= least) [nearest, least] = [i, away]
   })
-  const view = { col: trail.col ?? PINK, left }
-  if (least > FIELD.ahead) {
-    const from = `${player.x},${player.y}`
-    if (scent.back?.from !== from) {
-      const [x, y] = cells[nearest]
-      const way = wayTo(player, { x, y }, (tx, ty) => game.blocked(tx, ty))
-      scent.back = { from, way: way.map((tile) => [tile.x, tile.y]) }
-    }
-    return { cells: [], back: scent.back.way, ...view }
-  }
-  return { cells: cells.slice(nearest, nearest + FIELD.ahead), ...view }
+  const shown = least > FIELD.ahead ? [] : cells.slice(nearest, nearest + FIELD.ahead)
+  return { cells: shown, col: trail.col ?? PINK, left }
 }
 
 declare module '../../game.ts' {
   interface Game {
     /** The track that Tovrik is on; `until` in seconds played. */
-    scent?: { map: string; until: number; back?: { from: string; way: readonly Place[] } }
+    scent?: { map: string; until: number }
   }
 }
