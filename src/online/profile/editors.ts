@@ -4,7 +4,6 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS } from '../../core/elements.ts'
-import { isDefaultName } from '../../core/english/save.ts'
 import { labOnly } from '../../core/lab.ts'
 import { setProfileBday, setProfileName, setProfileSign } from '../../screens/phone/profile/card.ts'
 import { C } from '../../shell/constants.ts'
@@ -110,7 +109,6 @@ export function openProfileName(ui: UI): TextEntry {
     title: 'Имя Гробракс',
     max: 12,
     value: game.state.name,
-    replaces: isDefaultName(game.state.name),
     hint: 'Имя меняет только подпись: пол и реплики останутся прежними.',
     hints: TEXT_HINTS,
     submit: (text) => setProfileName(game, text),

@@ -2,10 +2,9 @@ import { expect, test } from 'vitest'
 import '../../load.ts'
 import { told } from '../../link/told.ts'
 import { profileAvatar, profileSlots } from '../../screens/phone/profile/card.ts'
-import { handleKey } from '../../shell/input.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { playerProfile } from '../../world/profile/log.ts'
-import { openProfileBday, openProfileName } from './editors.ts'
+import { openProfileBday } from './editors.ts'
 import { openProfile, profileRowAct } from './own-profile.ts'
 
 const page = useUi()
@@ -36,19 +35,6 @@ test('the own profile is arranged by keys, without any link', () => {
   const chosen = page.ui.rosterKeys()[page.ui.top()!.sel]
   page.press('Enter')
   expect(profileAvatar(game)).toBe(chosen)
-})
-
-test('a typed name takes the place of the one that the game gave, and goes on with one of the player', () => {
-  const { ui, game } = open()
-  const type = (text: string): void => {
-    openProfileName(ui)
-    for (const key of text) handleKey(ui, undefined, '', new KeyboardEvent('keydown', { key }))
-    page.press('Enter')
-  }
-  type('Ёж')
-  expect(game.state.name).toBe('Ёж')
-  type('ик')
-  expect(game.state.name).toBe('Ёжик')
 })
 
 test('the birthday dial stays within the months', () => {

@@ -25,7 +25,7 @@ interface BottomButton {
 const TOP = 70
 const WIDTH = 380
 const GRID = { x: 22, y: TOP + 84, w: 336, pitch: 24 }
-const FIELD = { x: 20, y: TOP + 34, w: 340, h: 24, fill: '#04061a', marked: '#3a4a9c', edge: '#3a4070' }
+const FIELD = { x: 20, y: TOP + 34, w: 340, h: 24, fill: '#04061a', edge: '#3a4070' }
 /** Longer values don't get a box for each character. */
 const MOST_BOXES = 16
 const NOTE = { y: TOP + 64, ok: '#8fe08a', bad: '#ff9a8a' }
@@ -39,8 +39,6 @@ export class TextEntry implements Screen {
   sel: number
   note: EntryResult | undefined
   page = 0
-  /** The value is marked, and goes with the first character that is typed. */
-  private marked: boolean
 
   private readonly ui: UI
   private readonly options: TextEntryOptions
@@ -56,7 +54,6 @@ export class TextEntry implements Screen {
     this.size = this.pages[0].grid.length
     this.rows = Math.ceil(this.size / options.cols)
     this.value = this.cut(options.value ?? '')
-    this.marked = !!options.replaces
     this.sel = this.submitAt()
   }
 
@@ -105,7 +102,6 @@ export class TextEntry implements Screen {
 
   private change(value: string): void {
     this.value = value
-    this.marked = false
     this.note = undefined
     this.ui.sfx('select')
   }
@@ -116,8 +112,7 @@ export class TextEntry implements Screen {
   }
 
   private type(character: string): void {
-    if (this.marked) this.change(character)
-    else if ([...this.value].length >= this.options.max) this.refuse()
+    if ([...this.value].length >= this.options.max) this.refuse()
     else this.change(this.value + character)
   }
 
@@ -180,7 +175,6 @@ export class TextEntry implements Screen {
     this.sel = this.submitAt()
     this.hideKeyboard = showSoftKeyboard(this.ui.root, {
       value: this.value,
-      marked: this.marked,
       edit: (text) => {
         this.whileOpen(() => this.change(this.typeable(text)))
         return this.value
@@ -260,7 +254,7 @@ export class TextEntry implements Screen {
     const w = Math.floor(FIELD.w / max)
     for (let i = 0; i < max; i++) {
       const x = left + Math.floor((FIELD.w - w * max) / 2) + i * w
-      rect(c, this.marked && characters[i] ? FIELD.marked : FIELD.fill, x + 1, FIELD.y, w - 2, FIELD.h)
+      rect(c, FIELD.fill, x + 1, FIELD.y, w - 2, FIELD.h)
       this.ui.frameLine(x + 1, FIELD.y, w - 2, FIELD.h, i === characters.length ? C.brassHi : FIELD.edge)
       typedText(this.ui, characters[i] ?? '', x + w / 2, FIELD.y + 6, w, { size: 13, bold: true, align: 'center', col: C.gold })
     }

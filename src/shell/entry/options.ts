@@ -17,8 +17,6 @@ export interface TextEntryOptions {
   /** In characters. */
   max: number
   value?: string
-  /** The first character that is typed takes the place of the value. */
-  replaces?: boolean
   /** The cells of a single page. */
   grid?: readonly string[]
   /** Several pages, all of one size. */

@@ -2,8 +2,6 @@
 
 export interface SoftField {
   value: string
-  /** What is typed takes the place of the whole value. */
-  marked?: boolean
   /** Gets the whole text after each change, and gives what was kept of it. */
   edit(text: string): string
   enter(): void
@@ -13,7 +11,7 @@ export interface SoftField {
 const UNSEEN = 'position:absolute;top:0;left:0;width:1px;height:1px;padding:0;border:0;opacity:0;font-size:16px'
 
 /** Gives the function that puts the keyboard away; a touch anywhere else does so too. */
-export function showSoftKeyboard(root: HTMLElement, { value, marked, edit, enter }: SoftField): () => void {
+export function showSoftKeyboard(root: HTMLElement, { value, edit, enter }: SoftField): () => void {
   const input = document.createElement('input')
   Object.assign(input, { value, autocomplete: 'off', autocapitalize: 'off', spellcheck: false, enterKeyHint: 'done' })
   input.style.cssText = UNSEEN
@@ -35,9 +33,6 @@ export function showSoftKeyboard(root: HTMLElement, { value, marked, edit, enter
 
   root.append(input)
   // The touch that asks for the keyboard is about to give the focus to the game.
-  queueMicrotask(() => {
-    input.focus({ preventScroll: true })
-    if (marked) input.select()
-  })
+  queueMicrotask(() => input.focus({ preventScroll: true }))
   return hide
 }

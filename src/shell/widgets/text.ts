@@ -90,6 +90,23 @@ export function richText(ui: UI, line: RichLine, x: number, y: number, style: Ri
   }
 }
 
+function shortened(ui: UI, end: string, str: string, maxW: number, size: number, bold: boolean, serif: boolean): string {
+  const text = shown(str)
+  const font = fontName(ui, size, bold, serif)
+  return fitted.get(`${end}${font}|${maxW}|${text}`, () => {
+    ui.font(size, bold, serif)
+    const fits = (part: string): boolean => ui.ctx.measureText(part).width <= maxW
+    if (fits(text)) return text
+    let length = text.length - 1
+    while (length > 1 && !fits(text.slice(0, length) + end)) length--
+    return text.slice(0, Math.max(1, length)).trimEnd() + end
+  })
+}
+
+/** As `clip`, with three dots: so the missions shorten their texts. */
+export const clipText = (ui: UI, str: string, maxW: number, size = 12, bold = false, serif = false): string =>
+  shortened(ui, '...', str, maxW, size, bold, serif)
+
 export function fontName(ui: UI, size: number, bold = false, serif = false): string {
   return `${bold ? 'bold ' : ''}${textPx(ui, size)}px ${serif ? SERIF : FONT}`
 }
@@ -134,16 +151,7 @@ const texts = extend(UI, {
 
   /** The translated text, shortened with an ellipsis where it is wider than `maxW`. */
   clip(str: string, maxW: number, size = 12, bold = false, serif = false): string {
-    const text = shown(str)
-    const font = fontName(this, size, bold, serif)
-    return fitted.get(`…${font}|${maxW}|${text}`, () => {
-      this.font(size, bold, serif)
-      const fits = (part: string): boolean => this.ctx.measureText(part).width <= maxW
-      if (fits(text)) return text
-      let length = text.length - 1
-      while (length > 1 && !fits(`${text.slice(0, length)}…`)) length--
-      return `${text.slice(0, Math.max(1, length)).trimEnd()}…`
-    })
+    return shortened(this, '…', str, maxW, size, bold, serif)
   },
 
   /** The translated text, shortened where it is wider than `maxW`; a shortened text ends in a full stop. */

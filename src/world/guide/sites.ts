@@ -7,7 +7,7 @@ import { exchangeSwapped } from '../regions/baitre/swap.ts'
 import { MAPS } from '../tables.ts'
 import { areaOf, areaOpen } from '../travel/areas.ts'
 import { landings } from '../travel/points.ts'
-import { type Destination, destinations } from '../travel/travel.ts'
+import type { Destination } from '../travel/travel.ts'
 import { IN_GUIDE, type SiteKind } from './entries.ts'
 
 /** A mark of a map. */
@@ -60,12 +60,6 @@ export function guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
 export function guidePlace(site: GuideSite | undefined): string {
   if (!site) return ''
   return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
-}
-
-/** The place to which the hero has to walk once, before the guide leads to a site there. */
-export function guideFirst(game: Game, site: GuideSite | undefined): string | undefined {
-  if (!site || guideHop(game, site).ok || !destinations(game).length) return undefined
-  return MAPS[site.map].name.split(': ').at(-1)
 }
 
 export function guideHop(game: Game, site: GuideSite | undefined): GuideHop {

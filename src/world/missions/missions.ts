@@ -1,7 +1,7 @@
 // The mission log: main missions that complete and pay by themselves, the running quests, what is new and what is tracked.
 import { QUESTS } from '../../core/content/quests.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
-import { expressArea, WORLDS } from '../../core/content/worlds.ts'
+import { expressArea } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { LEADER_QUEST_EXP } from '../levels.ts'
@@ -9,7 +9,7 @@ import { type QuestRow, questList } from '../quests/current.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
 import { MAPS } from '../tables.ts'
-import { areaOf, currentWorld } from '../travel/areas.ts'
+import { areaOf } from '../travel/areas.ts'
 import { GROBRAX_MISSIONS, type MissionDef } from './main-line.ts'
 
 /** One row of the log: the main line, or a running quest. */
@@ -55,12 +55,6 @@ function questRow(game: Game, { id, type, name, text, desc, giver, at }: QuestRo
   const place = map ? missionPlace(map) : ''
   const isNew = missionsState(game).seen[id] === NEW
   return { id, key: id, type, ch, name, text, desc, face, reward, joins, map, place, target, giver, isNew }
-}
-
-/** The story leads on where its newest world is. There companions wait for it, and adventures wait for everything. */
-function urgency(game: Game, { type, map }: MissionRow): number {
-  if (type === 'adv') return -1
-  return 2 * WORLDS.indexOf(currentWorld(game, map ?? undefined)) + Number(type === 'grobrax')
 }
 
 /** "World - area". */
@@ -118,13 +112,12 @@ export function partyLevel(game: Game, floor = 0): number {
   return levels.length ? Math.round(levels.reduce((sum, lvl) => sum + lvl) / levels.length) : 0
 }
 
-/** The chosen row; without one, the most urgent. */
+/** The chosen row; without one, adventures come last. */
 export function missionTracked(game: Game): MissionRow | null {
   const { track } = missionsState(game)
   if (track === 'none') return null
   const rows = missionList(game)
-  const most = Math.max(...rows.map((row) => urgency(game, row)))
-  return rows.find(({ id }) => id === track) ?? rows.find((row) => urgency(game, row) === most) ?? null
+  return rows.find(({ id }) => id === track) ?? rows.find(({ type }) => type !== 'adv') ?? rows[0] ?? null
 }
 
 /** The main line, then the quests in the order in which they began. */

@@ -1,13 +1,11 @@
 // What the navigation chart shows of a map: anchors, landings, passages, people with a trade, and where missions lead.
-import { DESTINATIONS, EXPRESS_AREA, expressArea } from '../../core/content/worlds.ts'
+import { DESTINATIONS } from '../../core/content/worlds.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { exitDest, npcShown } from '../field/obstacles.ts'
 import { npcRole } from '../field/people.ts'
 import type { Game } from '../game.ts'
-import type { MarkDef, Tile } from '../map-def.ts'
-import type { ScriptStep } from '../script.ts'
-import { MAPS, SCRIPTS } from '../tables.ts'
-import { areaOf, areaOpen, expressRuns, expressWorld } from './areas.ts'
+import type { Tile } from '../map-def.ts'
+import { MAPS } from '../tables.ts'
 
 export interface NavPoint extends Tile {
   /** "anchor", "landing", "exit", "goal", "quest", or what somebody is there for: "shop", "rumor", a terminal. */
@@ -33,22 +31,13 @@ export interface NavPoint extends Tile {
   /** The main objective, or the target of a quest, is here. */
   goal?: boolean
   quest?: string
-  /** This passage, or the train's console, leads towards them. */
+  /** This passage leads towards them. */
   route?: boolean
   questRoute?: string
 }
 
 /** An anchor this near to a landing stands for both. */
 const BESIDE = 3
-
-const doors = new WeakMap<readonly ScriptStep[], string[]>()
-
-/** The maps that a scene opens a door to. */
-function doorsOf(steps: readonly ScriptStep[] = []): string[] {
-  const known = doors.get(steps) ?? steps.flatMap((step) => (typeof step === 'object' && 'lift' in step ? step.lift[0] : []))
-  doors.set(steps, known)
-  return known
-}
 
 /** What a mark is on the chart, if anything. */
 function markPoint(game: Game, map: string, ch: string): (Pick<NavPoint, 'kind'> & Partial<NavPoint>) | null {
@@ -58,8 +47,6 @@ function markPoint(game: Game, map: string, ch: string): (Pick<NavPoint, 'kind'>
     return { kind: 'exit', to, locked: !game.cond(mark.need), lockText: mark.lockText ?? '' }
   }
   if ((mark.type !== 'npc' && mark.type !== 'prop') || !npcShown(game, mark)) return null
-  const [to] = leadsTo(game, mark)
-  if (to) return { kind: 'exit', to, locked: false, lockText: '' }
   const role = npcRole(mark)
   const who = mark.type === 'npc' ? (mark.name ?? game.nameOfSpeaker(mark.who ?? '')) : ''
   return role && { who, ...role }
@@ -80,25 +67,28 @@ function markTarget(
   }
 }
 
-/** Nobody walks to another world: the train does it, and there its console. */
 function markRoute(game: Game, points: NavPoint[], from: string, to: string, as: Pick<NavPoint, 'route' | 'questRoute'>): void {
-  const ch = routeExit(game, from, to) ?? routeExit(game, from, EXPRESS_AREA.map)
-  const point = points.find((point) => (ch ? point.kind === 'exit' && point.ch === ch : point.kind === 'nav'))
-  if (point) Object.assign(point, as)
+  const ch = routeExit(game, from, to)
+  const exit = ch && points.find((point) => point.kind === 'exit' && point.ch === ch)
+  if (exit) Object.assign(exit, as)
 }
 
-/** The maps behind a mark: a passage, a lift, or a door of the train, which opens where the train stands. */
-function leadsTo(game: Game, mark: MarkDef): string[] {
-  if (mark.type === 'exit') return mark.lift ? mark.lift.map(([map]) => map) : [exitDest(game, mark).to ?? []].flat()
-  if (mark.type !== 'prop') return []
-  return doorsOf(SCRIPTS[mark.script ?? '']).filter(
-    (map) => expressArea(map) || (!expressRuns(game) && areaOf(map)?.world === expressWorld(game)),
-  )
-}
-
-/** The passage that begins the shortest way to another map. */
+/** The passage that begins the shortest way to another map. Closed ones count. */
 export function routeExit(game: Game, from: string, to: string): string | null {
-  return wayTo(game, to, from).at(0)?.ch ?? null
+  if (from === to) return null
+  const first = new Map<string, string>([[from, '']])
+  for (const [map, begun] of first) {
+    for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
+      if (mark.type !== 'exit') continue
+      const next = mark.lift ? mark.lift.map(([id]) => id) : [exitDest(game, mark).to]
+      for (const id of next) {
+        if (!id || !MAPS[id] || first.has(id)) continue
+        if (id === to) return begun || ch
+        first.set(id, begun || ch)
+      }
+    }
+  }
+  return null
 }
 
 /** Where one can be set down on a map. */
@@ -116,20 +106,6 @@ export function landings(game: Game, map: string): NavPoint[] {
     else points.push({ kind: 'landing', map, ...tile, at, name: 'Точка высадки' })
   }
   return points
-}
-
-/** The shortest way on foot as passages, each with the map on which it lies. Closed ones count. Empty when there is none. */
-export function wayTo(game: Game, to: string, from: string): { map: string; ch: string }[] {
-  const ways = new Map<string, { map: string; ch: string }[]>([[from, []]])
-  for (const [map, way] of ways) {
-    for (const [ch, mark] of Object.entries(MAPS[map]?.marks ?? {})) {
-      for (const next of leadsTo(game, mark)) {
-        if (MAPS[next] && !ways.has(next)) ways.set(next, [...way, { map, ch }])
-      }
-    }
-    if (ways.has(to)) break
-  }
-  return ways.get(to) ?? []
 }
 
 /** With a quest, its target is shown in place of the tracked one's. */
@@ -150,11 +126,4 @@ export function navPoints(game: Game, map: string, errand?: string): NavPoint[] 
   if (target?.map === map) markTarget(points, target, { quest }, 'Цель миссии')
   else if (target) markRoute(game, points, map, target.map, { questRoute: quest })
   return points.sort((a, b) => a.x - b.x || a.y - b.y)
-}
-
-/** The last place on the way to a map that the player knows: the map itself, or the one with the passage that leads on. */
-export function knownTowards(game: Game, to: string): string | undefined {
-  const way = wayTo(game, to, game.state.map).map(({ map }) => map)
-  if (!way.length) way.push(EXPRESS_AREA.map)
-  return [...way, to].findLast((map) => areaOpen(game, { map }) && (expressArea(map) || areaOf(map)))
 }

@@ -1,8 +1,7 @@
 // What lies flat on the floors of the cars.
-import type { TilePen, Tones } from '../../../art/tile-pen.ts'
+import type { Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Overlay } from '../../decor.ts'
-import { glowSprite } from '../../lights.ts'
 import type { CarPalette } from '../car-palettes.ts'
 import * as c from './palette.ts'
 
@@ -22,44 +21,6 @@ const PANES = [
   ['#6a3a24', '#b06a34'],
   ['#3c1e4c', '#5e3470'],
 ]
-
-const CHALK = 'rgba(255, 252, 236, 0.46)'
-
-/** What somebody means to put there, drawn in the middle of the place that is kept for it. */
-const PLANNED: Readonly<Record<string, (P: TilePen, x: number, y: number) => void>> = {
-  bed(P, x, y) {
-    P(x - 12, y - 6, 1, 12, CHALK)
-    P(x - 12, y + 2, 24, 1, CHALK)
-    P(x + 11, y - 1, 1, 7, CHALK)
-    P.ring(x - 7, y - 1, 3, 2, CHALK)
-    P.line(x - 2, y - 2, x + 11, y - 1, CHALK)
-  },
-  bath(P, x, y) {
-    P(x - 12, y - 2, 25, 1, CHALK)
-    P.arc(x, y - 2, 11, 8, 0.1, 3, CHALK)
-    for (const dx of [-5, 1, 7]) P.line(x + dx, y - 5, x + dx + 1, y - 8, CHALK)
-  },
-  cup(P, x, y) {
-    P(x - 4, y - 3, 8, 1, CHALK)
-    P.line(x - 4, y - 3, x - 2, y + 4, CHALK)
-    P.line(x + 3, y - 3, x + 1, y + 4, CHALK)
-    P(x - 2, y + 4, 4, 1, CHALK)
-    P.line(x + 1, y - 4, x + 4, y - 8, CHALK)
-  },
-  screen(P, x, y) {
-    for (const row of [-6, 2]) P(x - 8, y + row, 17, 1, CHALK)
-    for (const dx of [-8, 8]) P(x + dx, y - 6, 1, 8, CHALK)
-    P(x, y + 3, 1, 3, CHALK)
-    P(x - 4, y + 6, 9, 1, CHALK)
-  },
-  star(P, x, y) {
-    const points = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + (4 * Math.PI * i) / 5)
-    for (const [i, angle] of points.slice(1).entries()) {
-      const [x0, y0, x1, y1] = [Math.cos(points[i]), Math.sin(points[i]), Math.cos(angle), Math.sin(angle)]
-      P.line(Math.round(x + 7 * x0), Math.round(y + 7 * y0), Math.round(x + 7 * x1), Math.round(y + 7 * y1), CHALK)
-    }
-  },
-}
 
 export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
   /** A carpet of so many tiles and its colour: "5x3 navy". */
@@ -87,38 +48,6 @@ export const ON_FLOORS: Readonly<Record<string, Overlay<CarPalette>>> = {
           P(x - 1, y - 1, 2, 2, dark)
         }
       }
-    },
-  },
-  /** The chalk outline of furniture that is still a plan: "3x2 bed". */
-  outline: {
-    w: 4,
-    h: 2,
-    draw(P, v) {
-      const [size, what] = String(v ?? '2x1 star').split(' ')
-      const [w, h] = size.split('x').map((n) => 16 * (Number(n) || 1))
-      for (let x = 1; x < w - 3; x += 5) for (const y of [1, h - 2]) P(x, y, 3, 1, CHALK)
-      for (let y = 1; y < h - 3; y += 5) for (const x of [1, w - 2]) P(x, y, 1, 3, CHALK)
-      PLANNED[what]?.(P, w >> 1, h >> 1)
-      // The tape that it was measured with.
-      P(3, h - 6, w - 12, 3, '#f0c840')
-      P(3, h - 4, w - 12, 1, '#a8822a')
-      for (let x = 5; x < w - 10; x += 4) P(x, h - 6, 1, x % 16 === 5 ? 2 : 1, '#3a2c18')
-      P(w - 10, h - 9, 7, 7, '#8a2428')
-      P(w - 10, h - 9, 7, 1, '#e0685a')
-      P(w - 8, h - 7, 3, 3, '#f0e0c0')
-    },
-  },
-  /** The light of a lamp among boxes, and the shadow that the next box throws. */
-  lamplight: {
-    w: 12,
-    h: 10,
-    draw(P) {
-      P.g.save()
-      P.g.globalAlpha = 0.5
-      P.g.drawImage(glowSprite(96, '#ffc878'), P.ox, P.oy + 20, 192, 136)
-      P.g.restore()
-      for (const far of [24, 40, 56])
-        P.tri([112, 60, 100, 63, 100 + far, 63 + 0.5 * far, 112 + far, 60 + 0.24 * far], 'rgba(30, 12, 24, 0.15)')
     },
   },
   /** In front of a door. */

@@ -222,7 +222,7 @@ class Nav implements NavScreen {
     const points = this.points()
     if (!points[this.sel]) Object.assign(this, { sel: -1, detail: false })
     navBackdrop(ui, c)
-    navHeader(ui, c, 'Навигация', expressArea(this.area) ? 'Вуплимский экспресс' : this.world.name)
+    navHeader(ui, c, 'Навигация', this.world.name)
     navCounters(ui, c, this.area)
     ui.closeBtn(wide ? rx - 20 : 608, 12, () => this.exit())
     drawChart(ui, c, this, points)

@@ -25,7 +25,7 @@ import { GUIDE_INDEX, type GuideCategory } from './tables.ts'
 import { guideTargetKey, guideTargetPanel } from './target-page.ts'
 import { guideTargetButton, openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideEnter, guideQuick, guideView } from './travel.ts'
-import { firstWalk, guideBox, guideBust, guideCoupon } from './widgets.ts'
+import { guideBox, guideBust, guideCoupon } from './widgets.ts'
 
 const ROW_STEP = 56
 const REFUSAL = '#a05a3a'
@@ -163,21 +163,18 @@ function guideIndexRow(
   const nameRoom = w - 76 - (target ? 110 : 82)
   const size = ui.measure(row.name, 12, true) > nameRoom ? 10 : 12
   write(ui, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
-  const first = row.open ? firstWalk(ui, row) : undefined
   const why = row.open ? '' : (row.why ?? '')
   // A long reason needs the whole row.
   const long = ui.wrap(why, WHY_W, 9).length > 2
   if (!long) {
-    const place = first ? t(`Сначала: ${first}`, `First: ${first}`) : row.place
-    write(ui, place, x + 76, y + 22, { size: 10, col: first ? REFUSAL : PAPER.sub }, room)
+    write(ui, row.place, x + 76, y + 22, { size: 10, col: PAPER.sub }, room)
     write(ui, noteOf(ui, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)
   }
 
   staminaCost(ui, row.cost, x + w - 78, y + 5, 14, 11)
   if (target) guideBust(ui, c, target, x + w - 106, y + 2, 20)
   if (coupons) guideCoupon(ui, c, x + w - 97, y + 34, 11, on, coupons.enough, () => guideQuick(ui, row))
-  if (row.open)
-    goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on, open: !first }, () => guideEnter(ui, row))
+  if (row.open) goButton(ui, { x: x + w - 80, y: y + 24, w: 72, h: 20 }, '▶ Войти', { on }, () => guideEnter(ui, row))
   else {
     const room = long ? w - 80 : WHY_W
     writeLines(ui, why, { x: x + w - 4 - room, y: y + 24, w: room, step: 11, most: 2 }, { size: 9, col: REFUSAL })

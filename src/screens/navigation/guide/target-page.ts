@@ -22,7 +22,7 @@ import { type Box, goButton, lootCell, outline, PAPER, slip, staminaCost, titleB
 import { type GuideScreen, type NeedItem, select, type TargetItem, type TargetItems } from './screen.ts'
 import { openGuideTargetPick } from './target-pick.ts'
 import { guideCouponsFor, guideEnter, guideQuick } from './travel.ts'
-import { firstWalk, guideBox, guideCoupon } from './widgets.ts'
+import { guideBox, guideCoupon } from './widgets.ts'
 
 const NEEDS = { y: 126, h: 36, step: 40, vis: 4 }
 const STRIP = { y: 288, h: 26 }
@@ -146,8 +146,7 @@ function guideGoButton(ui: UI, _c: Context, right: number, y: number, item: Targ
   const quick = guideItemQuick(ui, item)
   const label = !row ? '▶ Снабжение' : quick ? '▶ Быстро' : '▶ Войти'
   const w = row ? 64 : 86
-  const open = !row || (row.open && (quick || !firstWalk(ui, row)))
-  goButton(ui, { x: right - w, y, w, h: 18 }, label, { on, open }, () => guideItemGo(ui, item))
+  goButton(ui, { x: right - w, y, w, h: 18 }, label, { on, open: !row || row.open }, () => guideItemGo(ui, item))
 }
 
 function guideItemGo(ui: UI, item: TargetItem): void {

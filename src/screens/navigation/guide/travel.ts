@@ -1,15 +1,13 @@
 // From a row of the guide to its place: on a journey, for a look, or for fuel coupons.
 
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { vgrad } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { canSaveHere } from '../../../shell/saves/slots.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { GuideRow } from '../../../world/guide/entries.ts'
-import { guideHop, guidePlace, guideSite } from '../../../world/guide/sites.ts'
+import { guideHop, guideSite } from '../../../world/guide/sites.ts'
 import { tiersOpen } from '../../../world/quests/domains.ts'
 import { openDomain } from '../../relics/domains/domain-screen.ts'
 import { openQuickFarm } from '../../relics/domains/quick-farm.ts'
@@ -17,7 +15,6 @@ import { domainCoupons } from '../../relics/domains/rules/quick-runs.ts'
 import { navTravel } from '../chart/ways.ts'
 import { type Box, outline, PAPER, write } from './paper.ts'
 import { AT_PLACE } from './sections.ts'
-import { firstWalk } from './widgets.ts'
 
 const stay = (): void => {}
 
@@ -66,44 +63,23 @@ export function guideEnter(ui: UI, row: GuideRow): void {
   openAtSite(ui, row)
 }
 
-function guideGoBig(
-  ui: UI,
-  c: Context,
-  x: number,
-  y: number,
-  w: number,
-  label: string,
-  fn: () => void,
-  on = false,
-  closed = false,
-): void {
-  const h = 26
-  const [top, bottom] = closed ? [PAPER.dull, PAPER.sub] : on ? [PAPER.bright, PAPER.light] : [PAPER.card, PAPER.faded]
+/** The way from a mode's window to the place where it is played. */
+export function guideGoTo(ui: UI, c: Context, stage: Box, row: GuideRow, label: string): void {
+  const box = { x: stage.x + 60, y: stage.y + stage.h - 40, w: stage.w - 80, h: 26 }
+  const { x, y, w, h } = box
   vgrad(
     c,
     y,
     y + h,
     [
-      [0, top],
-      [1, bottom],
+      [0, PAPER.card],
+      [1, PAPER.faded],
     ],
     x,
     w,
   )
-  outline(c, { x, y, w, h }, PAPER.rim, 1, 0.5)
+  outline(c, box, PAPER.rim, 1, 0.5)
   for (const end of [x + 12, x + w - 12]) ui.diamond(end, y + h / 2, 3, C.brass, C.brassDk)
   write(ui, label, x + w / 2, y + 7, { bold: true, align: 'center' })
-  ui.hit(x, y, w, h, fn)
-}
-
-/** The way from a mode's window to the place where it is played. */
-export function guideGoTo(ui: UI, c: Context, { x, y, w, h }: Box, row: GuideRow, label: string): void {
-  const first = firstWalk(ui, row)
-  Gfx.mapIcon(c, 'pin', x + 14, y + h - 55, 12)
-  ui.text(ui.clip(guidePlace(guideSite(row.kind, row.id)), w - 44, 10), x + 30, y + h - 54, {
-    size: 10,
-    col: C.gold,
-  })
-  const text = first ? t(`Сначала дойдите: ${first}`, `Reach first: ${first}`) : label
-  guideGoBig(ui, c, x + 60, y + h - 40, w - 80, text, () => guideEnter(ui, row), false, !!first)
+  ui.hit(x, y, w, h, () => guideEnter(ui, row))
 }

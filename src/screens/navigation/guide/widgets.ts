@@ -5,13 +5,8 @@ import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ell, rect, ring } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
-import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { GuideRow } from '../../../world/guide/entries.ts'
-import { guideFirst, guideSite } from '../../../world/guide/sites.ts'
 import { type Box, type GuideLayout, guideLayout, PAPER } from './paper.ts'
-
-const firsts = new WeakMap<UI, () => Map<string, string | undefined>>()
 
 const BUST_GROUND = '#4a3a26'
 
@@ -88,17 +83,4 @@ export function guideCoupon(ui: UI, c: Context, x: number, y: number, r: number,
   Gfx.itemIcon(c, 'fuelv', x - r + 3, y - r + 3, 2 * r - 6)
   c.restore()
   ui.hit(x - r, y - r, 2 * r, 2 * r, fn)
-}
-
-/** The place to which the hero has to walk once, before the guide leads to a row's site. */
-export function firstWalk(ui: UI, { kind, id }: Pick<GuideRow, 'kind' | 'id'>): string | undefined {
-  if (!firsts.has(ui))
-    firsts.set(
-      ui,
-      kept(ui, () => new Map()),
-    )
-  const known = firsts.get(ui)!()
-  const key = `${kind}:${id}`
-  if (!known.has(key)) known.set(key, guideFirst(ui.game!, guideSite(kind, id)))
-  return known.get(key)
 }

@@ -8,7 +8,7 @@ addEnDict({
   'Все подарки открыты: заберите оставшиеся.': 'All gifts are open: claim the rest.',
   'Подарки не сгорают: новый круг начнётся через 5 ч после последнего.':
     'Gifts never expire: a new round begins 5 h after the last is claimed.',
-  'Особые пропуски тратят на прыжки события, за героями и за их световыми конусами.':
+  'Особые пропуски принимают прыжки события: герои и их световые конусы.':
     'Special passes are for event warps: heroes and their light cones.',
   'Воля Гробракс': 'The Will of Grobrax',
   'Опыт новичка': "Beginner's journey",

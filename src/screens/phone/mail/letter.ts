@@ -37,7 +37,7 @@ const TOP = 40
 const BOTTOM = 452
 const BODY = { unit: 8, line: 16, gap: 6 }
 
-/** Credits get no cell: they stand beside the heading. */
+/** Credits get no cell. */
 function attachmentsOf(gift: GiveRecord): Attachment[] {
   const { outfit, hidreskan, skin } = gift
   const known = (kind: Attachment['kind'], table: object, ids: string | string[] = []): Attachment[] =>
@@ -106,12 +106,9 @@ function drawStrip(ui: UI, c: Context, { m, st }: MailEntry, strip: StripScroll)
     drawAttachment(ui, c, gift, left + i * step, y, cs)
     if (st.got) rect(c, 'rgba(4,6,20,0.6)', left + i * step, y, cs, cs)
   })
-  let x = px + 30 + ui.measure('Вложения', 11, true)
-  const credits = m.give?.credits
-  if (credits) x += ui.money(x, heading, 'credits', credits) + 8
   if (!more) return
   const range = `${first + 1}–${first + shown} ${t('из', 'of')} ${gifts.length}`
-  ui.text(range, x, heading + 1, { size: 10, col: C.sub })
+  ui.text(range, px + 30 + ui.measure('Вложения', 11, true), heading + 1, { size: 10, col: C.sub })
   const arrow = (x: number, label: string, way: number, live: boolean): void =>
     ui.button(x, y + (cs - 26) / 2, 14, 26, label, () => moveStrip(ui, strip, way), { size: 9, active: live, disabled: !live })
   arrow(left - 20, '◄', -1, first > 0)

@@ -13,10 +13,11 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
-import type { TextStyle } from '../../../shell/widgets/text.ts'
+import { clipText, type TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/regions/baitre/squads.ts'
-import { knownTowards } from '../../../world/travel/points.ts'
+import { areaOpen } from '../../../world/travel/areas.ts'
+import { navArea } from '../../navigation/chart/area.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
@@ -33,10 +34,10 @@ function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): v
   const { col, one } = MISSION_TYPES[row.type]
   if (row.place) {
     Gfx.mapIcon(c, 'pin', x, 73, 12)
-    ui.text(ui.clip(row.place, w - 17, 11), x + 17, 72, { size: 11, col })
+    ui.text(clipText(ui, row.place, w - 17, 11), x + 17, 72, { size: 11, col })
   }
   const y = drawLines(ui, linesOf(ui, row.name, w, 2, TITLE), x, 90, 22, TITLE)
-  ui.text(ui.clip(row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
+  ui.text(clipText(ui, row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
   const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
   const [top, h] = [y + 20, 15 * step.length + 14]
   rect(c, 'rgba(8, 10, 28, 0.8)', x, top, w, h)
@@ -110,12 +111,12 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
   })
 }
 
-/** What opens the chart at the row's place, or at the last known passage on the way there; null where the chart shows neither. */
+/** What opens the chart at the row's place; null where the chart can't show it. */
 export function missionGo(ui: UI, row: MissionRow | undefined): (() => void) | null {
   const game = ui.game!
   if (!row?.map || game.state.quov) return null
-  const area = knownTowards(game, row.map)
-  if (!area) return null
+  const area = navArea(row.map)
+  if (!area || !areaOpen(game, area)) return null
   const aim = row.id === 'main' ? { goal: true } : { quest: row.id }
-  return () => openNav(ui, undefined, { area, ...aim })
+  return () => openNav(ui, undefined, { area: area.map, ...aim })
 }

@@ -12,6 +12,7 @@ import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { clipText } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
@@ -54,8 +55,8 @@ function drawChapter(ui: UI, c: Context, type: string, ch: string, { x, y, w, h 
   c.globalAlpha = 0.25
   Gfx.menuIcon(c, icon, x + w - 36, y + 4, 32, WATERMARK)
   c.globalAlpha = 1
-  ui.text(ui.clip(label, w - 16, 10), x + 11, y + 5, { size: 10, col })
-  ui.text(ui.clip(name, w - 50, 12, true, true), x + 11, y + 21, { bold: true, serif: true })
+  ui.text(clipText(ui, label, w - 16, 10), x + 11, y + 5, { size: 10, col })
+  ui.text(clipText(ui, name, w - 50, 12, true, true), x + 11, y + 21, { bold: true, serif: true })
 }
 
 function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place: Place): void {
@@ -70,7 +71,7 @@ function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place
   rect(c, selected ? col : dim, x, y, 3, h)
   if (selected) ui.frameLine(x, y, w, h, C.brassHi)
   Gfx.menuIcon(c, icon, x + 8, y + 6, 16, selected ? dim : col)
-  ui.text(ui.clip(m.name, room, size, true), x + 28, y + 7, { size, bold: true, col: title, shadow })
+  ui.text(clipText(ui, m.name, room, size, true), x + 28, y + 7, { size, bold: true, col: title, shadow })
   Gfx.mapIcon(c, 'pin', x + 11, y + 28, 10)
   ui.text(placeIn(ui, m.place || '???', room), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
   if (m.face) ui.portraitCard(c, lookOf(m.face, ui.game), x + w - 40, y + 6, 34, { border: selected ? dim : col, soon: true })
@@ -85,17 +86,14 @@ function drawTracked(ui: UI, type: string, x: number, y: number): void {
 /** Where "world - area" is too long, the area stands alone: it is what tells where to go. */
 function placeIn(ui: UI, place: string, room: number): string {
   const [world, area] = place.split(' - ')
-  if (!area) return ui.clip(place, room, 10)
+  if (!area) return clipText(ui, place, room, 10)
   const left = room - ui.measure(' - ', 10) - ui.measure(area, 10)
-  return ui.measure(world, 10) <= left ? `${world} - ${area}` : ui.clip(area, room, 10)
+  return ui.measure(world, 10) <= left ? `${world} - ${area}` : clipText(ui, area, room, 10)
 }
 
 /** The offset that keeps the selected row in sight; with the first mission, its headings too. */
 function scrolled(scr: MissionLog, rows: readonly LogRowView[], most: number, height: number): number {
   const selected = scr.cur()?.id
-  // It follows the selection, not the wheel or a finger.
-  if (selected === scr.seen) return clamp(scr.scroll, 0, most)
-  scr.seen = selected
   const row = rows.find((row) => row.kind === 'm' && row.m.id === selected)
   if (!row || selected === scr.ms()[0].id) return 0
   const wanted = row.y < scr.scroll ? row.y - 26 : Math.max(scr.scroll, row.y + row.h - height)
@@ -161,7 +159,5 @@ export function drawMissionList(ui: UI, c: Context, scr: MissionLog): void {
     ui.diamond(x + w / 2, y + h + 7, 3.5, C.brassHi)
     ui.hit(x, y + h, w, 26, () => scr.move(1))
   }
-  ui.wheelZone(x, y, w, h, (step) => {
-    scr.scroll += 44 * step
-  })
+  ui.wheelZone(x, y, w, h, (step) => scr.move(step))
 }

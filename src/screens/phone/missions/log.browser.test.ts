@@ -58,25 +58,26 @@ test('a click selects and reads a row; a second one tracks it on the field, a th
   expect(missionsState(game).seen).toEqual({ rotodram_star: 1, st_rift: 0, t_errand: 0 })
 })
 
-test('the way to a mission leads to the last passage that is known, and marks it for an errand that nobody follows', () => {
+test('the way to the chart is open only to places where the hero has been', () => {
   const game = play()
-  game.loadMap('vo_control', null, { silent: true })
   openMission(page.ui)
-  const shown = () => {
-    page.press('KeyM')
-    const nav = page.ui.top() as NavScreen
-    const { to, quest, questRoute } = nav.points()[nav.sel]
-    page.press('Escape Escape')
-    return [nav.area, to, quest, questRoute]
-  }
-  page.press('ArrowDown')
-  expect(shown()).toEqual(['vo_control', expect.any(String), undefined, 'rotodram_star'])
-  game.state.visited!.vo_office = true
-  expect(shown()).toEqual(['vo_office', undefined, 'rotodram_star', undefined])
-  game.loadMap('j_pathspace', null, { silent: true })
-  game.state.visited = { j_pathspace: true }
-  page.press('KeyM')
+  page.press('ArrowDown KeyM')
   expect(page.toasts()).toEqual(['Место миссии пока не открыто на карте.'])
+  game.state.visited = { vo_office: true }
+  page.press('KeyM')
+  const nav = page.ui.top() as NavScreen
+  expect([nav.area, nav.points()[nav.sel].quest]).toEqual(['vo_office', 'rotodram_star'])
+})
+
+test('the wheel moves the selection, round the ends of the list', () => {
+  play()
+  const log = openMission(page.ui)
+  const turn = (step: number): string | null => {
+    page.ui.render()
+    page.ui.handle(() => page.ui.wheels[0].fn(step))
+    return log.selId
+  }
+  expect([log.selId, turn(-1), turn(1), turn(1)]).toEqual(['main', 'st_rift', 'main', 'rotodram_star'])
 })
 
 test('the field works out its marks and its mission when something happens, not in every frame', () => {

@@ -34,7 +34,6 @@ class Log implements Screen, MissionLog {
   tab = 0
   selId: string | null
   scroll = 0
-  seen?: string
   readonly rows: () => LogRowView[]
   readonly ms: () => MissionRow[]
   readonly news: () => LogTab[]
@@ -73,7 +72,6 @@ class Log implements Screen, MissionLog {
   setTab(i: number): void {
     this.tab = around(i, LOG_TABS.length)
     this.scroll = 0
-    this.seen = undefined
     this.cur()
     this.ui.sfx('select')
   }

@@ -37,8 +37,6 @@ export interface MissionLog {
   selId: string | null
   /** In pixels. */
   scroll: number
-  /** The mission that was selected when the list last moved to show it. */
-  seen?: string
   rows(): LogRowView[]
   ms(): MissionRow[]
   cur(): MissionRow | undefined

@@ -14,7 +14,6 @@ import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import { calyxOpen, tiersOpen } from '../../../world/quests/domains.ts'
 import { levelText } from '../../growth/widgets/parts.ts'
-import { firstWalk } from '../../navigation/guide/widgets.ts'
 import { powerChip } from '../../shops/power.ts'
 import type { DomainFoe, DomainPay, DomainScreen } from './domain-screen.ts'
 import { KIND_ART, KIND_COL, KIND_NAME, outOf, ROMAN, TONE, tierName } from './kinds.ts'
@@ -244,10 +243,8 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   }
   const pay = domainPay(ui, domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
-  const first = preview && open ? firstWalk(ui, { kind: 'calyx', id: domain }) : undefined
-  domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && !first && (pay.ok || preview), screen.start, label)
-  const way = first && t(`Сначала дойдите: ${first}`, `Reach first: ${first}`)
-  const note = way || (open ? visitNote(kind, n, pay) : whyClosed(calyx))
-  ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok && !first ? C.sub : C.bad })
+  domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && (pay.ok || preview), screen.start, label)
+  const note = open ? visitNote(kind, n, pay) : whyClosed(calyx)
+  ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok ? C.sub : C.bad })
   if (top) domainHints(ui, hintsOf(screen, kind, coupons > 0), 440)
 }

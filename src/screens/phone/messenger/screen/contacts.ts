@@ -6,7 +6,6 @@ import { rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import { circlePortrait } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { scrolledTop } from '../../../../shell/widgets/lists.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
 import { chatBox, chatFit } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
@@ -45,16 +44,15 @@ export function chatList(ui: UI, c: Context, s: ChatScreen, contacts: readonly C
   const { x, y, w, h } = list
   ui.win(x, y, w, h, WINDOW)
   if (!contacts.length) return drawNobody(ui, c, list)
-  const top = scrolledTop(ui, x, y, w, h, s.contacts, s.sel, contacts.length, ROWS)
-  for (const [row, contact] of contacts.slice(top, top + ROWS).entries()) {
-    drawRow(ui, c, s, contact, top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
+  s.top = Math.max(0, s.sel - ROWS + 1, Math.min(s.top, s.sel, contacts.length - ROWS))
+  for (const [row, contact] of contacts.slice(s.top, s.top + ROWS).entries()) {
+    drawRow(ui, c, s, contact, s.top + row, { x: x + 8, y: y + 8 + row * ROW, w: w - 16, h: ROW - 4 })
   }
-  const more = (edge: number, step: number): void => {
+  const more = (edge: number, hidden: number): void => {
     ui.diamond(x + w / 2, edge, 4, C.brassHi, '#1a1206')
-    ui.hit(x + w / 2 - 30, edge - 8, 60, 16, () => {
-      s.contacts.top = top + step
-    })
+    ui.hit(x + w / 2 - 30, edge - 8, 60, 16, () => s.pickContact(hidden))
   }
-  if (top > 0) more(y + 3, -1)
-  if (top + ROWS < contacts.length) more(y + h - 4, 1)
+  if (s.top > 0) more(y + 3, s.top - 1)
+  if (s.top + ROWS < contacts.length) more(y + h - 4, s.top + ROWS)
+  ui.wheelZone(x, y, w, h, (step) => s.pickContact(s.sel + step))
 }

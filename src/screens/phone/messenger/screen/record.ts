@@ -1,6 +1,5 @@
 // What the painters of the messenger know of its screen and of the things in a conversation.
 import type { Screen } from '../../../../shell/screen.ts'
-import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { ChatSummary, ChatView } from '../../../../world/chats/chats.ts'
 import type { ChatLine } from '../../../../world/chats/lines.ts'
 import type { Game } from '../../../../world/game.ts'
@@ -64,7 +63,7 @@ export interface ChatScreen extends Screen {
   /** Seconds until the next line. */
   wait: number
   /** The first visible contact. */
-  readonly contacts: ScrollState
+  top: number
   shown(): Shown
   items(): ChatItem[]
   pickContact(i: number): void

@@ -7,7 +7,6 @@ import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from '../../../../world/chats/chats.ts'
 import { type ChatLine, isIncoming, ME } from '../../../../world/chats/lines.ts'
@@ -61,7 +60,7 @@ class Messenger implements ChatScreen {
   rsel = 0
   scroll = 0
   wait = FIRST_WAIT
-  readonly contacts: ScrollState = {}
+  top = 0
 
   private readonly ui: UI
 

@@ -91,7 +91,7 @@ export default {
   },
   'home-trophies': () => [
     ...ROOM_TROPHIES.map(({ id }) => piece(['rm_stand', 'rm_trophy'], id)),
-    ...[null, 'bat', 'lamp', 'duck', 'cup', 'console', 'bear'].map((v) => piece(['rm_clutter'], v)),
+    ...[null, 'tall'].map((v) => piece(['rm_clutter'], v)),
     ...['rm_shower', 'rm_candy', 'spot'].map((key) => piece([key], null)),
   ],
   'home-plan-empty': whole(0),

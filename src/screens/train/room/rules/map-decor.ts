@@ -9,20 +9,12 @@ const STAND_COLUMNS = [25, 29, 33]
 const STAND_ROW = 12
 
 const FIXED: readonly DecorPlacement[] = [
-  // What is still a plan is drawn on the floor.
-  ['outline', 3, 8, '4x2 bed', '!%rm_built_bed_1'],
-  ['outline', 14, 5, '3x2 bath', '!%rm_built_bath_1'],
-  ['outline', 22, 5, '3x2 cup', '!%rm_built_liv_1'],
-  ['outline', 32, 4, '3x2 screen', '!%rm_built_game_1'],
-  ['outline', 25, 11, '3x2 star', '!%rm_built_gal_1'],
-  ['outline', 33, 11, '3x2 star', '!%rm_built_gal_3'],
-  ['rm_clutter', 4, 5, 'bear', '!%rm_built_bed_1'],
-  ['rm_clutter', 14, 4, 'duck', '!%rm_built_bath_1'],
-  ['rm_clutter', 15, 11, 'bat', '!%rm_built_hall_1'],
-  ['lamplight', 20, 3, null, '!%rm_built_liv_1'],
-  ['rm_clutter', 25, 6, 'lamp', '!%rm_built_liv_1'],
-  ['rm_clutter', 33, 6, 'console', '!%rm_built_game_1'],
-  ['rm_clutter', 29, 12, 'cup', '!%rm_built_gal_1'],
+  ['rm_clutter', 4, 5, 'tall', '!%rm_built_bed_1'],
+  ['rm_clutter', 14, 4, null, '!%rm_built_bath_1'],
+  ['rm_clutter', 15, 11, null, '!%rm_built_hall_1'],
+  ['rm_clutter', 25, 6, 'tall', '!%rm_built_liv_1'],
+  ['rm_clutter', 33, 6, null, '!%rm_built_game_1'],
+  ['rm_clutter', 29, 12, 'tall', '!%rm_built_gal_1'],
   ['rm_bed', 3, 3, null, '%rm_built_bed_1'],
   ['rm_shower', 18, 3, null, '%rm_built_bath_3'],
   ['flamp', 17, 10, null, '%rm_built_hall_1'],

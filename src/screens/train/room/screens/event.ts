@@ -7,7 +7,6 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { ask } from '../../../../shell/widgets/question.ts'
 import type { Game } from '../../../../world/game.ts'
 import { rehearsePreview } from '../art/preview.ts'
 import { playRoomDutyCard, startRoomDuty } from '../rules/duty.ts'
@@ -216,21 +215,7 @@ export class RoomEvent implements Screen {
           `The Express Fund is short (${fmt(cost)}). Go on duty!`,
         ),
       )
-    } else {
-      const text = t(`«${name}» за ${fmt(cost)} из Фонда Экспресса.`, `"${name}" for ${fmt(cost)} from the Express Fund.`)
-      ask(ui, {
-        name: 'room build',
-        title: 'Установить',
-        text,
-        answers: [['Установить', () => this.install(build)], ['Отмена']],
-      })
-    }
-  }
-
-  private install({ id, name }: RoomBuildDef): void {
-    const { ui, game } = this
-    const zone = this.zone()
-    if (game.buildRoomItem(id)) {
+    } else if (game.buildRoomItem(id)) {
       const stars = roomZoneStars(game, zone.id)
       say(
         ui,

@@ -45,7 +45,7 @@ test('shifts pay for the whole room, and every reward is paid once', () => {
   expect(roomOf(game.state).shifts).toBe(18)
   page.press('Escape Enter')
   for (let zone = 0; zone < 6; zone++) {
-    for (let left = 5 - roomZoneStars(game, (page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter Enter')
+    for (let left = 5 - roomZoneStars(game, (page.ui.top() as RoomEvent).zone().id); left; left--) page.press('Enter')
     page.press('KeyE')
   }
   expect(roomStars(game)).toBe(ROOM_BUILDS.length)

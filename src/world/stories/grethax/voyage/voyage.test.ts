@@ -104,7 +104,7 @@ test('when a main mission waits for the companion, his is followed', () => {
   }
   expect([shown('grethax_q9', 'crate'), shown('grethax_veklaith3', 'altar')]).toEqual(['grethax_q9', 'grethax_q9'])
   expect([shown('grethax_q9', 'done'), shown('grethax_q10', 'done')]).toEqual(['grethax_q10', 'grethax_veklaith3'])
-  expect([shown('grethax_veklaith3', 'done'), shown('grethax_veklaith4', 'name')]).toEqual(['grethax_q1', 'grethax_veklaith4'])
+  expect([shown('grethax_veklaith3', 'done'), shown('grethax_veklaith4', 'name')]).toEqual(['main', 'grethax_veklaith4'])
   expect(shown('grethax_veklaith4', 'done')).toBe('grethax_q11')
 })
 

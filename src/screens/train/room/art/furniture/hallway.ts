@@ -3,7 +3,7 @@ import { OUT, type TilePen } from '../../../../../art/tile-pen.ts'
 import { CARS } from '../../../../../map/train/car-palettes.ts'
 import { ON_FLOORS } from '../../../../../map/train/decor/floors.ts'
 import * as c from './parts.ts'
-import { byVariant, conductor, cushion, type Extra, type Furniture, lightOf, nothing, slab, tones, trashCan } from './parts.ts'
+import { byVariant, conductor, cushion, type Extra, type Furniture, nothing, slab, tones, trashCan } from './parts.ts'
 
 function carton(P: TilePen, x: number, y: number, w: number, h: number, tape = '#ecdcb0'): void {
   const middle = x + Math.floor(w / 2) - 1
@@ -130,83 +130,17 @@ const PLANTS: Readonly<Record<string, Extra>> = {
   },
 }
 
-/** What looks out of an opened box: all that might come in useful one day. */
-const UNPACKED: Readonly<Record<string, Extra | undefined>> = {
-  bat(P) {
-    P.line(5, 6, 13, -16, c.wood, 4)
-    P.line(5, 5, 13, -17, c.woodHi, 2)
-    P.oval(13, -18, 3, 3, c.woodHi)
-    P.tri([14, 5, 19, -9, 20, 5], c.blue)
-    P(19, -13, 1, 5, c.ink)
-    P(3, 1, 5, 5, c.red)
-    P(3, 1, 5, 1, c.white)
-  },
-  lamp(P) {
-    P(9, -8, 2, 13, c.goldDk)
-    P(9, -8, 1, 13, c.goldHi)
-    P.tri([6, -18, 14, -18, 18, -8, 2, -8], '#ffe6a0')
-    P.tri([8, -18, 12, -18, 13, -8, 7, -8], '#fffbe4')
-    P(2, -8, 17, 1, c.gold)
-  },
-  duck(P) {
-    P.oval(11, 1, 7, 5, c.yellow)
-    P.oval(8, -7, 5, 5, c.yellow)
-    P.oval(7, -9, 3, 2, '#fff0a0')
-    P(1, -6, 4, 2, c.orange)
-    P(6, -8, 2, 2, c.ink)
-  },
-  cup(P) {
-    P(8, -4, 4, 9, c.goldDk)
-    P.tri([3, -15, 17, -15, 13, -4, 7, -4], c.gold)
-    P(3, -16, 15, 2, c.goldHi)
-    P.ring(3, -11, 3, 3, c.gold)
-    P.ring(17, -11, 3, 3, c.gold)
-    P(6, -13, 2, 7, '#fff8d0')
-  },
-  console(P) {
-    P(3, -9, 14, 11, c.ink)
-    P(4, -8, 12, 8, c.violet)
-    P(5, -7, 5, 2, c.cyan)
-    P(8, -3, 6, 1, c.hotPink)
-    P.line(17, 4, 20, -4, c.ink)
-    P(4, 2, 9, 3, '#585070')
-    P.dot(11, 3, c.red)
-  },
-  bear(P) {
-    for (const x of [5, 15]) P.oval(x, -12, 2, 2, '#845030')
-    P.oval(10, -7, 6, 6, '#a06c3c')
-    P.oval(10, -5, 3, 2, '#e0b888')
-    for (const x of [7, 12]) P(x, -9, 2, 2, c.ink)
-    P(9, -6, 2, 1, c.ink)
-    P.oval(10, 3, 6, 4, '#a06c3c')
-    P(5, 0, 11, 2, c.red)
-  },
-}
-
 export const HALLWAY: Furniture = {
   rm_clutter: {
     w: 2,
     h: 1,
-    up: 24,
+    up: 8,
     draw(P, v) {
       P.shadow(16, 14, 15, 1)
-      const inside = UNPACKED[String(v)]
-      if (inside) {
-        carton(P, 21, 3, 10, 12, c.red)
-        P.tri([1, 3, -1, -3, 7, -1, 9, 3], '#e8c488')
-        P.tri([12, 3, 14, -1, 22, -3, 20, 3], '#c89858')
-        P(1, 2, 19, 4, '#4a2c18')
-        inside(P)
-        P(1, 5, 19, 10, '#ac7c44')
-        P(1, 5, 19, 1, '#e8c488')
-        P(19, 6, 1, 8, '#845a30')
-        P(3, 11, 5, 2, c.white)
-        return
-      }
       carton(P, 1, 2, 15, 13)
       carton(P, 17, -4, 14, 19, c.red)
+      if (v === 'tall') carton(P, 3, -8, 12, 12)
     },
-    lights: lightOf('lamp', [10, -14, 72, c.LAMPLIGHT, 0.4]),
   },
   /** A rug of the train that comes with a build: "7x3 sand". */
   rm_rug: {
