@@ -9,9 +9,6 @@ const NAMES: readonly (readonly [ru: string, en: string])[] = [
   ['Гробракс', 'Grobrax'],
 ]
 
-/** Whether the game gave the hero this name. */
-export const isDefaultName = (name: string): boolean => NAMES.some((names) => names.includes(name))
-
 /** A default name in Russian; any other as it is. */
 export const heroInRussian = (name: string): string => NAMES.find(([, en]) => en === name)?.[0] ?? name
 
