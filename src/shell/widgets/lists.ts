@@ -94,25 +94,6 @@ export function listRow(ui: UI, x: number, y: number, w: number, item: ListItem,
   ui.text(ui.clip(item.label, room, size, lit), column, textY, { size, bold: lit, col })
 }
 
-/** The first visible row of a list in this place. The wheel or a finger scrolls it and selects nothing. */
-export function scrolledTop(
-  ui: UI,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  scroll: ScrollState,
-  sel: number,
-  n: number,
-  max: number,
-): number {
-  const top = ui.listTop(scroll, sel, n, max)
-  ui.wheelZone(x, y, w, h, (step) => {
-    scroll.top = top + step
-  })
-  return top
-}
-
 const lists = extend(UI, {
   button(x: number, y: number, w: number, h: number, label: string, fn?: () => void, options: ButtonOptions = {}): void {
     const c = this.ctx
