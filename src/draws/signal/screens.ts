@@ -1,11 +1,9 @@
 // What the televisions of the signal's film show, and the room's surfaces. Each is painted once.
-import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import type { Context } from '../../art/canvas.ts'
 import { dark, light } from '../../art/colours.ts'
-import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
-import type { Look } from '../../art/people/look.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { textureOf } from '../../art/raster/texture.ts'
-import { ell, glow, hx, lerp, rect, ring, vgrad } from '../../cine/kit.ts'
+import { ell, hx, lerp, rect, ring, vgrad } from '../../cine/kit.ts'
 import { getLang } from '../../core/language.ts'
 import { RANK, RANK_COL } from '../screen/tabs.ts'
 
@@ -87,24 +85,6 @@ export const logoTex = (): R3.Texture =>
     g.fillText('СИГНАЛ', W / 2, H / 2 + 1, W - 12)
     for (let i = 0; i < 5; i++) rect(g, '#2a5a9a', 8 + 11 * i, H - 8, 7, 3)
   })
-
-const faces = new WeakMap<Look, R3.Texture>()
-
-/** The hero on the air, in the colour of their element: a little dim, so that words can stand before it. */
-export function faceTex(look: Look, col: string): R3.Texture {
-  let face = faces.get(look)
-  if (!face) {
-    const canvas = memoryCanvas(W, H)
-    const g = context2d(canvas)
-    diagonal(g, dark(col, 0.1), dark(col, 0.7))
-    glow(g, W / 2, 20, 30, light(col, 0.4), 0.5)
-    g.drawImage(bustCanvas(look, 64), 6, 2, 52, 52)
-    for (let y = 0; y < H; y += 2) rect(g, 'rgba(0, 0, 0, 0.35)', 0, y, W, 1)
-    face = R3.tex(canvas)
-    faces.set(look, face)
-  }
-  return face
-}
 
 export const dialTex = (): R3.Texture =>
   R3.paint('sig|dialbg', W, H, (g) => {

@@ -14,8 +14,9 @@ import type { Game } from '../../world/game.ts'
 import { AGAIN, type Chore, type DrawShowOptions } from '../film/draw-show.ts'
 import * as Overlay from '../film/overlays.ts'
 import { StageFilm } from '../film/stage-film.ts'
+import * as WarpIntro from '../intros/warp-intro.ts'
 import * as SignalTV from './channels/engine.ts'
-import { quoteOf } from './quotes.ts'
+import { QUOTES } from './quotes.ts'
 import * as Reveal from './reveal.ts'
 import { RANK_COL } from './screens.ts'
 import { drawShot, GOLD, lightAt, SIGNAL_CINE, shotAt, startOf, TURNS } from './shots.ts'
@@ -40,7 +41,7 @@ function cineCues(rars: readonly number[]): Cue[] {
 
 /** Moments of all that a hero's television shows: it runs on while the player waits. */
 const programme = (id: string, game?: Game): Chore[] =>
-  SignalTV.clipsOf(id).flatMap((clip) =>
+  SignalTV.SHOWS[id].flatMap((clip) =>
     Array.from({ length: Math.ceil(clip.len / 0.15) }, (_, i) => () => SignalTV.rehearse(id, clip, 0.15 * i, game)),
   )
 
@@ -94,7 +95,8 @@ export class SignalShow extends StageFilm {
     const moments = super.chores(result, close)
     if (kind !== 'char') return [() => Reveal.coneReady(id) || AGAIN, ...moments]
     if (!close) return moments
-    return [() => bustCanvas(lookFor(id, undefined, this.game), 64), ...moments, ...programme(id, this.game)]
+    const shown = SignalTV.has(id) ? programme(id, this.game) : [() => Reveal.screenOf(id, 0, this.game)]
+    return [() => bustCanvas(lookFor(id, undefined, this.game), 64), ...moments, ...shown]
   }
 
   protected override finished(R: R3.Raster): HTMLCanvasElement {
@@ -146,11 +148,12 @@ export class SignalShow extends StageFilm {
     const [on, close, end] = [Reveal.onAt(result), Reveal.closeAt(result) ?? Infinity, this.length(result)]
     if (t > on) Overlay.flash(ui, c, [255, 255, 255], 0.7 * (1 - (t - on) / 0.25))
     if (t > close) {
-      const x = ui.left - 210 + (210 - ui.left) * eOut((t - close) / 0.5)
-      const quote = quoteOf(result.id, game)
+      const x = ui.left - 196 + (226 - ui.left) * eOut((t - close) / 0.5)
+      const line = QUOTES[result.id] ?? WarpIntro.line(result.id, game)
       Gfx.drawBust(c, lookFor(result.id, undefined, game), x, 120, 4)
-      Writing.desk(ui, c, result, quote, seg(t, close + 0.5, close + 0.8))
-    } else Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
+      if (line) Overlay.faded(c, seg(t, close + 0.5, close + 0.8), () => Writing.quote(ui, c, line))
+    }
+    Overlay.faded(c, seg(t, on + 0.2, on + 0.5), () => Writing.plate(ui, c, result, 396))
     this.resultTag(c, seg(t, end - 0.6, end - 0.3))
   }
 

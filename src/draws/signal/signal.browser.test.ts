@@ -2,12 +2,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
-import { CHARS } from '../../core/content/heroes.ts'
 import { setLang } from '../../core/english/switch.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { coneResult, heroResult, tenResults } from '../film/samples.ts'
 import { useFilms, wait } from '../film/test-stage.ts'
-import { quoteOf } from './quotes.ts'
 import { logoTex, wordTex } from './screens.ts'
 import { SignalShow } from './signal-show.ts'
 import { slotOf, TVS } from './units.ts'
@@ -72,10 +70,6 @@ test.each([
   film.enter()
   wait(film, 1)
   expect(voices).toEqual(expected)
-})
-
-test('nobody has an empty desk', () => {
-  expect(Object.keys(CHARS).filter((id) => !quoteOf(id))).toEqual([])
 })
 
 test('what is written in the room follows the language', () => {

@@ -63,8 +63,8 @@ export const slotOf = (place: number): Unit => TVS[ORDER[place % ORDER.length]]
 
 export const HERO = TVS[1]
 
-/** It stands by itself, for close-ups, and its screen is as wide to its height as what it shows. */
-export const CLOSE_TV: Unit = { k: 'tv', x: 0.12, y: 1.25, w: 1.5, h: 1.125, d: 0.8, z: -0.435, ry: 0, wood: true, i: 99 }
+/** It stands by itself, for close-ups. */
+export const CLOSE_TV: Unit = { k: 'tv', x: 1.05, y: 1.25, w: 1.5, h: 1.2, d: 0.8, z: -0.6, ry: -0.25, wood: true, i: 99 }
 
 export const place = ({ x, y, z, ry }: Unit): R3.Matrix => M.of(M.t(x, y, z), M.ry(ry))
 

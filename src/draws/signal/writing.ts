@@ -39,35 +39,22 @@ export function headline(ui: UI, rar: number): void {
   bigLetter(ui, rar, 388, 356, 56)
 }
 
-/** A result's name in a box whose middle is at `x`. */
-export function plate(ui: UI, c: Context, result: WarpResult, y: number, x = W / 2): void {
+/** A result's name in a box. */
+export function plate(ui: UI, c: Context, result: WarpResult, y: number): void {
   const name = fullName(result)
   const w = Math.max(160, Math.ceil(ui.measure(name, 12, true)) + 40)
-  const left = Math.round(x - w / 2)
-  rect(c, 'rgba(10, 10, 14, 0.88)', left, y, w, 22)
-  ui.frameLine(left, y, w, 22, 'rgba(255, 255, 255, 0.35)')
-  ui.text(name, x, y + 5, { bold: true, align: 'center', col: '#ffffff' })
+  const x = Math.round((W - w) / 2)
+  rect(c, 'rgba(10, 10, 14, 0.88)', x, y, w, 22)
+  ui.frameLine(x, y, w, 22, 'rgba(255, 255, 255, 0.35)')
+  ui.text(name, W / 2, y + 5, { bold: true, align: 'center', col: '#ffffff' })
 }
 
-/** The desk that the hero of a close-up sits behind, with the name on it, and after `a` what is said. The result's tag has room. */
-export function desk(ui: UI, c: Context, result: WarpResult, quote = '', a = 1): void {
-  const top = 368
-  rect(c, '#0c0c12', ui.left, top, ui.vw, HGT - top)
-  rect(c, '#e8e040', ui.left, top, ui.vw, 2)
-  rect(c, '#24262f', ui.left, top + 4, ui.vw, 1)
-  const room = ui.vw - 210
-  const x = ui.left + room / 2
-  plate(ui, c, result, top + 10, x)
-  if (quote) {
-    const line = t(`«${quote}»`, `“${inLang(quote)}”`)
-    const most = room - 24
-    // Rows of about one length: no word stays alone.
-    const even = ui.measure(line) / ui.wrap(line, most).length + 40
-    const rows = ui.wrap(line, Math.min(most, Math.ceil(even)))
-    faded(c, a, () => {
-      for (const [i, row] of rows.entries()) ui.text(row, x, top + 40 + 16 * i, { align: 'center' })
-    })
-  }
+/** What a hero says, on a dark strip. */
+export function quote(ui: UI, c: Context, text: string): void {
+  const line = t(`«${text}»`, `“${inLang(text)}”`)
+  const w = Math.min(560, Math.ceil(ui.measure(line)) + 30)
+  rect(c, 'rgba(8, 8, 12, 0.8)', Math.round((W - w) / 2), 424, w, 22)
+  ui.text(line, W / 2, 428, { align: 'center' })
 }
 
 const PER_ROW = 5

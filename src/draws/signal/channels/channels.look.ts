@@ -1,7 +1,6 @@
 // Every hero's channels: `channel/ID` shows each clip as a row of frames, the last of them as its tube shows it.
 import { context2d, mkCanvas } from '../../../art/canvas.ts'
 import { LH, LW } from '../../../art/numbers.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import type { Looks } from '../../../look.ts'
 import * as SignalTV from './engine.ts'
 
@@ -15,12 +14,11 @@ function tubePicture(id: string, t: number): HTMLCanvasElement {
 }
 
 export default Object.fromEntries(
-  Object.keys(CHARS).map((id) => [
+  Object.entries(SignalTV.SHOWS).map(([id, clips]) => [
     `channel/${id}`,
     {
-      size: [COLUMNS * LW, SignalTV.clipsOf(id).length * LH],
+      size: [COLUMNS * LW, clips.length * LH],
       paint(g) {
-        const clips = SignalTV.clipsOf(id)
         let start = SignalTV.POWER
         for (const [row, clip] of clips.entries()) {
           for (let i = 0; i < COLUMNS - 1; i++) {

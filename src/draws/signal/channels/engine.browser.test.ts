@@ -2,7 +2,6 @@
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
 import type { CineStage } from '../../../cine/stage.ts'
-import { CHARS } from '../../../core/content/heroes.ts'
 import { getLang, setCurrentLang } from '../../../core/language.ts'
 import * as SignalTV from './engine.ts'
 import { typed } from './props/texts.ts'
@@ -58,8 +57,10 @@ test('what is typed is typed in the language that shows', () => {
   expect([typed('Назад', -1), typed('Назад', 0.5), typed('Назад', 2)]).toEqual(['', 'Ba', 'Back'])
 })
 
-test.each(Object.keys(CHARS))('%s: every clip paints a picture that moves, the last one quiet, and makes no canvas', (id) => {
-  const clips = SignalTV.clipsOf(id)
+const heroes = Object.keys(SHOWS).filter((id) => id !== 'test')
+
+test.each(heroes)('%s: every clip paints a picture that moves, the last one quiet, and makes no canvas', (id) => {
+  const clips = SHOWS[id]
   expect(new Set(clips.map(({ key }) => key)).size).toBe(clips.length)
   expect(clips.map(({ ch }) => ch !== '')).toEqual(clips.map((_, i) => i < clips.length - 1))
   const play = (): Set<string> => {

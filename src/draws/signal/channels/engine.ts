@@ -8,9 +8,8 @@ import { type Texture, textureOf } from '../../../art/raster/texture.ts'
 import { type CineStage, paintMoment } from '../../../cine/stage.ts'
 import { Cache } from '../../../core/cache.ts'
 import type { Game } from '../../../world/game.ts'
-import { type ChannelClip, SHOWS, type TubeFx } from './table.ts'
+import { type ChannelClip, SHOWS } from './table.ts'
 import { crt, TH, type TubeState, TW } from './tube.ts'
-import { walkInOf } from './walk-in.ts'
 
 export { SHOWS, TH, TW }
 
@@ -26,29 +25,18 @@ export interface ChannelState extends TubeState {
   readonly lt: number
 }
 
-/** Whether the hero has channels of their own. */
+/** The other operations are for heroes who have channels. */
 export const has = (id: string): boolean => Object.hasOwn(SHOWS, id)
-
-export const clipsOf = (id: string): readonly ChannelClip[] => (has(id) ? SHOWS[id] : walkInOf(id))
 
 export function at(id: string, t: number): ChannelState {
   if (t < POWER) return { i: 0, lt: 0, power: Math.max(0, t) / POWER, snow: 0, roll: 0 }
-  const clips = clipsOf(id)
+  const clips = SHOWS[id]
   const on = t - POWER
   let lt = on % clips.reduce((sum, { len }) => sum + len, 0)
   let i = 0
   while (i < clips.length - 1 && lt >= clips[i].len) lt -= clips[i++].len
   const snow = on < clips[0].len ? 0 : 1 - seg(lt, 0, SWITCH)
   return { i, lt, power: 1, snow, roll: Math.round(0.9 * TH * sm(snow)) }
-}
-
-/** Once a channel has settled, its picture clears up: what is left of snow, echo and fringes. */
-const CLEAR = 0.35
-
-function tuned(fx: TubeFx, lt: number): TubeFx {
-  const left = 1 - (1 - CLEAR) * seg(lt, SWITCH, 0.9)
-  const { noise = 0, ghost = 0, chroma = 0, wobble = 0 } = fx
-  return { ...fx, noise: noise * left, ghost: ghost * left, chroma: Math.floor(chroma * left), wobble: wobble * left }
 }
 
 interface Set {
@@ -106,11 +94,11 @@ export function screen(id: string, t: number, game?: Game): Texture {
   const key = `${id}|${t}`
   if (key === shown) return out
   const state = at(id, t)
-  const clip = clipsOf(id)[state.i]
+  const clip = SHOWS[id][state.i]
   small.imageSmoothingEnabled = true
   small.drawImage(clipPicture(id, clip, state.lt, game), 0, 0, TW, TH)
   const numbered = clip.ch && state.power === 1 && state.lt < OSD
-  crt(small.getImageData(0, 0, TW, TH).data, out.d, t, tuned(clip.fx, state.lt), state, numbered ? osd(clip.ch) : undefined)
+  crt(small.getImageData(0, 0, TW, TH).data, out.d, t, clip.fx, state, numbered ? osd(clip.ch) : undefined)
   shown = key
   return out
 }
@@ -118,7 +106,7 @@ export function screen(id: string, t: number, game?: Game): Texture {
 /** The light that the screen throws into the room. */
 export function light(id: string, t: number): { col: string; a: number } {
   const { i, power, snow } = at(id, t)
-  return { col: snow > 0.5 ? '#c8d0e0' : clipsOf(id)[i].light, a: (0.2 + 0.15 * snow) * power }
+  return { col: snow > 0.5 ? '#c8d0e0' : SHOWS[id][i].light, a: (0.2 + 0.15 * snow) * power }
 }
 
 const osds = new Cache<Uint8ClampedArray>(120)

@@ -35,9 +35,6 @@ const draw = (): number => {
   return seed / 4294967296
 }
 
-/** Snow, from which each row takes its own stretch. */
-const GRAINS = Uint8Array.from({ length: 8192 }, (_, i) => 256 * hx(i, 7, 19))
-
 /** Turns a picture into what its tube shows. `osd` lies crisp over it. All three are RGBA rows of the tube's size. */
 export function crt(
   from: Uint8ClampedArray,
@@ -70,29 +67,28 @@ export function crt(
     const band = 1 - hum * 0.25 * Math.max(0, Math.sin(2 * Math.PI * (y / TH - 0.35 * t))) ** 3
     const light = (y % 2 ? 0.8 : 1) * band * boost
     const grain = Math.min(1, noise + 0.7 * tracking + snow)
-    if (!inside || thin || barred) {
+    if (!inside || thin) {
       for (let x = 0; x < TW; x++, at += 4) {
         const lit = inside && (power >= 1 || Math.abs(x + 0.5 - TW / 2) <= across)
-        to[at] = to[at + 1] = to[at + 2] = lit ? (thin ? 255 : 8) * light * VIG[at >> 2] : 0
+        to[at] = to[at + 1] = to[at + 2] = lit ? 255 * light * VIG[at >> 2] : 0
         to[at + 3] = 255
       }
       continue
     }
-    let speck = Math.floor(draw() * GRAINS.length)
     for (let x = 0; x < TW; x++, at += 4) {
       const column = x - shift
       const middle = 4 * (source + inRow(column))
-      let r = from[chroma ? 4 * (source + inRow(column + chroma)) : middle]
-      let g = from[middle + 1]
-      let b = from[(chroma ? 4 * (source + inRow(column - chroma)) : middle) + 2]
-      if (ghost) {
+      let r = barred ? 8 : from[chroma ? 4 * (source + inRow(column + chroma)) : middle]
+      let g = barred ? 8 : from[middle + 1]
+      let b = barred ? 8 : from[(chroma ? 4 * (source + inRow(column - chroma)) : middle) + 2]
+      if (ghost && !barred) {
         const echo = 4 * (source + inRow(column - GHOST_AT))
         r += ghost * from[echo]
         g += ghost * from[echo + 1]
         b += ghost * from[echo + 2]
       }
       if (grain) {
-        const n = GRAINS[speck++ & (GRAINS.length - 1)]
+        const n = draw() * 255
         r += (n - r) * grain
         g += (n - g) * grain
         b += (n + 8 - b) * grain
