@@ -44,7 +44,7 @@ function blade(g: Context, x: number, y: number, len: number, rot: number, col: 
   })
 }
 
-/** The troops stand in rows, and so do his swords. */
+/** The troops stand in rows, and his swords circle. */
 function review(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#060c28', '#20346c')
@@ -52,24 +52,17 @@ function review(S: Kit.CineStage, hero: Kit.Look): void {
     rect(g, rgba('#ffffff', 0.4 + 0.6 * hx(i, 3, 90)), round(Kit.LW * hx(i, 1, 90)), round(150 * hx(i, 2, 90)), 2, 2)
   }
   for (let i = 0; i < 5; i++) junk(g, ((72 * i + 12 * t) % 360) - 20, 54 + 22 * (i % 2), 0.8 + 0.1 * i)
-  rect(g, '#5a1824', 96, 192, 128, 48)
-  rect(g, GOLD, 92, 190, 136, 5)
-  shine(g, 160, 110, 110, '#a8d8ff', 0.7)
-  const swords = (near: boolean): void => {
-    for (let i = 0; i < 5; i++) {
-      const a = 2.2 * t + (2 * PI * i) / 5
-      if (sin(a) > 0 !== near) continue
-      const [x, y] = [160 + 106 * cos(a), 124 + 28 * sin(a)]
-      shine(g, x, y, 20, '#80c8ff', 0.4)
-      blade(g, x, y, 40, a + PI / 2, '#c8ecff', 4)
-    }
+  rect(g, '#5a1824', 96, 162, 128, 60)
+  rect(g, GOLD, 92, 160, 136, 5)
+  person(S, hero, 160, 162, 1.3)
+  for (let i = 0; i < 5; i++) {
+    const a = 2.2 * t + (2 * PI * i) / 5
+    const [x, y] = [160 + 60 * cos(a), 100 + 22 * sin(a)]
+    shine(g, x, y, 20, '#80c8ff', 0.4)
+    blade(g, x, y, 26, a + PI / 2, '#c8ecff', 2.5)
   }
-  swords(false)
-  person(S, hero, 160, 192, 1.4, { pose: t < 0.7 ? 'stand' : 'lift', v: { mood: 'serious', ...(t > 0.7 && { mouth: 'open' }) } })
-  swords(true)
-  for (let i = 0; i < 9; i++) soldier(g, 12 + 37 * i, 200 + 6 * (i % 2))
-  rect(g, 'rgba(10, 18, 52, 0.85)', 0, 190, 24 + Kit.textWidth(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 13), 18)
-  caption(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 14, 192, { size: 13, col: '#c8e8ff' })
+  for (let i = 0; i < 9; i++) soldier(g, 12 + 37 * i, 186 + 6 * (i % 2))
+  caption(g, 'СМОТР ЗВЁЗДНЫХ ВОЙСК', 12, 14, { size: 15, col: '#c8e8ff' })
   Kit.lowerThird(g, 'ЛЕЙТЕНАНТ БИГАР · ГРЕТАКС', 207, { size: 15, band: '#5a1420', edge: GOLD })
 }
 

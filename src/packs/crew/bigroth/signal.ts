@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { between, caption, ell, eOut, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, eOut, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor, round, PI } = Math
 
 Kit.SHOWS.bigroth = [
@@ -36,14 +36,11 @@ function vurtany(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel bigroth studio', studio)
   const board = { align: 'center', col: '#4a2410', shadow: false } as const
   caption(g, 'ВУРТАНЫ', 128, 13, { ...board, size: 22 })
-  caption(g, 'новости Бригевро', 128, 37, { ...board, size: 14 })
-  // Whoever seeks looks the wrong way.
-  person(S, 'hook', 70, 196, 1.7, { flip: true, pose: t < 1 ? 'guard' : 'reach', v: { mouth: 'open' } })
+  caption(g, 'новости Бригевро', 128, 37, { ...board, size: 13 })
+  person(S, 'hook', 86, 196, 1.25)
   const out = sm(seg(t, 1, 1.5)) * (1 - sm(seg(t, 2.2, 2.6)))
-  Kit.clip(g, 150, 0, 170, 196, () =>
-    person(S, hero, lerp(222, 282, out), lerp(250, 198, out), 1.9, { pose: between('stand', 'open', out), v: { mood: 'smile' } }),
-  )
-  disguised(g, 204, 196, t)
+  Kit.clip(g, 150, 0, 170, 196, () => person(S, hero, lerp(330, 290, out), 196, 1.1))
+  disguised(g, 240, 196, t)
   rect(g, '#241208', 0, 196, Kit.LW, 44)
   rect(g, '#c88a3a', 0, 196, Kit.LW, 2)
   caption(g, 'Задание дня: прятки!', 160, 200, { size: 17, align: 'center', col: '#ffe8a0' })

@@ -48,67 +48,35 @@ const note = (g: Context, x: number, y: number, a: number, size = 18): void =>
 const BROKEN = ['#c86a3a', '#6a8a9a', '#5a5a6a'] as const
 
 /** One hand on the neck, the other over the strings. */
-const STRUM = [-62, -38].map((down) => poseOf([-4, -3, [-44, -104], [26, down], [-14, -4], [12, 2]], `strum ${down}`))
+const STRUM = poseOf([-4, -3, [-44, -104], [26, -50], [-14, -4], [12, 2]], 'strum')
 
-/** One chord for each appliance, and it works again. */
+/** One appliance after another works again. */
 function workshop(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel brokefas workshop', shop)
-  caption(g, '«РУВРАЛОР»', 120, 22, { size: 20, align: 'center', col: '#ffb0d8', shadow: '#5a1a3a' })
-  let strum = 0
+  caption(g, '«РУВРАЛОР»', 120, 21, { size: 18, align: 'center', col: '#ffb0d8', shadow: '#5a1a3a' })
   for (const [i, col] of BROKEN.entries()) {
-    const [x, at] = [26 + 56 * i, 0.6 + 0.5 * i]
-    const fixed = t > at
-    if (fixed) shine(g, x + 22, 138, 30, '#80ff90', 0.5)
-    placed(g, fixed ? 0 : floor(30 * t + i) % 2, 0, 0, 1, () => appliance(g, i, col, fixed))
-    if (fixed) path(g, '#80ff90', 4, [x + 14, 106, x + 20, 113, x + 32, 98])
-    else {
-      for (let k = 0; k < 3; k++) {
-        const ph = (1.4 * t + k / 3 + 0.2 * i) % 1
-        ell(g, rgba('#c8c8d0', 0.6 * (1 - ph)), x + 22 + 6 * sin(6 * ph + k), 116 - 32 * ph, 3 + 6 * ph, 3 + 4 * ph)
-      }
-    }
-    const flight = seg(t, at - 0.3, at)
-    if (flight > 0 && flight < 1) {
-      note(g, 224 + (x + 16 - 224) * flight, 130 - 34 * sin(PI * flight), 1, 24)
-      strum = sin(20 * t)
-    }
+    const x = 30 + 52 * i
+    const fixed = t > 0.6 + 0.5 * i
+    rect(g, col, x, 124, 40, 34)
+    rect(g, dark(col, 0.4), x + 5, 129, 30, 8)
+    if (fixed) {
+      shine(g, x + 20, 140, 22, '#80ff90', 0.5)
+      caption(g, '✓', x + 20, 100, { size: 18, align: 'center', col: '#80ff90' })
+    } else for (let k = 0; k < 2; k++) path(g, '#a0a0a8', 1, [x + 10 + 16 * k, 122, x + 14 + 16 * k, 114])
   }
-  shine(g, 258, 110, 100, '#ff8ac8', 0.7)
-  const pose = STRUM[strum > 0 ? 1 : 0]
-  planted(S, hero, 258, 212, 1.65, { pose, v: { mood: 'smile', ...(t > 1.6 && { mouth: 'open' }) } })
-  placed(g, 258, 140, 0, 1.35, () => guitar(g, 0, 0, -2.6 + 0.08 * strum))
-  rect(g, '#241018', 0, 212, Kit.LW, 28)
-  caption(g, 'Свободна в любое время!', 160, 216, { size: 17, align: 'center', col: '#ffe0f0' })
+  planted(S, hero, 252, 196, 1.25, { flip: true, pose: STRUM })
+  guitar(g, 240, 140, -0.6)
+  rect(g, '#241018', 0, 210, Kit.LW, 30)
+  caption(g, 'Свободна в любое время!', 160, 214, { size: 17, align: 'center', col: '#ffe0f0' })
 }
 
 function shop(g: Context): void {
   Kit.wash(g, '#4a2440', '#2a1428')
-  rect(g, '#1c0c18', 20, 14, 200, 38)
-  path(g, '#ff7ab8', 3, [23, 17, 217, 17, 217, 49, 23, 49, 23, 16])
-  shine(g, 120, 32, 90, '#ff60b0', 0.3)
+  rect(g, '#1c0c18', 20, 14, 200, 36)
+  path(g, '#ff7ab8', 2, [23, 17, 217, 17, 217, 47, 23, 47, 23, 16])
   rect(g, '#8a5a3c', 0, 158, 204, 6)
   rect(g, '#5c3a2c', 0, 164, 204, 48)
-  rect(g, '#3a2030', 204, 190, 116, 22)
-}
-
-/** A heater, a till and a voice recorder. */
-function appliance(g: Context, i: number, col: string, fixed: boolean): void {
-  const x = 26 + 56 * i
-  rect(g, col, x, 122, 44, 36)
-  rect(g, dark(col, 0.5), x, 154, 44, 4)
-  if (i === 0) {
-    for (let bar = 0; bar < 4; bar++) rect(g, fixed ? '#ffb040' : '#5a2a18', x + 6 + 9 * bar, 128, 5, 22)
-  } else if (i === 1) {
-    rect(g, fixed ? '#a0ffb0' : '#24343c', x + 6, 126, 32, 10)
-    for (let key = 0; key < 8; key++) rect(g, '#dce8ec', x + 6 + 9 * (key % 4), 140 + 6 * floor(key / 4), 5, 4)
-  } else {
-    for (const reel of [13, 31]) {
-      ell(g, '#22222c', x + reel, 136, 8, 8)
-      ell(g, fixed ? '#ffffff' : '#5c5c68', x + reel, 136, 3, 3)
-    }
-    rect(g, fixed ? '#ff5040' : '#2c1c20', x + 18, 148, 8, 4)
-  }
 }
 
 /** Somebody knows what happens when she finds a free drum. */

@@ -37,14 +37,12 @@ function fashion(S: Kit.CineStage, hero: Kit.Look): void {
   const w = seg(t, first ? 0 : 1.4, first ? 1.4 : 2.8)
   const s = lerp(0.9, 1.4, w)
   const foot = lerp(150, 206, w)
-  ell(g, 'rgba(20, 4, 30, 0.4)', 160, foot, 26 * s, 5 * s)
   person(S, 'hidreskan', 160, foot, s)
   placed(g, 160, foot - 37 * s, 0, s, () => (first ? beret(g, 0, 0) : wideHat(g, 0, 0)))
-  const flash = 1 - 6 * ((1.6 * t) % 1)
-  const how: Kit.PersonOptions = { flip: true, pose: (['aim', 'bang'] as const)[first ? 0 : 1], v: { mood: 'smile' } }
-  person(S, hero, 268, 214, 1.65, how)
-  const hand = Kit.handIn(S, hero, 268, 214, 1.65, how)
-  placed(g, hand.x, hand.y, 0, 1.5, () => camera(g, 0, 0, flash))
+  const aims = { flip: true, pose: 'aim' } as const
+  person(S, hero, 274, 210, 1.1, aims)
+  const hand = Kit.handIn(S, hero, 274, 210, 1.1, aims)
+  camera(g, hand.x, hand.y, 1 - 6 * ((1.6 * t) % 1))
   caption(g, 'МОДА ЭКСПРЕССА', 12, 14, { size: 17, col: '#ffa8d8', shadow: '#5a0c48' })
   const where = first ? 'ХИДРЕСКАН · СТАНЦИЯ «КАЙСКИН»' : 'ХИДРЕСКАН · КВЕКЛИМ-VI'
   Kit.lowerThird(g, where, 208, { size: 15, band: '#141c4a', edge: '#ff7ac0' })

@@ -36,36 +36,22 @@ function recruit(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel drahubrem office', office)
   const doze = seg(t, 1.2, 2.4)
-  Kit.shine(g, 86, 110, 84, '#a8d0ff', 0.6)
-  // The desk hides the rest of her.
-  Kit.clip(g, 0, 0, Kit.LW, 190, () =>
-    planted(S, hero, 86, 266, 2.3, {
-      pose: t < 0.6 ? 'stand' : 'lift',
-      v: { mood: 'serious', ...(t < 1.6 && Kit.blink(t, 8) && { mouth: 'open' }) },
-    }),
-  )
-  for (const [i, x] of [202, 256].entries()) {
-    const asleep = doze > 0.3
-    const rot = asleep ? (i ? 0.2 : -0.16) * sm(doze) : 0
-    planted(S, 'guard', x, 216, 1.6, { flip: true, rot, v: { closed: asleep } })
-    if (!asleep) continue
+  planted(S, hero, 86, 180, 1.2)
+  for (const [i, x] of [230, 282].entries()) {
+    planted(S, 'guard', x, 180, 1, { flip: true })
+    if (doze <= 0.3) continue
     for (let k = 0; k < 2; k++) {
       const ph = (0.6 * t + k / 2 + 0.3 * i) % 1
-      caption(g, 'z', x + 16 * (i ? 1 : -1) - 6 * ph, 64 - 24 * ph, { size: 14 + 8 * ph, shadow: false, a: (1 - ph) * doze })
+      caption(g, 'z', x + 8 - 6 * ph, 70 - 20 * ph, { size: 10 + 6 * ph, shadow: false, a: (1 - ph) * doze })
     }
   }
-  for (const [x, w] of [
-    [30, 112],
-    [172, 118],
-  ]) {
-    rect(g, '#8a9ab8', x, 152, w, 6)
-    rect(g, '#3c4c70', x, 158, w, 38)
-  }
-  rect(g, '#f4f4f8', 96, 144, 34, 8)
-  rect(g, '#d0d4e0', 98, 138, 34, 6)
-  caption(g, 'НАБОР В РАЗВЕДКУ', 12, 8, { size: 15, col: '#c8d8f0' })
+  for (const x of [30, 200]) rect(g, '#8a9ab8', x, 150, 110, 10)
+  caption(g, 'НАБОР В РАЗВЕДКУ', 12, 7, { size: 15, col: '#c8d8f0' })
   const k = seg(t, 0.2, 1.6)
-  Kit.subtitles(g, 196, [typed(RULE[0], 2 * k), typed(RULE[1], 2 * k - 1)])
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 196, Kit.LW, 44)
+  for (const [i, line] of RULE.entries()) {
+    caption(g, typed(line, 2 * k - i), 160, 199 + 19 * i, { size: 15, align: 'center' })
+  }
 }
 
 function office(g: Context): void {

@@ -28,40 +28,23 @@ Kit.SHOWS.fogor = [
 ]
 
 const RELATIVES = [
-  ['townsman', 34, 1.15, 'Спину прямо!', 56, 26, -16],
-  ['townswoman', 92, 1.15, 'Вилка не та!', 66, 56, 24],
-  ['xz_granny', 278, 1.1, 'Улыбку скромнее!', 252, 40, 22],
+  ['townsman', 50, 'Спину прямо!', 56, 34, -6],
+  ['townswoman', 104, 'Вилка не та!', 116, 74, -4],
+  ['townsman', 268, 'Улыбку тише!', 262, 40, 6],
 ] as const
 
 /** The whole family loves her, and has remarks. */
 function society(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel fogor salon', salon)
-  const remarks = RELATIVES.filter((_, i) => t > 0.3 + 0.4 * i).length
-  for (const [i, [who, x, size]] of RELATIVES.entries()) {
-    const says = i < remarks
-    planted(S, who, x, 206, size, {
-      flip: x > 160,
-      pose: says ? 'reach' : 'stand',
-      v: says ? { mood: 'stern', mouth: 'open' } : {},
-    })
-  }
-  shine(g, 182, 110, 110, '#fff0c8', 0.9)
-  // She stands in the middle of it, and her face tells how she bears it.
-  const face = [
-    { mood: 'smile' },
-    { mood: 'blank' },
-    { mood: 'pout', blush: true },
-    { mood: 'pout', blush: true, gaze: -1 },
-  ] as const
-  planted(S, hero, 182, 209, 1.65, { v: face[remarks] })
-  for (const [i, [, , , text, x, y, tail]] of RELATIVES.entries()) {
-    const at = 0.3 + 0.4 * i
-    Kit.speech(g, x, y, text, seg(t, at, at + 0.15), tail)
+  planted(S, hero, 160, 206, 1.25)
+  for (const [who, x] of RELATIVES) planted(S, who, x, 206, 1.05, { flip: x > 160 })
+  for (const [i, [, , text, x, y, tail]] of RELATIVES.entries()) {
+    Kit.speech(g, x, y, text, seg(t, 0.3 + 0.4 * i, 0.45 + 0.4 * i), tail)
   }
   rect(g, '#241014', 0, 210, Kit.LW, 30)
   rect(g, '#d8a848', 0, 210, 6, 30)
-  caption(g, 'СВЕТСКАЯ ХРОНИКА', 14, 215, { size: 17, col: '#f2d8a0' })
+  caption(g, 'СВЕТСКАЯ ХРОНИКА', 14, 216, { size: 17, col: '#f2d8a0' })
 }
 
 function salon(g: Context): void {

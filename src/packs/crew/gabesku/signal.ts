@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { between, blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, cos, floor, abs } = Math
 
 Kit.SHOWS.gabesku = [
@@ -36,61 +36,42 @@ Kit.SHOWS.gabesku = [
 
 const HAIR = ['#5a3a24', '#2a2428', '#a8804a']
 
-/** The whole square listens to her, and one of them has fallen asleep. */
+/** She speaks to the whole square. */
 function speech(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel gabesku square', square)
-  caption(g, 'ПРАЗДНИК СОЛНЦА', 146, 15, { size: 16, align: 'center', shadow: '#101c40' })
-  const calls = t > 1
-  // The sun of the feast is made of wood.
-  for (let i = 0; i < 12; i++)
-    placed(g, 160, 106, (Math.PI * i) / 6 + 0.2 * t, 1, () => poly(g, '#e89a28', [-8, -50, 8, -50, 0, -66]))
-  ell(g, '#e89a28', 160, 106, 50, 50)
-  ell(g, '#f6bc40', 160, 106, 44, 44)
-  person(S, hero, 160, 206, 1.7, {
-    pose: between('stand', 'open', seg(t, 0.9, 1.1)),
-    v: calls ? { mood: 'smile', mouth: 'open' } : { mood: 'serious' },
-  })
-  poly(g, '#2a4a9a', [118, 132, 202, 132, 196, 190, 124, 190])
-  rect(g, '#dce8f8', 116, 130, 88, 4)
+  caption(g, 'ПРАЗДНИК СОЛНЦА', 138, 14, { size: 17, align: 'center', shadow: '#101c40' })
+  person(S, hero, 160, 186, 1.3)
+  poly(g, '#2a4a9a', [118, 132, 202, 132, 196, 186, 124, 186])
+  rect(g, '#dce8f8', 118, 132, 84, 4)
   ell(g, '#dce8f8', 160, 156, 12, 12)
   ell(g, '#2a4a9a', 160, 156, 8, 8)
   poly(g, '#ffffff', [160, 146, 163, 156, 160, 166, 157, 156])
   for (let i = 0; i < 9; i++) {
-    const nods = i === SLEEPER ? 3 + 2 * sin(2 * t) : 0
-    const [x, y] = [8 + 38 * i, 188 + 6 * (i % 2)]
+    const [x, y] = [8 + 38 * i, 192 + 6 * (i % 2)]
     ell(g, '#3a4a6a', x, y + 18, 16, 14)
-    placed(g, x, y + 8, 0.12 * nods, 1, () => {
-      ell(g, HAIR[i % 3], 0, -8, 9, 10)
-      rect(g, '#8aa0c8', -9, -14, 18, 4)
-    })
-  }
-  for (let i = 0; i < 3; i++) {
-    const p = (0.5 * t + i / 3) % 1
-    const [x, y] = [18 + 38 * SLEEPER + 16 * p, 176 - 34 * p]
-    caption(g, 'Z', x, y, { size: 14 + 2 * i, col: '#2a4a9a', shadow: false, a: 1 - p })
+    ell(g, HAIR[i % 3], x, y, 9, 10)
+    rect(g, '#8aa0c8', x - 9, y - 8, 18, 4)
   }
   Kit.snowfall(g, t, 50, 9, { speed: 20, wind: -6 })
-  rect(g, 'rgba(0, 0, 0, 0.85)', 0, 204, Kit.LW, 36)
-  caption(g, '«Уважаемые граждане и сугробы! Вернём', 160, 206, { size: 14, align: 'center' })
-  caption(g, 'празднику его смысл. Обняться!»', 160, 221, { size: 14, align: 'center' })
+  rect(g, 'rgba(0, 0, 0, 0.7)', 0, 208, Kit.LW, 32)
+  caption(g, '«Уважаемые граждане и сугробы! Вернём', 160, 209, { size: 14, align: 'center' })
+  caption(g, 'празднику его смысл. Обняться!»', 160, 224, { size: 14, align: 'center' })
 }
-
-const SLEEPER = 6
 
 function square(g: Context): void {
   Kit.wash(g, '#7a8cb0', '#c8d4e8')
   for (let i = 0; i < 8; i++) {
     const x = 42 * i - 6
-    const roof = 110 - floor(50 + 50 * hx(i, 3, 4)) / 2
+    const roof = 110 - floor(50 + 50 * hx(i, 3, 4))
     rect(g, '#34466e', x, roof, 36, 130 - roof)
-    for (let w = 0; w < 4; w++) rect(g, rgba('#ffd890', 0.8), x + 7 + 15 * (w % 2), roof + 10 + 14 * floor(w / 2), 6, 6)
+    for (let w = 0; w < 4; w++) rect(g, rgba('#ffd890', 0.5), x + 7 + 15 * (w % 2), roof + 10 + 14 * floor(w / 2), 6, 6)
     poly(g, '#f4f8ff', [x - 2, roof, x + 18, roof - 10, x + 38, roof])
   }
   rect(g, '#e4ecf8', 0, 130, Kit.LW, 110)
-  rect(g, '#2a4a9a', 30, 10, 206, 28)
-  rect(g, '#e8c040', 30, 36, 206, 2)
-  ell(g, '#e8c040', 45, 23, 9, 9)
+  rect(g, '#2a4a9a', 30, 10, 200, 28)
+  rect(g, '#e8c040', 30, 36, 200, 2)
+  ell(g, '#e8c040', 50, 24, 9, 9)
 }
 
 const CITY = [76, 186]

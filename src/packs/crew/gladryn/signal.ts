@@ -30,13 +30,9 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   for (const x of [40, 160, 280]) shine(g, x, 0, 60, '#d8e4ff', 0.35)
   rect(g, '#2c1014', 92, 6, 136, 24)
   caption(g, 'АПЛОДИСМЕНТЫ', 160, 10, { size: 15, align: 'center', col: '#7a3a3a', shadow: false })
-  shine(g, 116, 110, 90, '#a8c8ff', 0.5)
-  person(S, hero, 116, 250, 2, { pose: t < 0.4 ? 'stand' : t < 1.4 ? 'lift' : 'open', v: Kit.unarmed({ look: hero }) })
-  // The host has laughed at everything for twenty years.
-  shine(g, 262, 110, 70, '#ffd8a8', 0.45)
-  Kit.clip(g, 0, 0, Kit.LW, 204, () =>
-    person(S, 'clerk', 266, 254, 1.9, { flip: true, v: { mood: 'flat', closed: Kit.blink(t, 1.5) } }),
-  )
+  person(S, hero, 116, 196, 1.4)
+  ell(g, '#05070e', 268, 168, 34, 40)
+  ell(g, '#05070e', 262, 126, 20, 22)
   rect(g, '#b8c0cc', 20, 160, 210, 30)
   rect(g, '#e8ecf4', 20, 158, 210, 4)
   rect(g, '#1a1c24', 150, 140, 3, 20)
@@ -49,7 +45,7 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
     t < 1.4
       ? ['«Шутка. В наш офис зашла каверна.', 'Ушла сама: не тот бланк».']
       : ['«Почему никто не смеётся?', 'Смех внесён в график».']
-  for (const [i, text] of lines.entries()) caption(g, text, 160, 206 + 15 * i, { size: 14, align: 'center' })
+  for (const [i, text] of lines.entries()) caption(g, text, 160, 206 + 16 * i, { size: 14, align: 'center' })
 }
 
 const CREAM = '#f2e2c0'

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { between, caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
+const { caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
 const { cos, max, PI, sin } = Math
 
 Kit.SHOWS.hook = [
@@ -26,30 +26,16 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.wash(g, '#6a3a98', '#2a1444')
   Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.4), 24)
   Kit.ground(g, 196, '#5a3c30', '#3a2420')
-  const lean = Math.round(5 * punch)
-  boulder(g, 282, 204, punch)
-  person(S, hero, 86 + lean, 142, 1.4, { pose: between('lift', 'thrust', punch), v: { mood: 'smile', mouth: 'open' } })
-  drillbot(g, 98 + lean, 210, 1.3, t, punch)
+  drillbot(g, 120, 198, 1.6, t, punch)
+  person(S, hero, 118, 110)
   if (punch > 0.6) {
-    shine(g, 264, 130, 44, '#ffe040', 0.6 * punch)
-    Kit.star5(g, 246, 74, 46, 0.3, '#a8301a')
-    caption(g, 'БАМ!', 246, 62, { size: 26, align: 'center', col: '#ffe040', shadow: '#5a1408' })
+    shine(g, 250, 120, 40, '#ffe040', 0.6 * punch)
+    caption(g, 'БАМ!', 270, 70, { size: 24, align: 'center', col: '#ffe040', shadow: '#a8301a' })
   }
   rect(g, '#1c0e2c', 0, 4, Kit.LW, 26)
-  caption(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 12, 9, { size: 15, col: '#e0c0ff' })
-  Kit.subtitles(g, 212, ['«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»'], { size: 16, col: '#ffe040' })
-}
-
-/** What stands in the way of the Great Gloom, until it doesn't. */
-function boulder(g: Context, x: number, y: number, hit: number): void {
-  for (let i = 0; i < 9; i++) {
-    const [out, up] = [hit * (10 + 46 * hx(i, 1, 42)), hit * (20 + 70 * hx(i, 2, 42))]
-    const [cx, cy] = [x + (i % 3) * 22 - 22, y - 16 - 30 * Math.floor(i / 3)]
-    placed(g, cx + (i % 3 === 0 ? -0.4 : 1) * out, cy - up, 4 * hit * (hx(i, 3, 42) - 0.5), 1, () => {
-      poly(g, '#4a3a58', [-16, -12, 2, -20, 17, -10, 15, 14, -4, 19, -17, 9])
-      poly(g, i % 2 ? '#8a74a0' : '#7a6690', [-13, -11, 2, -17, 13, -9, 8, 4, -10, 8])
-    })
-  }
+  caption(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 10, 7, { size: 15, col: '#e0c0ff' })
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 212, Kit.LW, 28)
+  caption(g, '«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»', 160, 216, { size: 16, align: 'center', col: '#ffe040' })
 }
 
 const paintedDrillbot = Kit.prop(

@@ -25,39 +25,28 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel kaiskyn studio', studio)
-  // Four words, and he is out.
-  const asks: Kit.PersonOptions = {
-    pose: answers ? 'reel' : 'reach',
-    flip: answers,
-    v: answers ? { mood: 'blank' } : { mouth: 'open' },
+  const asks = { pose: 'reach' } as const
+  planted(S, 'townsman', 66, 214, 1.25, asks)
+  const hand = Kit.handIn(S, 'townsman', 66, 214, 1.25, asks)
+  path(g, '#2a2434', 3, [hand.x, hand.y, hand.x + 10, hand.y - 16])
+  ell(g, '#14101c', hand.x + 12, hand.y - 20, 6, 7)
+  planted(S, hero, 222, 172, 1.3, { flip: true })
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 196, Kit.LW, 44)
+  const lines = answers
+    ? ['«Даю четыре слова.', 'Дома кончилось место. Дальше».']
+    : ['«Госпожа Кайскин, зачем вам', 'целая космическая станция?»']
+  for (const [i, line] of lines.entries()) {
+    caption(g, line, 160, 199 + 19 * i, { size: 15, align: 'center', col: answers ? '#ffffff' : '#c8d8f0' })
   }
-  const x = 70 - 26 * seg(t, 1.5, 2.4)
-  planted(S, 'townsman', x, 193, 1.4, asks)
-  const hand = Kit.handIn(S, 'townsman', x, 193, 1.4, asks)
-  placed(g, hand.x, hand.y, answers ? 1.9 * (t - 1.5) : 0.3, 1.3, () => {
-    path(g, '#14101c', 4, [0, 6, 0, -6])
-    ell(g, '#14101c', 0, -11, 6, 7)
-    ell(g, '#8c84a0', -2, -13, 2, 3)
-  })
-  Kit.shine(g, 222, 90, 110, '#f0e0ff', 0.8)
-  planted(S, hero, 226, 177, 1.6, {
-    flip: true,
-    pose: answers ? 'reach' : 'stand',
-    v: { mood: 'flat', ...(answers && t < 2.6 && !Kit.blink(t, 6) && { mouth: 'open' }) },
-  })
-  caption(g, 'ЗОМАТ · № 83', 12, 12, { size: 15, col: '#d8c8f8' })
-  if (answers) Kit.subtitles(g, 196, ['«Даю четыре слова.', 'Дома кончилось место. Дальше».'])
-  else Kit.subtitles(g, 196, ['«Госпожа Кайскин, зачем вам', 'целая космическая станция?»'], { col: '#c8d8f0' })
+  caption(g, 'ЗОМАТ · № 83', 12, 10, { size: 14, col: '#d8c8f8' })
 }
 
 function studio(g: Context): void {
   Kit.wash(g, '#3a2060', '#1a1030')
   for (let i = 0; i < 6; i++) ring(g, rgba('#a070e8', 0.35 - 0.05 * i), 3, 220, 90, 20 + 22 * i)
   shine(g, 160, 0, 120, '#e8d8ff', 0.3)
-  rect(g, '#34205a', 0, 166, Kit.LW, 74)
-  poly(g, '#8a68c0', [146, 168, Kit.LW, 168, Kit.LW, 184, 132, 184])
-  rect(g, '#e0ccff', 132, 183, 188, 2)
-  rect(g, '#4a3078', 132, 185, 188, 11)
+  rect(g, '#4a3078', 100, 158, 200, 14)
+  rect(g, '#d0b8ff', 100, 158, 200, 2)
 }
 
 const SCREENS = [

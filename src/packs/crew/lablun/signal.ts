@@ -29,16 +29,13 @@ Kit.SHOWS.lablun = [
 ]
 
 /** The series that he drew: its hero charges, and the title slams in. */
-function hitaihai(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
+function hitaihai({ g, t }: Kit.CineStage): void {
   if (t < 1.5) {
     Kit.wash(g, '#f2a030', '#d8402a')
     Kit.streaks(g, 150, 130, t, '#fff2d0', 46)
     shine(g, 150, 130, 110, '#ffffff', 0.35)
-    champion(g, 100 + 14 * t, 170 - 6 * t, t)
-    author(S, hero, 'lift')
-    const shout = { size: 17, align: 'center', shadow: '#5a1010' } as const
-    caption(g, 'ДО ПОСЛЕДНЕЙ ЗВЕЗДЫ!', 122, 210, shout)
+    champion(g, 140 + 14 * t, 170 - 6 * t, t)
+    caption(g, 'ДО ПОСЛЕДНЕЙ ЗВЕЗДЫ!', 160, 204, { size: 18, align: 'center', shadow: '#5a1010' })
     return
   }
   const k = eOut(seg(t, 1.5, 1.8))
@@ -49,13 +46,6 @@ function hitaihai(S: Kit.CineStage, hero: Kit.Look): void {
     caption(g, 'ХИТАЙХАЙ', 0, -14, { size: 34, align: 'center', col: '#d8263a', shadow: '#f2f2f6' })
   })
   caption(g, 'СЕРИЯ 26', 160, 160, { size: 18, align: 'center', a: k })
-  author(S, hero, 'cheer')
-}
-
-/** He who drew it all sits before the set, and does it again with him. */
-function author(S: Kit.CineStage, hero: Kit.Look, pose: 'lift' | 'cheer'): void {
-  shine(S.g, 266, 170, 70, '#ffe0b0', 0.5)
-  person(S, hero, 268, 300, 1.75, { pose, v: { mood: 'smile', mouth: 'open', ...Kit.unarmed({ look: hero }) } })
 }
 
 const paintedChampion = Kit.prop(

@@ -76,23 +76,15 @@ function game(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const found = t > 1.6
   bgLayer(g, 'channel peretrain store', store)
-  if (found) {
-    dog(g, 150, 204, 1.7, t, { tongue: true, lift: 0.4, wag: 18 })
-    Kit.flash(g, '#fff4b0', 0.5 * (1 - seg(t, 1.6, 1.9)))
-  } else {
-    placed(g, 134, 170, -0.6 + 0.4 * sin(10 * t), 1.3, () => tail(g, 0))
+  if (found) dog(g, 150, 182, 0.8, t, { tongue: true })
+  else {
+    placed(g, 138, 172, -0.6 + 0.4 * sin(10 * t), 1, () => tail(g, 0))
     crate(g, ...CRATES[1])
   }
-  planted(S, hero, 270, 214, 1.6, {
-    flip: true,
-    pose: found ? 'cheer' : 'guard',
-    v: { ...Kit.unarmed({ look: hero }), mood: found ? 'smile' : 'flat' },
-  })
-  const glass = found ? { x: 110, y: 154 } : { x: 60 + ((120 * t) % 200), y: 120 + 20 * sin(3 * t) }
-  const r = found ? 36 : 26
-  ell(g, rgba('#c8e8ff', 0.15), glass.x, glass.y, r, r)
-  ring(g, '#f2e060', 4, glass.x, glass.y, r)
-  path(g, '#f2e060', 6, [glass.x + 0.7 * r, glass.y + 0.7 * r, glass.x + 0.7 * r + 14, glass.y + 0.7 * r + 14])
+  const glass = found ? { x: 136, y: 162 } : { x: 60 + ((120 * t) % 200), y: 120 + 20 * sin(3 * t) }
+  ring(g, '#f2e060', 3, glass.x, glass.y, 20)
+  path(g, '#f2e060', 4, [glass.x + 14, glass.y + 14, glass.x + 28, glass.y + 28])
+  planted(S, hero, 270, 214, 1.15, { flip: true })
   rect(g, '#c8242a', 10, 8, 140, 22)
   caption(g, 'НАЙДИ ЛАЙДУТ', 80, 11, { size: 15, align: 'center', shadow: false })
   rect(g, '#14204a', 0, 214, Kit.LW, 26)

@@ -28,26 +28,21 @@ function harvest(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 9; i++) {
     const ph = (0.6 * t + i / 9) % 1
     const x = ((41 * i + 70 * t) % 360) - 20
-    cabbage(g, x, 44 + 6 * i + 10 * sin(6 * ph + i), 0.9 + 0.2 * (i % 3), t, i)
+    cabbage(g, x, 40 + 9 * i + 10 * sin(6 * ph + i), 0.9 + 0.2 * (i % 3), t, i)
   }
-  ell(g, 'rgba(20, 50, 20, 0.35)', 150, 204, 28, 5)
-  const how = { pose: t > 1.6 ? 'open' : Kit.blink(t, 3) ? 'raise' : 'strike' } as const
-  const free = { ...how, v: Kit.unarmed({ look: hero }) }
-  person(S, hero, 150, 206, 1.5, free)
-  const hand = Kit.handIn(S, hero, 150, 206, 1.5, free)
-  placed(g, hand.x, hand.y, { raise: -1.5, strike: 1.1, open: 0.5 }[how.pose], 1.2, () => {
+  const how = { pose: 'reach', v: Kit.unarmed({ look: hero }) } as const
+  person(S, hero, 150, 206, 1.2, how)
+  const hand = Kit.handIn(S, hero, 150, 206, 1.2, how)
+  placed(g, hand.x, hand.y, -0.6 + 0.4 * sin(5 * t), 1, () => {
     path(g, '#8a5a30', 4, [0, 10, 0, -44])
-    ell(g, rgba('#ffffff', 0.35), 0, -62, 14, 18)
     for (let i = -1; i < 2; i++) {
-      path(g, rgba('#ffffff', 0.8), 1.5, [7 * i, -78, 7 * i, -46])
-      path(g, rgba('#ffffff', 0.8), 1.5, [-13, -62 + 9 * i, 13, -62 + 9 * i])
+      path(g, rgba('#ffffff', 0.8), 1, [7 * i, -78, 7 * i, -46])
+      path(g, rgba('#ffffff', 0.8), 1, [-13, -62 + 9 * i, 13, -62 + 9 * i])
     }
-    if (t > 1.6) cabbage(g, 0, -58, 1, 0, 0)
     Kit.arc(g, '#ffffff', 3, 0, -62, 14, 18)
   })
-  if (t > 1.6) Kit.speech(g, 70, 46, 'Чисто случайно.', 1, 56)
-  rect(g, '#c82830', 10, 12, Math.ceil(Kit.textWidth(g, 'НОВОСТИ БАЙТРЕ', 14)) + 14, 22)
-  caption(g, 'НОВОСТИ БАЙТРЕ', 17, 16, { size: 14, shadow: false })
+  rect(g, '#c82830', 10, 12, Math.ceil(Kit.textWidth(g, 'НОВОСТИ БАЙТРЕ', 12)) + 14, 20)
+  caption(g, 'НОВОСТИ БАЙТРЕ', 17, 16, { size: 12, shadow: false })
   Kit.lowerThird(g, 'УРОЖАЙ КАПУСТЫ УЛЕТАЕТ!', 206, { size: 17, band: '#14482a', edge: '#ffe040' })
 }
 

@@ -18,37 +18,39 @@ Kit.SHOWS.quainyk = [
 function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#3a2010', '#1c0e08')
-  shine(g, 150, 110, 170, '#ffb060', 0.75)
-  caption(g, 'КОФЕ ОТ КВАЙНИК', 118, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
-  const bitter = t > 1.2
-  person(S, hero, 74, 214, 1.75, { pose: 'reach', v: { mood: 'smile' } })
-  person(S, 'veklaith', 250, 214, 1.7, {
-    flip: true,
-    pose: bitter ? 'reel' : 'stand',
-    v: bitter ? { closed: true, ...Kit.unarmed({ look: S.look('veklaith') }) } : {},
-  })
+  shine(g, 150, 100, 120, '#ffb060', 0.3)
+  caption(g, 'КОФЕ ОТ КВАЙНИК', 128, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
-  Kit.cup(g, 160, 169, 2.5)
-  if (t > 0.3 && t < 2.3) {
-    for (const [col, w] of [
-      ['#8a5428', 5],
-      [Kit.COFFEE, 3],
-    ] as const)
-      path(g, col, w, [144, 103, 149, 102, 154, 105, 158, 112, 160, 122, 161, 146])
+  const pours = { pose: 'lift' } as const
+  person(S, hero, 74, 176, 1.25, pours)
+  const hand = Kit.handIn(S, hero, 74, 176, 1.25, pours)
+  path(g, '#d8a848', 3, [104, 68, hand.x, hand.y - 3, hand.x, hand.y + 5, 104, 84])
+  poly(g, '#2a2028', [128, 84, 142, 78, 140, 74, 128, 74])
+  rect(g, '#2a2028', 104, 62, 26, 30)
+  rect(g, '#d8a848', 104, 62, 26, 4)
+  if (t > 0.3 && t < 2.3) path(g, Kit.COFFEE, 3, [141, 80, 146, 132])
+  ell(g, '#d8d0c8', 146, 160, 24, 5)
+  rect(g, '#ffffff', 132, 132, 28, 26)
+  ell(g, Kit.COFFEE, 146, 133, 12, 3)
+  for (let i = 0; i < 3; i++) {
+    const p = (0.5 * t + i / 3) % 1
+    ell(g, rgba('#ffffff', 0.4 * (1 - p)), 146 + 5 * sin(6 * p + i), 124 - 36 * p, 3 + 5 * p, 2 + 3 * p)
   }
-  g.save()
-  g.translate(111, 100)
-  g.scale(-1.1, 1.1)
-  Kit.pot(g, 0, 0, -0.55)
-  g.restore()
-  Kit.vapour(g, t, 174, 138, 3, 36, 0.45)
+  person(S, 'veklaith', 252, 176, 1.2, { flip: true })
   const k = eOut(seg(t, 1.3, 1.5))
-  placed(g, 248, 32, 0, 1.3, () => Kit.speech(g, 0, 0, '«Горько.»', k))
+  if (k > 0) {
+    placed(g, 0, 0, 0, 1, () => {
+      g.globalAlpha *= k
+      rect(g, '#ffffff', 200, 40, 104, 26)
+      poly(g, '#ffffff', [244, 66, 256, 66, 250, 74])
+      caption(g, '«Горько.»', 252, 45, { size: 15, align: 'center', col: '#1a1014', shadow: false })
+    })
+  }
   rect(g, '#120a06', 0, 200, Kit.LW, 40)
   rect(g, '#d8a848', 0, 200, Kit.LW, 2)
   caption(g, 'ТОЛЬКО ЧЁРНЫЙ', 160, 204, { size: 17, align: 'center', col: '#ffe0a0' })
-  caption(g, 'чем горше, тем лучше', 160, 222, { size: 14, align: 'center', col: '#d8b888', bold: false })
+  caption(g, 'чем горше, тем лучше', 160, 222, { size: 13, align: 'center', col: '#c8a878', bold: false })
 }
 
 const CHALK = '#f2f2ea'

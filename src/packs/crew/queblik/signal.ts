@@ -19,33 +19,31 @@ Kit.SHOWS.queblik = [
   { key: 'bread', ch: '', len: 3.6, light: '#ffb060', fx: { noise: 0.02, wobble: 0.15 }, paint: bread },
 ]
 
-/** A townsman has one boot. The other is behind him, for sale. */
+/** A townsman complains, and whom he means waves behind him. */
 function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel queblik square', square)
-  const x = 160 + round(6 * sin(3 * t))
-  const how = { pose: Kit.blink(t, 3) ? 'lift' : 'open', v: { mood: 'sly' } } as const
-  shine(g, 160, 90, 110, '#c8e0ff', 0.9)
-  person(S, hero, x, 158, 1.45, how)
-  const hand = Kit.handIn(S, hero, x, 158, 1.45, how)
-  boot(g, hand.x + 2, hand.y - 4, 1.7, how.pose === 'lift' ? 0.3 : -0.2)
   fountain(g, 160, 150, t)
-  for (const x of [80, 240]) shine(g, x, 150, 70, '#ffe0b0', 0.3)
-  planted(S, 'townswoman', 62, 212, 1.25)
-  path(g, '#30303a', 4, [76, 150, 83, 132])
-  ell(g, '#14141a', 84, 127, 6, 7)
-  ell(g, '#50505c', 82, 125, 2, 3)
-  planted(S, 'townsman', 264, 212, 1.25, { flip: true, pose: 'guard', v: { mood: 'stern', mouth: 'open' } })
-  shine(g, 264, 108, 26, '#ff4030', 0.35)
+  const sway = 6 * sin(3 * t)
+  const waves = Kit.blink(t, 3)
+  person(S, hero, 160 + sway, 152, 0.75, { pose: waves ? 'lift' : 'stand' })
+  const speaks = { pose: 'reach' } as const
+  planted(S, 'townswoman', 80, 212, 1.25, speaks)
+  const hand = Kit.handIn(S, 'townswoman', 80, 212, 1.25, speaks)
+  path(g, '#30303a', 4, [hand.x, hand.y + 6, hand.x + 2, hand.y - 6])
+  ell(g, '#14141a', hand.x + 3, hand.y - 10, 6, 7)
+  planted(S, 'townsman', 240, 212, 1.25, { flip: true })
+  shine(g, 240, 100, 26, '#ff4030', 0.35)
   for (let i = 0; i < 3; i++) {
     const ph = (1.5 * t + i / 3) % 1
-    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 254 + 10 * i + 2 * abs(sin(12 * t)), 84 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
+    ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 230 + 10 * i + 2 * abs(sin(12 * t)), 80 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
   }
   rect(g, '#c8242a', 10, 10, 112, 20)
   caption(g, 'ПРЯМОЙ ЭФИР', 66, 13, { size: 13, align: 'center', shadow: false })
-  rect(g, '#14204a', 0, 188, 250, 22)
-  caption(g, 'КРИСТАЛЬНЫЕ ВЕДОМОСТИ', 10, 191, { size: 15 })
-  Kit.subtitles(g, 212, ['«Синий жулик! Левый сапог дороже!»'])
+  rect(g, '#14204a', 0, 186, 250, 22)
+  caption(g, 'КРИСТАЛЬНЫЕ ВЕДОМОСТИ', 10, 189, { size: 15 })
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 212, Kit.LW, 28)
+  caption(g, '«Синий жулик! Левый сапог дороже!»', 160, 217, { size: 16, align: 'center' })
 }
 
 function square(g: Context): void {
@@ -65,12 +63,6 @@ function square(g: Context): void {
   Kit.ground(g, 140, '#6a7490', '#4a5270')
   for (let i = 0; i < 4; i++) rect(g, '#59627e', 0, 146 + 16 * i, Kit.LW, 2)
 }
-
-const boot = Kit.thing((g) => {
-  poly(g, '#6a3a1c', [-5, -12, 5, -12, 5, 0, 14, 3, 15, 8, -5, 8])
-  rect(g, '#e0b060', -6, -13, 12, 4)
-  rect(g, '#2a160c', -5, 8, 20, 3)
-})
 
 function fountain(g: Context, x: number, y: number, t: number): void {
   ell(g, '#8a90a0', x, y, 52, 10)

@@ -1,7 +1,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Ура! Шапки не снимать!': 'Hooray! Hats stay on!',
   'ПАРАД ПОБЕДЫ · Т. ТИЖЕ': 'VICTORY PARADE · T. TIZHE',
   'БРОКЕФАС · ЖИВОЙ КОНЦЕРТ': 'BROKEFAS · LIVE',
   'УРОК ДЛЯ ЮНЫХ ТИПЛАЖУ': 'JUNIOR THYPLAZHU CLASS',

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { between, caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, cos, abs, PI } = Math
 
 Kit.SHOWS.trikeshal = [
@@ -38,31 +38,24 @@ const FIREWORKS = [
   [276, 46, 2.1, '#ffd060'],
 ] as const
 
-/** The guard has won, and its captain thinks of everybody's ears. */
+/** The guard has won. */
 function parade(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#080c28', '#24346c')
   for (const [x, y, t0, col] of FIREWORKS) firework(g, x, y, t0, t, col)
-  const frost = seg(t, 0.8, 1.4)
-  shine(g, 206, 90, 110, '#7ab0ff', 0.5 + 0.4 * frost)
-  rect(g, '#18244e', 40, 180, 240, 60)
-  rect(g, GOLD, 40, 178, 240, 5)
-  for (let i = 0; i < 6; i++) poly(g, i % 2 ? '#2d5bd3' : '#e8ecf4', [40 + 40 * i, 183, 80 + 40 * i, 183, 60 + 40 * i, 198])
-  person(S, 'trirasom', 96, 180, 1.25, { pose: frost ? 'cheer' : 'stand' })
-  const pose = between('stand', 'cheer', frost)
-  person(S, hero, 206, 180, 1.65, { pose, v: { mood: 'smile', mouth: 'open' } })
-  for (const side of [-1, 1] as const) {
-    const hand = Kit.handIn(S, hero, 206, 180, 1.65, { pose }, side)
-    shine(g, hand.x, hand.y, 34, '#a8e0ff', frost)
-  }
+  rect(g, '#18244e', 40, 150, 240, 90)
+  rect(g, GOLD, 40, 148, 240, 5)
+  person(S, 'trirasom', 112, 150, 1.15, { flip: true })
+  person(S, hero, 196, 150, 1.25)
+  const frost = 0.7 * seg(t, 0.8, 1.4)
+  for (const x of [178, 214]) shine(g, x, 112, 22, '#a8e0ff', frost)
   for (let i = 0; i < 30; i++) {
     const x = Kit.LW * hx(i, 1, 86) + 4 * sin(2 * t + i)
     const y = (Kit.LH * hx(i, 2, 86) + t * (20 + 40 * hx(i, 3, 86))) % Kit.LH
     rect(g, CONFETTI[i % 4], Math.round(x), Math.round(y), 3, 2)
   }
-  ranks(S)
-  Kit.speech(g, 100, 22, 'Ура! Шапки не снимать!', seg(t, 1.3, 1.5), 68)
-  Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 214, { band: '#14204a', edge: GOLD })
+  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 190 + 6 * (i % 2), i % 2 === 0, t, i)
+  Kit.lowerThird(g, 'ПАРАД ПОБЕДЫ · Т. ТИЖЕ', 206, { band: '#14204a', edge: GOLD })
 }
 
 function firework(g: Context, x: number, y: number, t0: number, t: number, col: string): void {
@@ -80,13 +73,17 @@ function firework(g: Context, x: number, y: number, t0: number, t: number, col: 
   })
 }
 
-/** The guard stands before the stage, and every second one pumps a fist. */
-function ranks(S: Kit.CineStage): void {
-  for (let i = 0; i < 7; i++) {
-    const up = i % 2 === 0
-    const y = 306 + (up ? 3 * abs(sin(6 * S.t + i)) : 8)
-    S.fig('guard', 16 + 48 * i, y, { k: 2, s: 0.65, behind: true, pose: up ? 'lift' : 'stand' })
+/** One of the guard; with `fist` the right arm pumps. */
+function helmet(g: Context, x: number, y: number, fist: boolean, t: number, i: number): void {
+  if (fist) {
+    const hand = y - 22 - 6 * abs(sin(6 * t + i))
+    path(g, '#2a3c74', 6, [x + 13, y + 16, x + 15, hand + 4])
+    ell(g, '#f2cdb0', x + 15, hand, 5, 5)
   }
+  ell(g, '#2a3c74', x, y + 20, 16, 12)
+  poly(g, '#ffffff', [x - 2, y - 8, x, y - 20, x + 2, y - 8])
+  ell(g, '#c4ccd8', x, y, 10, 10)
+  rect(g, '#1c2030', x - 8, y - 2, 16, 4)
 }
 
 const BEAMS = ['#ff5ab0', '#5a9aff', GOLD, '#ff5ab0']
@@ -112,7 +109,7 @@ function concert(S: Kit.CineStage, hero: Kit.Look): void {
     const p = (0.6 * t + i / 4) % 1
     caption(g, '♪', 204 + 8 * i + 5 * sin(5 * t + i), 126 - 80 * p, { size: 20, col: '#ffc8e8', a: 1 - p })
   }
-  ranks(S)
+  for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 206 + 6 * (i % 2), true, t, i)
   caption(g, 'БРОКЕФАС · ЖИВОЙ КОНЦЕРТ', 12, 14, { size: 15, col: '#ffd0ec' })
   if (t <= 1.4) return
   const y = 144 + 120 * (1 - eOut(seg(t, 1.4, 1.6)))

@@ -28,37 +28,27 @@ Kit.SHOWS.vaiho = [
 
 const HAIR = ['#2a1a14', '#1a181c', '#b0a490']
 
-/** The first rows would rather sit further back. */
+/** Top of her year. */
 function graduation(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel vaiho hall', hall)
-  const gives: Kit.PersonOptions = {
-    pose: answers ? 'reel' : 'reach',
-    v: answers ? { mood: 'blank' } : { mood: 'smile', mouth: 'open' },
-  }
-  const takes: Kit.PersonOptions = {
-    flip: true,
-    pose: answers ? 'cheer' : t > 0.3 ? 'reach' : 'stand',
-    v: { mood: 'smile', ...(answers && { mouth: 'open' }) },
-  }
-  planted(S, 'townswoman', 92, 160, 1.4, gives)
-  planted(S, hero, 204, 160, 1.55, takes)
-  const [from, to] = [Kit.handIn(S, 'townswoman', 92, 160, 1.4, gives), Kit.handIn(S, hero, 204, 160, 1.55, takes)]
-  const k = answers ? 1 : eOut(seg(t, 0.3, 0.8))
-  placed(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), -0.2, 1.2, () => {
-    rect(g, '#fbf4e0', -15, -5, 30, 10)
-    rect(g, '#d8ccb0', -15, 3, 30, 2)
-    rect(g, '#d02838', -4, -6, 7, 12)
-    poly(g, '#d02838', [-4, 6, 3, 6, 5, 14, 0, 10, -6, 14])
+  const [gives, takes] = [{ pose: 'reach' }, { pose: 'reach', flip: true }] as const
+  planted(S, 'townswoman', 96, 152, 1.15, gives)
+  planted(S, hero, 204, 152, 1.2, takes)
+  const [from, to] = [Kit.handIn(S, 'townswoman', 96, 152, 1.15, gives), Kit.handIn(S, hero, 204, 152, 1.2, takes)]
+  const k = eOut(seg(t, 0.3, 0.8))
+  placed(g, lerp(from.x, to.x, k), lerp(from.y, to.y, k), -0.2, 1, () => {
+    rect(g, '#fbf4e0', -11, -4, 22, 8)
+    rect(g, '#d02838', -3, -4, 5, 8)
   })
-  const duck = 12 * seg(t, 1.7, 2)
-  for (let i = 0; i < 8; i++) fan(g, 18 + 40 * i, (i % 2 ? 196 : 188) + duck, 1, HAIR[i % 3], '#3a3048')
-  rect(g, '#14204a', 0, 166, 262, 24)
-  rect(g, '#e8c040', 0, 166, 6, 24)
+  for (let i = 0; i < 8; i++) fan(g, 18 + 40 * i, 196, 1, HAIR[i % 3], '#3a3048')
+  rect(g, '#14204a', 0, 168, 220, 22)
+  rect(g, '#e8c040', 0, 168, 6, 22)
   caption(g, 'ВЫПУСК МЕДФАКА · С ОТЛИЧИЕМ', 12, 171, { size: 14 })
-  if (answers) Kit.subtitles(g, 214, ['«В Бригевро! Там все больненькие».'])
-  else Kit.subtitles(g, 214, ['«Вас возьмёт любая больница!»'], { col: '#c8d8f0' })
+  rect(g, 'rgba(0, 0, 0, 0.75)', 0, 214, Kit.LW, 26)
+  const [line, col] = answers ? ['«В Бригевро! Там все больненькие».', '#ffffff'] : ['«Вас возьмёт любая больница!»', '#c8d8f0']
+  caption(g, line, 160, 218, { size: 15, align: 'center', col })
 }
 
 function hall(g: Context): void {

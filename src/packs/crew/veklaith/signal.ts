@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang, t } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, cl, ell, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, cl, ell, hx, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { floor, PI } = Math
 
 Kit.SHOWS.veklaith = [
@@ -28,11 +28,11 @@ Kit.SHOWS.veklaith = [
 ]
 
 const NODES = [
-  ['Квеклим-VI', 46, 58, '#d8f0ff', '#8ac0f0'],
-  ['«Кайскин»', 160, 58, '#d0c8f0', '#7060b0'],
-  ['Бамос', 104, 112, '#f0c868', '#b07028'],
-  ['Гретакс', 44, 164, '#f08868', '#a83038'],
-  ['Rudazara', 158, 164, '#90e078', '#2a8048'],
+  ['Квеклим-VI', 60, 70],
+  ['«Кайскин»', 230, 66],
+  ['Бамос', 150, 120],
+  ['Гретакс', 70, 170],
+  ['Rudazara', 240, 168],
 ] as const
 
 const LINKS = [
@@ -44,61 +44,28 @@ const LINKS = [
   [0, 4],
 ] as const
 
-/** The archive draws a map of his travels, beside his picture. */
-function database(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
+/** The archive draws a map of the line's stations. */
+function database({ g, t }: Kit.CineStage): void {
   const green = '#70f0a0'
   Kit.wash(g, '#06140c', '#040c08')
   caption(g, 'БАЗА ДАННЫХ ЭКСПРЕССА', 12, 10, { col: green, shadow: false })
-  rect(g, green, 12, 31, 228, 2)
+  rect(g, green, 12, 32, 228, 1)
   const k = 6 * seg(t, 0.3, 2.2)
-  const how: Kit.PersonOptions = { flip: true, pose: t < 0.3 ? 'stand' : 'reach', v: Kit.unarmed({ look: hero }) }
-  const finger = Kit.handIn(S, hero, 268, 262, 2, how)
   for (const [j, [from, to]] of LINKS.entries()) {
     const drawn = cl(k - j)
     if (drawn <= 0) continue
     const [[, x0, y0], [, x1, y1]] = [NODES[from], NODES[to]]
-    const [x, y] = [lerp(x0, x1, drawn), lerp(y0, y1, drawn)]
-    path(g, '#48d080', 3, [x0, y0, x, y])
-    if (drawn >= 1) continue
-    // The light runs from his finger.
-    lighter(g, () => path(g, 'rgba(160, 255, 200, 0.6)', 4, [finger.x, finger.y, x, y]))
-    path(g, '#f0fff4', 1.5, [finger.x, finger.y, x, y])
-    shine(g, x, y, 26, '#e0ffe8', 1)
+    path(g, '#38a868', 2, [x0, y0, lerp(x0, x1, drawn), lerp(y0, y1, drawn)])
   }
-  for (const [j, [name, x, y, day, land]] of NODES.entries()) {
+  for (const [j, [name, x, y]] of NODES.entries()) {
     const lit = k > 0.9 * j
-    shine(g, x, y, 30, lit ? day : green, lit ? 0.7 : 0.2)
-    world(g, x, y, j, lit ? day : '#3a7a54', lit ? land : '#1c4a30')
-    const w = Math.ceil(Kit.textWidth(g, name, 14)) + 6
-    rect(g, 'rgba(4, 14, 8, 0.8)', x - w / 2, y + 17, w, 16)
-    caption(g, name, x, y + 18, { size: 14, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
+    shine(g, x, y, 16, green, lit ? 0.6 : 0.15)
+    ell(g, lit ? '#a0ffc0' : '#2a6a44', x, y, 5, 5)
+    caption(g, name, x, y + 8, { size: 13, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
   }
-  shine(g, 264, 120, 110, green, 0.9)
-  Kit.person(S, hero, 268, 262, 2, how)
   const count = `${inLang('записей:')} ${1024 + floor(40 * t)}`
-  caption(g, count, 12, 216, { size: 14, col: green, shadow: false })
-  if (Kit.blink(t, 3)) rect(g, green, 18 + Kit.textWidth(g, count, 14), 215, 8, 14)
-}
-
-/** Where he has been: ice, a station with its ring, dunes, a ship-city's sails, woods. */
-function world(g: Context, x: number, y: number, i: number, day: string, land: string): void {
-  ell(g, land, x, y, 15, 15)
-  Kit.clip(g, x - 15, y - 15, 30, 30, () => {
-    ell(g, day, x - 3, y - 3, 11, 11)
-    if (i === 0) for (const side of [-1, 1]) ell(g, '#ffffff', x, y + 14 * side, 10, 5)
-    if (i === 2)
-      for (const dy of [-5, 2, 8]) path(g, land, 2, [x - 12, y + dy, x - 4, y + dy - 3, x + 4, y + dy, x + 12, y + dy - 3])
-    if (i === 3) for (const dx of [-7, 3]) poly(g, '#fff4e0', [x + dx, y - 9, x + dx + 8, y + 5, x + dx, y + 5])
-    if (i === 4)
-      for (const [dx, dy] of [
-        [-6, -3],
-        [3, -6],
-        [1, 4],
-      ] as const)
-        ell(g, land, x + dx, y + dy, 4, 3)
-  })
-  if (i === 1) Kit.arc(g, day, 2.5, x, y, 23, 6)
+  caption(g, count, 12, 218, { size: 13, col: green, shadow: false })
+  if (Kit.blink(t, 3)) rect(g, green, 130, 218, 8, 14)
 }
 
 /** A word on a board whose letters turn over: with `flip` at 1 all of them still do. */

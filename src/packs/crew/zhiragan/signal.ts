@@ -31,7 +31,7 @@ Kit.SHOWS.zhiragan = [
 function clinic(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel zhiragan clinic', pharmacy)
-  person(S, hero, 92, 200, 2.1, { pose: t < 0.3 ? 'stand' : t > 1.4 ? 'open' : 'reach', v: { mouth: 'open' } })
+  person(S, hero, 96, 190, 1.25)
   bgLayer(g, 'channel zhiragan counter', counter)
   if (t > 1.4) prescription(g, 0.04, seg(t, 1.4, 1.65), 'Высыпайтесь', moon)
   else prescription(g, -0.04, seg(t, 0.3, 0.55), 'Пейте больше воды', (g) => glassOfWater(g, 0, 0))

@@ -34,42 +34,36 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
     [1, '#0c0812'],
   ])
   shine(g, x, y, 1.6 * r, '#a040ff', 0.4 * (1 - 0.7 * closed))
-  ell(g, rgba('#000000', 1 - closed), x, y, rim, 0.9 * rim)
+  ell(g, '#000000', x, y, rim, 0.9 * rim)
   for (let i = 0; i < 5; i++) {
-    ring(g, rgba('#a040ff', 0.45 * (1 - closed)), 2, x, y, r * (0.25 + 0.14 * i + 0.04 * sin(3 * t + i)))
+    ring(g, rgba('#a040ff', 0.45 * (1 - closed)), 1, x, y, r * (0.25 + 0.14 * i + 0.04 * sin(3 * t + i)))
   }
   ring(g, rgba('#d080ff', 0.8 * (1 - 0.8 * closed)), 3, x, y, rim)
   bgLayer(g, 'channel zyzeth roofs', roofs)
-  const how = { pose: t < 1.05 ? 'raise' : 'strike' } as const
-  shine(g, 84, 100, 80, '#b070ff', 0.6)
-  Kit.rim(S, hero, 84, 170, { ...how, k: 2, s: 1.55 / 2 }, '#ecd0ff')
-  person(S, hero, 84, 170, 1.55, how)
-  const from = Kit.handIn(S, hero, 84, 170, 1.55, how)
+  person(S, hero, 84, 166)
   const cut = seg(t, 1.05, 1.3)
   const left = 1 - seg(t, 1.3, 2)
   if (cut > 0 && left > 0) {
-    const way = [from.x, from.y, lerp(from.x, 312, cut), lerp(from.y, 40, cut)]
+    const way = [104, 150, lerp(104, 312, cut), lerp(150, 50, cut)]
     lighter(g, () => path(g, rgba('#b8ecff', left), 6, way))
     shine(g, way[2], way[3], 26, '#9ad8ff', 0.7 * left)
     path(g, rgba('#ffffff', left), 2, way)
   }
   if (closed > 0) shine(g, x, y, 90, '#d8ecff', 0.5 * (1 - closed))
-  rect(g, '#c81e28', 10, 10, 28 + Kit.textWidth(g, 'ПРЯМОЙ ЭФИР', 13), 20)
+  rect(g, '#c81e28', 10, 10, 112, 20)
   ell(g, Kit.blink(t) ? '#ffffff' : '#ff9090', 21, 20, 4, 4)
   caption(g, 'ПРЯМОЙ ЭФИР', 30, 13, { size: 13, shadow: false })
   rect(g, '#14204a', 0, 182, Kit.LW, 30)
   rect(g, '#e8c040', 0, 182, 8, 30)
-  caption(g, 'ОХОТНИЦА КАВЕРН В ДЕЛЕ', 16, 188, { size: 18 })
+  caption(g, 'ОХОТНИЦА КАВЕРН В ДЕЛЕ', 16, 186, { size: 18 })
   const band = 'МАЙСКАЙЗО · КАВЕРНА В ДЕЛОВОМ КВАРТАЛЕ ЗАКРЫТА · ЗИЗЕТ ·'
   Kit.ticker(g, band, 212, 18, t, 70, '#e8e8f0', '#10142a')
 }
 
 function roofs(g: Context): void {
   Kit.skyline(g, 186, 11, '#0e0a16', rgba('#ffd890', 0.75))
-  // The rift lights the roof that she stands on.
-  poly(g, '#8a60c0', [38, 160, 138, 160, 130, 170, 26, 170])
-  rect(g, '#e0b8ff', 26, 169, 104, 2)
-  rect(g, '#3a2858', 26, 171, 104, 35)
+  rect(g, '#1c1826', 30, 166, 100, 40)
+  rect(g, '#4a4258', 30, 164, 100, 3)
 }
 
 const PENNANTS = ['#e8c040', '#3aa8a0', '#f4f0ea']

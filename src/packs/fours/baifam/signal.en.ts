@@ -2,7 +2,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'НОВОСТИ МАБРЕСКА': 'MABRESKA NEWS',
-  'Никому не говорите!': "Don't tell anyone!",
   'ВЫХОД ЗА СТЕНУ': 'BEYOND THE WALL',
   '1. КОНСЕРВЫ': '1. TINNED FOOD',
   '2. ПЕЧКА': '2. STOVE',

@@ -27,52 +27,26 @@ Kit.SHOWS.baifam = [
   { key: 'aurora', ch: '', len: 3.6, light: '#80ffc0', fx: { noise: 0.02, wobble: 0.15 }, paint: aurora },
 ]
 
-/** The whole country learns how to get to her secret camp. */
+/** The whole country learns how to get to her camp. */
 function expedition(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel baifam studio', studio)
-  for (let i = 0; i < 11 * seg(t, 0.3, 2.2); i++) rect(g, '#d83a3a', 188 + 9 * i, 108 - 20 * sin(0.7 * i) - 3 * i, 5, 4)
-  tent(g, 294, 66, 0.8, false)
-  // What she shows to everybody, nobody may know.
-  const secret = t > 1.5
-  person(S, 'townswoman', 40, 206, 1.3, { pose: secret ? 'stand' : 'reach', v: secret ? { mood: 'blank' } : {} })
-  rect(g, '#18264a', 0, 158, 84, 56)
-  rect(g, '#5a7ab8', 0, 156, 86, 4)
-  planted(S, hero, 128, 210, 1.6, {
-    pose: secret ? 'open' : 'reach',
-    v: secret ? { mood: 'pout', blush: true, mouth: 'open' } : { mood: 'smile' },
-  })
-  rect(g, '#0e1730', 0, 8, 152, 19)
-  caption(g, 'НОВОСТИ МАБРЕСКА', 8, 11, { size: 13, col: '#c8d8f0', shadow: false })
-  Kit.speech(g, 84, 31, 'Никому не говорите!', seg(t, 1.5, 1.65), 34)
+  for (let i = 0; i < 12 * seg(t, 0.3, 2.2); i++) rect(g, '#d83a3a', 176 + 10 * i, 120 - 20 * sin(0.7 * i) - 3 * i, 4, 3)
+  tent(g, 290, 76, 0.7, false)
+  Kit.anchorDesk(S, 'townswoman', 'НОВОСТИ МАБРЕСКА')
+  person(S, hero, 230, 150, 0.9)
   rect(g, '#0c1e5a', 0, 214, Kit.LW, 26)
   rect(g, '#e8c040', 0, 214, 8, 26)
   caption(g, 'ВЫХОД ЗА СТЕНУ', 14, 217, { size: 18 })
 }
 
-/** The way keeps clear of both villages. */
 function studio(g: Context): void {
-  Kit.wash(g, '#4a72b4', '#1a3060')
-  for (let x = 10; x < 150; x += 28) rect(g, 'rgba(160, 200, 255, 0.18)', x, 0, 12, 186)
-  shine(g, 76, 110, 90, '#a8d0ff', 0.6)
-  rect(g, '#2c4a84', 0, 186, Kit.LW, 54)
-  rect(g, '#7aa0dc', 0, 186, Kit.LW, 2)
-  rect(g, '#d8e4f0', 176, 18, 138, 110)
-  rect(g, '#8aa0c0', 176, 18, 138, 3)
+  Kit.wash(g, '#1a2a4a', '#0e1a30')
+  rect(g, '#d8e4f0', 160, 30, 150, 110)
+  rect(g, '#8aa0c0', 160, 30, 150, 3)
   for (let i = 0; i < 5; i++) {
-    const x = 182 + 26 * i
-    const peak = i % 2 ? 72 : 58
-    poly(g, '#a8b8d0', [x, 118, x + 28, 118, x + 14, peak])
-    poly(g, '#f4f8fc', [x + 9, peak + 16, x + 19, peak + 16, x + 14, peak])
-  }
-  for (const [x, y] of [
-    [204, 112],
-    [216, 115],
-    [238, 92],
-    [250, 89],
-  ]) {
-    rect(g, '#5a4a6a', x - 4, y - 7, 8, 7)
-    poly(g, '#3a2c4a', [x - 6, y - 7, x + 6, y - 7, x, y - 13])
+    const x = 170 + 28 * i
+    poly(g, '#a8b8d0', [x, 130, x + 28, 130, x + 14, i % 2 ? 84 : 70])
   }
 }
 

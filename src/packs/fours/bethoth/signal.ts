@@ -5,8 +5,8 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { brush, coffin, lanternR, stamp } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, placed, planted, poly, rect, rgba, seg, shine, sm } = Kit
-const { sin, floor, max } = Math
+const { caption, ell, eOut, lerp, placed, planted, poly, rect, rgba, seg, shine, sm } = Kit
+const { sin } = Math
 
 Kit.SHOWS.bethoth = [
   {
@@ -23,53 +23,20 @@ Kit.SHOWS.bethoth = [
 
 const PAPER = '#efe6d0'
 const INK = '#1a1418'
-/** Three rows of her hand, each as x, y, x, y, … */
-const RULING = [
-  [152, 56, 144],
-  [158, 92, 136],
-  [152, 128, 84],
-].map(([x, y, w], row) =>
-  Array.from({ length: w / 4 }, (_, i) => [x + 4 * i, y + (i % 2 ? 1 : -1) * (3 + 8 * hx(i, row, 47))]).flat(),
-)
+/** Where her brush goes, in three rows. */
+const LINES = [150, 50, 190, 54, 230, 48, 270, 56, 160, 90, 210, 96, 260, 88, 170, 130, 240, 136]
 
-/** The convict signs, since the law asks for it. */
+/** A verdict is written, and stamped. */
 function verdict(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  bgLayer(g, 'channel bethoth court', court)
+  Kit.wash(g, '#0e0a10', '#2a1a1e')
   const open = eOut(seg(t, 0.1, 0.8))
   rect(g, PAPER, 140, 30, 170 * open, 140)
-  for (const x of [136, 138 + 170 * open]) {
-    rect(g, '#7a3428', x, 24, 6, 152)
-    for (const y of [20, 174]) rect(g, '#d8b050', x - 1, y, 8, 5)
-  }
-  if (open > 0.9) {
-    for (const [row, stroke] of RULING.entries()) {
-      const k = seg(t, 0.5 * (row + 1), 0.5 * (row + 2))
-      if (k) brush(g, stroke, k, INK, 3)
-      if (k > 0 && k < 1) quill(g, stroke, max(2, floor((k * stroke.length) / 2)))
-    }
-  }
-  stamp(g, 264, 143, lerp(1.35, 1, seg(t, 2, 2.2)), 'КАРА', seg(t, 2, 2.2), '#c83a3a')
-  Kit.shine(g, 66, 130, 84, '#ffc890', 0.6)
-  planted(S, hero, 70, 258, 2.05, {
-    pose: t < 0.4 ? 'stand' : t < 1.9 ? 'reach' : 'lift',
-    v: { mood: 'stern', ...(t > 0.4 && { mouth: 'open' }) },
-  })
-  rect(g, '#5a2c20', 152, 196, 46, 14)
-  rect(g, '#8a4a34', 150, 193, 50, 4)
-  const signs = seg(t, 2.2, 2.35) * (1 - seg(t, 2.5, 2.65))
-  Kit.cat(g, 174, 194, 1, '#d88a3a', { paw: signs, startled: t > 2 })
-  if (t > 2.35) print(g, 208, 152)
-  fishbone(g, 226, 200)
+  if (open > 0.9) brush(g, LINES, seg(t, 0.8, 2), INK, 3)
+  stamp(g, 270, 150, 0.8, 'КАРА', seg(t, 2, 2.2), '#c83a3a')
+  Kit.person(S, hero, 70, 210, 1.2)
   rect(g, '#1a0a0e', 0, 210, Kit.LW, 30)
-  caption(g, 'ВЕРДИКТ ВЫНЕСЕН', 12, 215, { size: 18, col: '#f2e0c0' })
-}
-
-function court(g: Context): void {
-  Kit.wash(g, '#1e1420', '#4a2a30')
-  for (let i = 0; i < 6; i++) rect(g, '#2a1820', 10 + 56 * i, 0, 8, 200)
-  rect(g, '#2a161a', 0, 196, Kit.LW, 44)
-  rect(g, '#6a3a34', 0, 196, Kit.LW, 2)
+  caption(g, 'ВЕРДИКТ ВЫНЕСЕН', 10, 213, { size: 18, col: '#f2e0c0' })
 }
 
 /** The writing brush on the `n`th point of a stroke. */
@@ -80,27 +47,6 @@ function quill(g: Context, pts: readonly number[], n: number): void {
     rect(g, '#d8b050', -3, -14, 6, 4)
   })
 }
-
-function print(g: Context, x: number, y: number): void {
-  ell(g, INK, x, y + 2, 7, 5.5)
-  for (const [dx, dy] of [
-    [-8, -5],
-    [-3, -9],
-    [4, -9],
-    [9, -5],
-  ])
-    ell(g, INK, x + dx, y + dy, 2.6, 3.2)
-}
-
-/** The evidence. */
-const fishbone = Kit.thing((g) => {
-  const bone = '#f2ece0'
-  path(g, bone, 2, [0, 0, 26, 0])
-  for (let i = 0; i < 4; i++) path(g, bone, 2, [6 + 5 * i, -5, 4 + 5 * i, 5])
-  poly(g, bone, [26, -6, 37, 0, 26, 6])
-  poly(g, bone, [0, 0, -7, -6, -7, 6])
-  rect(g, INK, 29, -2, 2, 2)
-})
 
 const ENTRY = ['Три допроса. Молчали.', 'Сказать сестрице:', 'над гротом есть небо']
 

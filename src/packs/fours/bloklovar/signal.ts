@@ -25,31 +25,16 @@ function fight(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bloklovar ring', ring)
   const h = seg(t, 1.3, 1.5) * (1 - seg(t, 1.5, 1.8))
-  const hits = { pose: t < 0.9 ? 'guard' : t < 1.35 ? 'poise' : t < 1.85 ? 'thrust' : 'lift' } as const
-  planted(S, hero, 96, 206, 1.6, hits)
-  const fist = Kit.handIn(S, hero, 96, 206, 1.6, hits)
-  const away = seg(t, 1.45, 1.75)
-  if (away < 1) {
-    placed(g, 236 + 180 * away, 206 - 60 * away, 2.6 * away, 1, () => {
-      const boxer = { flip: true, pose: away ? 'reel' : 'guard' } as const
-      person(S, 'miner', 0, 0, 1.5, boxer)
-      for (const side of [-1, 1] as const) {
-        const glove = Kit.handIn(S, 'miner', 0, 0, 1.5, boxer, side)
-        ell(g, '#d83a34', glove.x, glove.y, 10, 11)
-      }
-    })
-  }
-  if (away) for (const x of [226, 250]) boot(g, x, 206)
-  gauntlet(g, fist.x, fist.y, 1.7, { guard: -1.2, poise: 2.6, thrust: 0, lift: -1.5 }[hits.pose], h)
-  if (h) {
-    shine(g, fist.x + 26, fist.y, 90 * h, '#ffe0a0', 0.9)
-    Kit.sparks(g, t, fist.x + 30, fist.y, 18, 4, '#ffd090', 60)
-  }
-  if (t > 1.85) Kit.speech(g, 60, 40, 'Раз.', seg(t, 1.85, 1.95), 20)
-  rect(g, '#c81e28', 10, 10, Math.ceil(Kit.textWidth(g, 'ФИНАЛ ТУРНИРА', 16)) + 16, 22)
+  const hits = { pose: 'reach' } as const
+  person(S, hero, 120, 196, 1.25, hits)
+  person(S, 'miner', 220, 196, 1.3, { flip: true })
+  const fist = Kit.handIn(S, hero, 120, 196, 1.25, hits)
+  gauntlet(g, fist.x + 30 * h, fist.y, 1.2, 0, h)
+  if (h > 0.5) Kit.sparks(g, t, 200, 120, 14, 3, '#ffd090', 40)
+  rect(g, '#c81e28', 10, 10, 160, 22)
   caption(g, 'ФИНАЛ ТУРНИРА', 18, 13, { size: 16, shadow: false })
   rect(g, '#1a1a22', 0, 210, Kit.LW, 30)
-  caption(g, 'КУЛАЧНЫЙ РИНГ БРИГЕВРО', 10, 214, { size: 16, col: '#ffd890' })
+  caption(g, 'КУЛАЧНЫЙ РИНГ БРИГЕВРО', 10, 213, { size: 16, col: '#ffd890' })
 }
 
 function ring(g: Context): void {
@@ -63,13 +48,6 @@ function ring(g: Context): void {
   lighter(g, () => poly(g, 'rgba(255, 230, 200, 0.14)', [130, 0, 190, 0, 280, 210, 40, 210]))
   ropes(g, 126)
 }
-
-/** What is left of the other finalist. */
-const boot = Kit.thing((g) => {
-  poly(g, '#5a3420', [-6, -20, 4, -20, 4, 0, -12, 0, -12, -6, -6, -8])
-  rect(g, '#8a5a34', -7, -21, 12, 4)
-  rect(g, '#1c1210', -12, -2, 16, 3)
-})
 
 /** The pupils have brought iron fists of their own. */
 function kids(S: Kit.CineStage, hero: Kit.Look): void {

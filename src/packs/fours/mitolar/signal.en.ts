@@ -3,8 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   РОЗЫСК: 'WANTED',
   'ПОРАЖЁН СКИРНОЙ': 'HAS THE SKIRNA',
-  'Не знаем такую.': "Don't know her.",
-  'Единогласно!': 'Unanimous!',
   'КОМИССИЯ ХУЖИЗУ': 'HUZHYZU COMMISSION',
   РАБОТА: 'NO JOB',
   'НЕ ДЛЯ КУКОЛ': 'FOR A PUPPET',

@@ -21,25 +21,19 @@ Kit.SHOWS.mitolar = [
   { key: 'halfday', ch: '', len: 3.6, light: '#c8b0ff', fx: { noise: 0.02, wobble: 0.15 }, paint: halfday },
 ]
 
-/** Nobody knows the wanted one's face. Her outline is another matter. */
+/** Nobody knows the wanted one's face. */
 function wanted(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
-  Kit.wash(g, '#1a1024', '#2c1a34')
-  rect(g, '#efe6d0', 150, 24, 150, 176)
-  Kit.clip(g, 156, 76, 138, 90, () => {
-    rect(g, '#d8c8a8', 156, 76, 138, 90)
-    S.bust(hero, 225, 176, 104, { tint: '#2a1a24', ta: 1 })
-  })
-  caption(g, '?', 225, 104, { size: 40, align: 'center', col: '#c8b0ff', shadow: false })
-  caption(g, 'РОЗЫСК', 225, 48, { size: 24, align: 'center', col: '#c83a3a', shadow: false })
-  caption(g, 'ПОРАЖЁН СКИРНОЙ', 225, 174, { size: 13.5, align: 'center', col: '#2a1a24', shadow: false })
-  for (const y of [24, 200]) chain(g, 150, y, 300, y, 1, '#8a8aa0')
-  Kit.shine(g, 74, 150, 84, '#c8a0ff', 0.6)
-  planted(S, hero, 74, 264, 1.85, { pose: t > 1.7 ? 'cheer' : t > 0.5 ? 'open' : 'stand', v: { mood: 'serious' } })
-  if (t > 1.7) Kit.speech(g, 76, 34, 'Единогласно!')
-  else if (t > 0.5) Kit.speech(g, 76, 66, 'Не знаем такую.', seg(t, 0.5, 0.65))
+  const { g } = S
+  Kit.wash(g, '#0a0610', '#1a0e1e')
+  rect(g, '#efe6d0', 150, 24, 150, 150)
+  caption(g, 'РОЗЫСК', 225, 30, { size: 22, align: 'center', col: '#c83a3a', shadow: false })
+  ell(g, '#2a1a24', 225, 100, 30, 34)
+  caption(g, '?', 225, 82, { size: 30, align: 'center', col: '#c8b0ff', shadow: false })
+  caption(g, 'ПОРАЖЁН СКИРНОЙ', 225, 146, { size: 14, align: 'center', col: '#2a1a24', shadow: false })
+  for (const y of [24, 174]) chain(g, 150, y, 300, y, 1, '#5a5a6a')
+  person(S, hero, 70, 210, 1.2)
   rect(g, '#2a0a1a', 0, 210, Kit.LW, 30)
-  caption(g, 'КОМИССИЯ ХУЖИЗУ', 10, 214, { size: 16, col: '#e8d0ff' })
+  caption(g, 'КОМИССИЯ ХУЖИЗУ', 10, 213, { size: 16, col: '#e8d0ff' })
 }
 
 /** A limb of wood with brass joints through x, y, x, y, … */

@@ -33,63 +33,27 @@ const CHAT = ['+1', 'ещё!', 'донат', 'Плагил!!', '+1']
 /** Her fire reaches every viewer. */
 function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  bgLayer(g, 'channel plagyl alley', alley)
-  for (let i = 0; i < 6; i++) lanternR(g, 112 + 34 * i, 8, 1, T, i, true)
-  shine(g, 84, 130, 90, '#ff9060', 0.4)
-  planted(S, hero, 84, 214, 1.75, { pose: t < 0.9 ? 'cheer' : 'open', v: { mood: 'smile', ...(t > 1 && { mouth: 'open' }) } })
-  const burnt = seg(t, 1.65, 2)
-  placed(g, 318, 54, -0.09 * eOut(burnt), 1, () => {
-    rect(g, 'rgba(0, 0, 0, 0.65)', -98, 0, 94, 116)
-    for (const [i, message] of CHAT.entries()) {
-      if (t < 0.3 + 0.4 * i) break
-      caption(g, message, -82, 6 + 21 * i, { size: 15, col: i === 2 ? '#ffd040' : '#f2ece0', shadow: false })
-    }
-    if (burnt) char(g, t, burnt)
-  })
+  Kit.wash(g, '#1a0a14', '#3a1418')
+  for (let i = 0; i < 6; i++) lanternR(g, 20 + 36 * i, 8, 1, T, i, true)
+  person(S, hero, 110, 210, 1.25)
   const f = seg(t, 1, 1.8) * (1 - seg(t, 1.8, 2.4))
-  if (f > 0) fire(g, t, 94, 95, f)
-  rect(g, '#c81e28', 10, 10, Math.ceil(Kit.textWidth(g, '● ЭФИР', 15)) + 14, 22)
+  if (f > 0) {
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 6; i++) {
+        const x = 200 + 6 * i
+        const tongue = [130, 110, x, 96 + 10 * sin(20 * t + i), x, 120 + 10 * sin(18 * t + i)]
+        poly(g, rgba(i % 2 ? '#ffb040' : '#ff5a20', f), tongue)
+      }
+    })
+    shine(g, 190, 110, 40, '#ff7a30', 0.7 * f)
+  }
+  rect(g, 'rgba(0, 0, 0, 0.6)', 222, 30, 94, 130)
+  for (const [i, message] of CHAT.entries()) {
+    if (t < 0.3 + 0.4 * i) break
+    caption(g, message, 228, 36 + 22 * i, { size: 14, col: i === 2 ? '#ffd040' : '#f2ece0', shadow: false })
+  }
+  rect(g, '#c81e28', 10, 10, 80, 22)
   caption(g, '● ЭФИР', 16, 13, { size: 15, shadow: false })
-}
-
-function alley(g: Context): void {
-  Kit.wash(g, '#3a1430', '#a04030')
-  for (const [x, y, w] of [
-    [0, 70, 70],
-    [76, 92, 60],
-    [230, 60, 90],
-  ]) {
-    rect(g, '#200c14', x, y, w, 130)
-    for (let i = 0; i < 3; i++) rect(g, '#e8984a', x + 10 + 20 * i, y + 16, 10, 14)
-  }
-  rect(g, '#3a1c1c', 0, 196, Kit.LW, 44)
-  rect(g, '#5a2c28', 0, 196, Kit.LW, 2)
-}
-
-const FLAME = ['#fff0a0', '#ffc040', '#ff8a28', '#ff5a20', '#c83018']
-
-/** A breath of fire to the right of the mouth at the point. */
-function fire(g: Context, t: number, x: number, y: number, f: number): void {
-  const reach = 150 * Math.min(1, 1.3 * f)
-  shine(g, x + 0.6 * reach, y - 6, 90, '#ff7a30', 0.8 * f)
-  for (let i = FLAME.length - 1; i >= 0; i--) {
-    const size = 1 - 0.17 * i
-    const hot = 1 - size
-    for (let k = 0; k < 9; k++) {
-      const p = (k / 9 + 2.4 * t) % 1
-      const far = p * reach * (0.55 + hot)
-      const r = (2 + 20 * p ** 0.8) * (0.45 + hot) * Math.min(1, 2 * f)
-      ell(g, rgba(FLAME[i], Math.min(1, 2.4 * (1 - p))), x + far, y - 10 * p + 5 * sin(7 * k + 9 * t) * p, 1.3 * r, r)
-    }
-  }
-}
-
-/** What the fire has left of the panel's edge. */
-function char(g: Context, t: number, k: number): void {
-  const bites = [-99, 0, -90, 0, -86, 14, -93, 26, -84, 40, -89, 54, -83, 70, -92, 84, -85, 100, -90, 117, -99, 117]
-  poly(g, rgba('#2a1210', k), bites)
-  path(g, rgba('#ff8a30', k * (0.7 + 0.3 * sin(9 * t))), 2.5, bites.slice(2, -2))
-  Kit.vapour(g, t, -84, 6, 3, 34, 0.5 * k)
 }
 
 /** Somebody takes the fire for a fire. */

@@ -1,7 +1,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Я никуда не шла!': "I wasn't going anywhere!",
   'ДОБРОЕ ДЕЛО ДНЯ': 'GOOD DEED OF THE DAY',
   'БЛОКИЛОС ПАТРУЛИРУЮТ БОЛЬШУЮ ЯРМАРКУ · НОВОБРАНЕЦ КВАДИК ·': 'BLOKILOS ON PATROL AT THE GREAT FAIR · RECRUIT: QUADYK ·',
   ДРОГВЕЛ: 'DROGVEL',

@@ -5,7 +5,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { counter, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { between, caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, ceil } = Math
 
 Kit.SHOWS.quadyk = [
@@ -28,7 +28,7 @@ Kit.SHOWS.quadyk = [
   { key: 'letter', ch: '', len: 3.6, light: '#ffd8a0', fx: { noise: 0.02, wobble: 0.15 }, paint: letter },
 ]
 
-/** She carries a lady's parcel all the way. The lady was standing at her own stall. */
+/** She carries a lady's parcel. */
 function patrol(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   rupagar(g, T, 150)
@@ -36,29 +36,17 @@ function patrol(S: Kit.CineStage, hero: Kit.Look): void {
     [0, '#c8a888'],
     [1, '#8a6a4a'],
   ])
-  // Over her head, and at a run.
-  const bob = Math.round(2 * sin(14 * t))
-  const strong = lookWithout(hero, 'greatsword')
-  planted(S, 'townswoman', 262, 194, 1.3, { flip: true, pose: t > 0.9 ? 'reach' : 'stand', v: { mood: 'flat' } })
-  const x = lerp(70, 130, t / 2.8)
-  planted(S, strong, x, 194 + bob, 1.5, { pose: between('run', 'cheer', 0.75), v: { mood: 'smile', mouth: 'open' } })
-  placed(g, x + 2, 44 + bob, 0.06 * sin(14 * t), 1.5, () => parcel(g, 0, 0))
-  if (t > 0.9) Kit.speech(g, 226, 58, 'Я никуда не шла!', seg(t, 0.9, 1.05), 30)
+  person(S, hero, 120, 206, 1.15)
+  person(S, 'townswoman', 180, 206, 1.05, { flip: true })
+  const hand = Kit.handIn(S, hero, 120, 206, 1.15)
+  rect(g, '#8a5a2a', hand.x - 8, hand.y - 20, 28, 20)
+  rect(g, '#6a4220', hand.x - 8, hand.y - 20, 28, 3)
   rect(g, '#0c1e5a', 0, 190, Kit.LW, 26)
   rect(g, '#e8c040', 0, 190, 8, 26)
   caption(g, 'ДОБРОЕ ДЕЛО ДНЯ', 14, 193, { size: 18 })
   const news = 'БЛОКИЛОС ПАТРУЛИРУЮТ БОЛЬШУЮ ЯРМАРКУ · НОВОБРАНЕЦ КВАДИК ·'
   Kit.ticker(g, news, 216, 18, t, 70, '#e8e8f0', '#10142a')
 }
-
-const parcel = Kit.thing((g) => {
-  rect(g, '#8a5a2a', -18, -14, 36, 28)
-  rect(g, '#b07a40', -18, -14, 36, 4)
-  rect(g, '#d83a3a', -3, -14, 5, 28)
-  rect(g, '#d83a3a', -18, -2, 36, 4)
-  for (const side of [-1, 1]) ell(g, '#ff6a5a', 5 * side, -17, 6, 3.5, 0.4 * side)
-  for (const side of [-1, 1]) ell(g, '#f0c8a8', 17 * side, 7, 4, 4)
-})
 
 /** A tale of dragons, and then something on the counter begins to breathe steam. */
 function teahouse(S: Kit.CineStage, hero: Kit.Look): void {

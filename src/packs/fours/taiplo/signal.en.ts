@@ -1,7 +1,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Цена: по вашему лицу': 'Price: as you look',
   'БОЛЬШАЯ ЯРМАРКА': 'THE GREAT FAIR',
   'СДЕЛКА ВЕКА': 'DEAL OF THE CENTURY',
   ВОДА: 'WATER',

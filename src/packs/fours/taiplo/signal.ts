@@ -38,41 +38,19 @@ function fair(S: Kit.CineStage, hero: Kit.Look): void {
     [0, '#b89a7a'],
     [1, '#7a5a3a'],
   ])
-  // Her stall: its dark is what the fan shines before.
-  rect(g, '#2c1238', 8, 52, 118, 166)
-  shine(g, 74, 110, 80, '#a04890', 0.6)
-  for (const x of [8, 122]) rect(g, '#8a5a34', x, 46, 5, 172)
-  for (let i = 0; i < 8; i++)
-    poly(g, i % 2 ? '#f8ecd8' : '#c8303a', [2 + 16 * i, 34, 18 + 16 * i, 34, 18 + 16 * i, 54, 10 + 16 * i, 60, 2 + 16 * i, 54])
-  counter(g, 134, 160, 200)
-  Kit.clip(g, 134, 80, 186, 80, () => {
-    for (const [i, col] of GOODS.entries()) {
-      const x = 96 + ((60 * i + 60 * t) % 240)
-      rect(g, col, x, 134, 34, 26)
-      rect(g, rgba('#ffffff', 0.35), x, 134, 34, 4)
-      rect(g, rgba('#000000', 0.25), x + 14, 138, 6, 22)
-      rect(g, '#fff8e4', x - 4, 112, 42, 18)
-      caption(g, '−20%', x + 17, 114, { size: 15, align: 'center', col: '#c8302a', shadow: false })
-    }
-  })
-  // The longer the buyer looks at the goods, the more the face tells.
-  const wants = t > 1.2
-  Kit.clip(g, 134, 0, 186, 160, () =>
-    person(S, 'townsman', 276, 238, 1.5, { flip: true, v: wants ? { mood: 'smile', blush: true } : { mood: 'flat' } }),
-  )
-  placed(g, 216, 84, wants ? 0.06 * sin(12 * t) : 0, wants ? 1.25 : 1, () => {
-    rect(g, wants ? '#c8302a' : '#fff8e4', -30, -13, 60, 26)
-    caption(g, wants ? '+20%' : '−20%', 0, -9, { size: 18, align: 'center', col: wants ? '#fff8e4' : '#c8302a', shadow: false })
-  })
-  rect(g, '#fff8e4', 144, 178, 172, 26)
-  caption(g, 'Цена: по вашему лицу', 230, 184, { size: 14.5, align: 'center', col: '#4a2416', shadow: false })
-  const how: Kit.PersonOptions = { pose: t < 0.5 ? 'stand' : 'open', v: { mood: 'sly' } }
-  planted(S, lookWithout(hero, 'fan'), 74, 218, 1.75, how)
-  const hand = Kit.handIn(S, hero, 74, 218, 1.75, how)
+  counter(g, 150, 160, 170)
+  for (const [i, col] of GOODS.entries()) {
+    const x = 150 + ((48 * i + 60 * t) % 200)
+    rect(g, col, x, 140, 26, 20)
+    caption(g, '−20%', x + 13, 124, { size: 11, align: 'center', col: '#c8302a', shadow: false })
+  }
+  const waves = { pose: 'reach' } as const
+  person(S, lookWithout(hero, 'fan'), 80, 206, 1.2, waves)
+  const hand = Kit.handIn(S, hero, 80, 206, 1.2, waves)
   const swing = 0.3 * sin(3 * t)
-  fan(g, hand.x, hand.y, 34, -2.6 + swing, -0.8 + swing, '#ffe9a0')
+  fan(g, hand.x, hand.y, 16, -2.6 + swing, -1.2 + swing, '#e8d8a8', '#d8b050')
   rect(g, '#7a1a1a', 0, 0, 230, 30)
-  caption(g, 'БОЛЬШАЯ ЯРМАРКА', 10, 6, { size: 18, col: '#ffe8a0' })
+  caption(g, 'БОЛЬШАЯ ЯРМАРКА', 10, 5, { size: 18, col: '#ffe8a0' })
 }
 
 /** She sells water to a fish. */

@@ -1,8 +1,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  ШТРАФ: 'FINE',
-  'Я ещё не села!': "I haven't landed yet!",
   'КОМИССИЯ ПО ПОЛЁТАМ': 'FLIGHT COMMISSION',
   'АС ОГНЕННАЯ ЛИСИЦА': 'ACE: THE FIRE FOX',
   '6 РАЗ НА КРАСНЫЙ': 'RED LIGHTS RUN: 6',

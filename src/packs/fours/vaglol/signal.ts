@@ -21,49 +21,23 @@ Kit.SHOWS.vaglol = [
   { key: 'kites', ch: '', len: 3.6, light: '#ffd8a0', fx: { noise: 0.02, wobble: 0.15 }, paint: kites },
 ]
 
-/** The commission waits for her with a fine, a hand's breadth below. */
+/** The commission watches. */
 function airshow(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  bgLayer(g, 'channel vaglol field', field)
-  for (let i = 0; i < 5; i++) {
-    // They come out of the haze beside her.
-    const [x, y] = [((60 * t + 26 * i) % 190) + 166, 44 + 8 * abs(i - 2)]
-    placed(g, 0, 0, 0, 1, () => {
-      g.globalAlpha *= seg(x, 166, 220)
-      Kit.skiff(g, x, y, 1.1)
-      lighter(g, () => path(g, rgba('#ffffff', 0.6), 2, [x - 40, y + 2, x - 18, y + 2]))
-    })
-  }
-  const bob = 2.5 * sin(4 * t)
-  const x = 100 + 8 * sin(1.7 * t)
-  ell(g, 'rgba(30, 30, 50, 0.35)', x, 207, 60, 4)
-  Kit.skiff(g, x + 14, 180 + bob, 4, '#d84a2a')
-  person(S, hero, x - 4, 180 + bob, 1.55, { pose: 'open', v: { mood: 'sly', mouth: 'open' } })
-  const reaches: Kit.PersonOptions = { flip: true, pose: t > 0.5 ? 'cheer' : 'stand', v: { mood: 'stern' } }
-  planted(S, 'townsman', 264, 210, 1.4, reaches)
-  const hand = Kit.handIn(S, 'townsman', 264, 210, 1.4, reaches)
-  placed(g, hand.x, hand.y - 12, -0.08, 1, () => {
-    rect(g, '#fff8e4', -30, -16, 60, 32)
-    caption(g, 'ШТРАФ', 0, -8, { size: 14, align: 'center', col: '#c8302a', shadow: false })
-  })
-  if (t > 1) Kit.speech(g, 166, 14, 'Я ещё не села!', seg(t, 1, 1.15), -44)
-  rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
-  rect(g, '#e8c040', 0, 212, 8, 28)
-  caption(g, 'КОМИССИЯ ПО ПОЛЁТАМ', 14, 217, { size: 17 })
-}
-
-function field(g: Context): void {
-  vgrad(g, 0, 190, [
+  vgrad(g, 0, Kit.LH, [
     [0, '#4a6aa8'],
     [0.7, '#a8c4e8'],
     [1, '#e8d8b0'],
   ])
-  vgrad(g, 190, Kit.LH, [
-    [0, '#a89878'],
-    [1, '#6a5a44'],
-  ])
-  rect(g, '#e8e0c8', 0, 196, Kit.LW, 2)
-  for (let i = 0; i < 8; i++) rect(g, '#e8e0c8', 8 + 44 * i, 202, 22, 3)
+  for (let i = 0; i < 5; i++) {
+    const [x, y] = [((90 * t + 30 * i) % 420) - 50, 40 + 14 * abs(i - 2)]
+    Kit.skiff(g, x, y, 1.3)
+    lighter(g, () => path(g, rgba('#ffffff', 0.6), 2, [x - 60, y + 2, x - 16, y + 2]))
+  }
+  person(S, hero, 80, 210, 1.2)
+  rect(g, '#0c1e5a', 0, 212, Kit.LW, 28)
+  rect(g, '#e8c040', 0, 212, 8, 28)
+  caption(g, 'КОМИССИЯ ПО ПОЛЁТАМ', 14, 216, { size: 17 })
 }
 
 const POSTS = [30, 80, 130, 180, 230, 280]

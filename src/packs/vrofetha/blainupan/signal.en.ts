@@ -4,7 +4,6 @@ addEnDict({
   КИНОТЕАТР: 'PICTURE HOUSE',
   ПУЛЬС: 'PULSE',
   'А в конце они…': 'In the end, they…',
-  'Ля-ля-ля!': 'La la la!',
   'ПРЕМЬЕРА: «ПУЛЬС»': 'PREMIERE: "PULSE"',
   КОНЕЦ: 'THE END',
   'ПУЛЬС · ФИНАЛ': 'PULSE · FINALE',

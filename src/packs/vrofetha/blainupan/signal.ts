@@ -6,7 +6,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { arm } from '../../../cine/kit.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, lerp, lighter, path, person, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.blainupan = [
@@ -23,40 +23,31 @@ Kit.SHOWS.blainupan = [
 ]
 
 const FANS = [
-  ['townsman', 36],
-  ['townswoman', 84],
+  [40, '#3a2a20'],
+  [74, '#c8a060'],
 ] as const
 
-/** She says three words a day, and these are the three. */
+/** Somebody begins to tell how the film ends. */
 function promo(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel blainupan cinema', cinema)
-  for (let i = 0; i < 24; i++) ell(g, (i + floor(6 * t)) % 3 ? '#fff4c0' : '#c88a20', 22 + 12 * i, 30, 2.4, 2.4)
+  for (let i = 0; i < 24; i++) ell(g, (i + floor(6 * t)) % 3 ? '#fff4c0' : '#c88a20', 22 + 12 * i, 29, 2, 2)
   caption(g, 'КИНОТЕАТР', 160, 36, { size: 20, align: 'center', col: '#3a1a10', shadow: false })
-  caption(g, 'ПУЛЬС', 262, 80, { size: 18, align: 'center', col: '#ff5a5a', shadow: false })
+  caption(g, 'ПУЛЬС', 262, 80, { size: 16, align: 'center', col: '#ff5a5a', shadow: false })
   path(g, '#ff5a5a', 2, [232, 130, 248, 130, 254, 116, 262, 146, 268, 124, 274, 130, 292, 130])
-  const [free, pose] = [lookWithout(hero, 'voltblade'), t > 0.5 ? 'open' : 'stand'] as const
-  planted(S, free, 160, 214, 1.6, { pose, v: t > 0.5 ? { mouth: 'open' } : {} })
-  const hand = Kit.handIn(S, free, 160, 214, 1.6, { pose })
-  for (let i = 0; i < 3; i++) {
-    placed(g, hand.x, hand.y, 0.5 - 0.35 * i, 1, () => {
-      rect(g, '#8a6a4a', -1, -21, 13, 21)
-      rect(g, i % 2 ? '#f0d890' : '#f6f4ee', 0, -20, 11, 19)
-    })
-  }
+  const free = lookWithout(hero, 'voltblade')
+  person(S, free, 128, 212, 1.25)
+  const hand = Kit.handIn(S, free, 128, 212, 1.25)
+  for (let i = 0; i < 3; i++) rect(g, '#f6f4ee', hand.x - 6 + 3 * i, hand.y - 14 - 2 * i, 14, 18)
+  Kit.speech(g, 156, 70, 'А в конце они…', seg(t, 0.5, 0.7), -14)
   const up = seg(t, 1.3, 1.6)
-  // They have come for the end, and will not hear of it.
-  Kit.clip(g, 0, 0, Kit.LW, 214, () => {
-    for (const [i, [who, x]] of FANS.entries()) {
-      const deaf = { pose: Kit.DEAF, v: { closed: true, mouth: 'open' } } as const
-      person(S, who, x + (up ? 2 * sin(22 * t + 2 * i) : 0), 248, 1.35, up ? deaf : {})
-    }
-  })
-  Kit.speech(g, 76, 64, 'А в конце они…', seg(t, 0.5, 0.7), 62)
-  Kit.speech(g, 58, 92, 'Ля-ля-ля!', seg(t, 1.6, 1.7))
+  for (const [x, hair] of FANS) {
+    Kit.fan(g, x, 176, 1.3, hair, '#4a5a7a')
+    if (up) for (const side of [-1, 1]) ell(g, '#e8c8b0', x + 11 * side, 172 - 6 * up, 4, 5)
+  }
   rect(g, '#5a0e1a', 0, 214, Kit.LW, 26)
   rect(g, '#f0c040', 0, 214, 8, 26)
-  caption(g, 'ПРЕМЬЕРА: «ПУЛЬС»', 14, 218, { size: 18 })
+  caption(g, 'ПРЕМЬЕРА: «ПУЛЬС»', 14, 217, { size: 18 })
 }
 
 function cinema(g: Context): void {

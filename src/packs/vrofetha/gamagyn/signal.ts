@@ -2,10 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
-import { caseGun, coin } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor, PI } = Math
 
 Kit.SHOWS.gamagyn = [
@@ -30,7 +29,7 @@ Kit.SHOWS.gamagyn = [
 
 const WINE = '#5a1030'
 
-/** The cat that was found would rather pay. */
+/** She finds cats. Or else. */
 function ad(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   vgrad(g, 0, Kit.LH, [
@@ -38,28 +37,26 @@ function ad(S: Kit.CineStage, hero: Kit.Look): void {
     [1, '#c84a8a'],
   ])
   for (let i = 0; i < 9; i++) rect(g, 'rgba(255, 255, 255, 0.08)', 40 * i - ((30 * t) % 40), 0, 18, Kit.LH)
-  bunnyLogo(g, 206, 42, 1.1, '#f4f4f6')
-  caption(g, 'ВРОФЕТА', 14, 20, { size: 26, col: '#fff4c0', shadow: WINE })
-  caption(g, 'НАЙДЁМ КОТА', 118, 62, { size: 20, shadow: WINE, a: seg(t, 0.3, 0.5) })
-  caption(g, 'ИЛИ ОТОМСТИМ', 118, 84, { size: 20, shadow: WINE, a: seg(t, 0.9, 1.1) })
+  bunnyLogo(g, 268, 70, 1.6, '#f4f4f6')
+  caption(g, 'ВРОФЕТА', 14, 14, { size: 24, col: '#fff4c0', shadow: WINE })
+  caption(g, 'НАЙДЁМ КОТА', 116, 64, { size: 20, shadow: WINE, a: seg(t, 0.3, 0.5) })
+  caption(g, 'ИЛИ ОТОМСТИМ', 116, 92, { size: 20, shadow: WINE, a: seg(t, 0.9, 1.1) })
   if (t > 1.6 && floor(4 * t) % 2 === 0) {
-    rect(g, '#ffe040', 114, 107, 192, 28)
-    caption(g, 'БЫЛА БЫ ЦЕНА!', 210, 111, { size: 20, align: 'center', col: WINE, shadow: false })
+    rect(g, '#ffe040', 112, 128, 196, 30)
+    caption(g, 'БЫЛА БЫ ЦЕНА!', 210, 133, { size: 20, align: 'center', col: WINE, shadow: false })
   }
   ell(g, '#5a1a3a', 62, 150, 50, 66)
   ell(g, '#7a2a52', 62, 150, 44, 60)
   const free = lookWithout(hero, 'mechcase')
-  const aims = { pose: t < 0.9 ? 'stand' : 'bang' } as const
-  person(S, free, 62, 214, 1.75, aims)
-  const hand = Kit.handIn(S, free, 62, 214, 1.75, aims)
-  placed(g, hand.x + 8, hand.y + 16, 0, 1.4, () => caseGun(g, 0, 0, seg(t, 0.9, 1.1)))
-  const x = lerp(350, 262, eOut(seg(t, 0.3, 0.6)))
-  const pays = seg(t, 1.5, 1.7)
-  ell(g, rgba(WINE, 0.4), x, 211, 22, 4)
-  Kit.cat(g, x, 212, 1.5, '#f4ece4', { paw: pays, startled: t > 1 })
-  if (pays) coin(g, x + 20, 184 - 20 * pays, 8, 5 * t)
+  person(S, free, 62, 214, 1.25)
+  const hand = Kit.handIn(S, free, 62, 214, 1.25)
+  placed(g, hand.x, hand.y, 0, 1, () => {
+    rect(g, '#2e2e34', -15, 2, 30, 22)
+    ell(g, '#c8a050', 0, 13, 6, 6)
+    ell(g, '#2e2e34', 0, 13, 4, 4)
+  })
   rect(g, '#1a1a22', 0, 214, Kit.LW, 26)
-  caption(g, 'ТЕЛ. 2-15-33', 14, 218, { size: 18, col: '#ff9ac8' })
+  caption(g, 'ТЕЛ. 2-15-33', 14, 217, { size: 18, col: '#ff9ac8' })
 }
 
 /** The agency's rabbit. */

@@ -1,7 +1,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Ой, голова…': 'Oops, my head…',
   'ЗВЁЗДНЫЙ РЫЦАРЬ': 'THE STAR KNIGHT',
   'РЕЙТИНГ 11,8%': 'RATINGS: 11.8%',
   ОБЪЕЗДНАЯ: 'THE BYPASS',

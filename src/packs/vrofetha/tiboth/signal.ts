@@ -24,72 +24,46 @@ Kit.SHOWS.tiboth = [
 const RED = '#c8283a'
 const STAR = '#ffd040'
 
-/** The monster of the week has to be home by six. */
-function knight(S: Kit.CineStage): void {
-  const { g, t } = S
-  bgLayer(g, 'channel tiboth city', city)
+/** The monster of the week. */
+function knight({ g, t }: Kit.CineStage): void {
+  Kit.wash(g, '#0a0a24', '#2a1a3a')
   lighter(g, () => {
     for (let i = 0; i < 4; i++) {
       const k = (0.7 * t + 0.27 * i) % 1
       const x = 70 * i + 60 * k
-      path(g, rgba('#ffe8a0', 1 - k), 2, [x + 40, 90 * k + 20, x + 10, 90 * k - 10])
+      path(g, rgba('#ffe8a0', 1 - k), 2, [x + 40, 90 * k, x + 10, 90 * k - 30])
     }
   })
-  const off = eOut(seg(t, 1.45, 1.9))
-  monster(S, off, t)
+  bgLayer(g, 'channel tiboth city', city)
+  starKnight(g, 96, 206, 1.45, t)
   const h = seg(t, 1.2, 1.5)
-  shine(g, 78, 120, 100, '#ffe8a0', 0.6)
-  placed(g, 78, 212, h ? 0.12 : -0.04, 1, () => starKnight(g, 0, 0, 1.75, t, t > 0.5))
   if (h) {
-    lighter(g, () => path(g, rgba('#fff4b0', 1 - seg(t, 1.5, 1.9)), 3 + 7 * (1 - h), [158, 122, 210, 148]))
-    shine(g, 214, 148, 50 * h, '#ffe080', 0.9 * (1 - h))
-    for (let j = 0; j < 5; j++) {
-      star5(g, 214 + 50 * h * cos(1.3 * j), 148 + 40 * h * sin(1.3 * j), 7, 0, rgba('#ffe060', 1 - h))
-    }
+    lighter(g, () => path(g, '#fff4b0', 2 + 6 * (1 - h), [122, 132, 214, 152]))
+    shine(g, 214, 152, 40 * h, '#ffe080', 0.8 * (1 - h))
+    lighter(g, () => {
+      for (let j = 0; j < 5; j++) {
+        star5(g, 214 + 40 * h * cos(1.3 * j), 152 + 30 * h * sin(1.3 * j), 5, 0, rgba('#ffe060', 1 - h))
+      }
+    })
   }
-  Kit.speech(g, 250, 64, 'Ой, голова…', seg(t, 1.9, 2), -6)
   rect(g, '#0e0e2a', 0, 0, Kit.LW, 30)
   rect(g, STAR, 0, 28, Kit.LW, 2)
   caption(g, 'ЗВЁЗДНЫЙ РЫЦАРЬ', 12, 6, { size: 20, col: STAR })
-  rect(g, RED, 0, 214, Math.ceil(Kit.textWidth(g, 'РЕЙТИНГ 11,8%', 18)) + 20, 26)
-  caption(g, 'РЕЙТИНГ 11,8%', 10, 218, { size: 18 })
+  rect(g, RED, 0, 214, 150, 26)
+  caption(g, 'РЕЙТИНГ 11,8%', 10, 217, { size: 18 })
 }
 
+/** The city, and what has come over it. */
 function city(g: Context): void {
-  Kit.wash(g, '#14143a', '#4a2a5a')
-  Kit.skyline(g, 200, 21, '#1c1838', '#7a68b0')
-  rect(g, '#2a2244', 0, 200, Kit.LW, 40)
-  rect(g, '#4a3c6a', 0, 200, Kit.LW, 2)
-}
-
-/** A costume with somebody in it; its head comes off as `off` runs from 0 to 1. */
-function monster(S: Kit.CineStage, off: number, t: number): void {
-  const { g } = S
-  const skin = '#8a3aaa'
-  const x = 240 + 2 * sin(5 * t)
-  ell(g, 'rgba(0, 0, 0, 0.4)', 240, 208, 50, 5)
-  if (off) person(S, 'townsman', x, 208, 1.3, { flip: true, v: { mouth: 'open', mood: 'blank' } })
-  for (const side of [-1, 1]) {
-    ell(g, '#6a2a8a', x + 20 * side, 202, 15, 8)
-    path(g, '#6a2a8a', 14, [x + 34 * side, 152, x + 50 * side, 138 + 5 * sin(8 * t + side), x + 52 * side, 120])
-  }
-  ell(g, '#6a2a8a', x, 168, 42, 36)
-  ell(g, '#a86ac8', x - 6, 174, 24, 24)
-  rect(g, '#c8ccd8', x - 7, 150, 2, 46)
-  placed(g, x - 74 * off, 136 + 52 * off * off - 50 * sin(PI * off), -2 * off, 1, () => {
-    for (const side of [-1, 1]) poly(g, '#f4f0e8', [14 * side, -20, 26 * side, -38, 25 * side, -12])
-    ell(g, skin, 0, 0, 32, 26)
-    ell(g, '#3a0e3a', -4, 12, 22, 9)
-    for (let i = 0; i < 5; i++) poly(g, '#f4f0e8', [9 * i - 24, 5, 9 * i - 20, 14, 9 * i - 16, 5])
-    for (const eye of [-13, 10]) {
-      ell(g, '#ffe040', eye, -8, 7, 7)
-      ell(g, '#1a0a1a', eye - 2, -8, 2.5, 4)
-    }
-  })
+  Kit.skyline(g, 200, 21, '#141228', '#5a4a8a')
+  ell(g, '#6a2a8a', 236, 160, 44, 38)
+  ell(g, '#8a3aaa', 230, 150, 30, 24)
+  for (let i = 0; i < 5; i++) poly(g, '#f4f0e8', [212 + 9 * i, 172, 216 + 9 * i, 182, 220 + 9 * i, 172])
+  for (const x of [222, 244]) ell(g, '#ffe040', x, 146, 5, 5)
 }
 
 const paintedStarKnight = Kit.prop(
-  (g, { aims }: { aims: boolean }, t) => {
+  (g, _, t) => {
     const sway = 2 * sin(3 * t)
     poly(g, RED, [-10, -60, 10, -60, 22 + sway, -2, -22 + sway, -2])
     for (const left of [-9, 2]) {
@@ -100,9 +74,8 @@ const paintedStarKnight = Kit.prop(
     poly(g, '#b8c0d4', [4, -62, 12, -62, 10, -24, 4, -24])
     rect(g, '#d8b050', -12, -30, 24, 4)
     for (const side of [-1, 1]) {
-      const fist = aims && side > 0 ? [40, -56] : [14 * side, -34]
-      path(g, '#e8ecf4', 6, [12 * side, -58, (aims ? 22 : 18) * side, aims && side > 0 ? -54 : -46, ...fist])
-      ell(g, '#d8b050', fist[0], fist[1] + 1, 4.2, 4.2)
+      path(g, '#e8ecf4', 6, [12 * side, -58, 18 * side, -46, 14 * side, -34])
+      ell(g, '#d8b050', 14 * side, -33, 3.6, 3.6)
     }
     ell(g, '#e8ecf4', 0, -72, 10, 11)
     rect(g, '#1a1c2a', -7, -75, 14, 5)
@@ -113,8 +86,8 @@ const paintedStarKnight = Kit.prop(
 )
 
 /** The hero of the show, in his cape. */
-function starKnight(g: Context, x: number, y: number, s: number, t: number, aims: boolean): void {
-  paintedStarKnight(g, x, y, { s, t, aims })
+function starKnight(g: Context, x: number, y: number, s: number, t: number): void {
+  paintedStarKnight(g, x, y, { s, t })
 }
 
 /** He has never been overtaken. By an adult. */

@@ -1,6 +1,5 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
-import { poseOf } from '../../../../art/people/figure/pose.ts'
 import { handOf } from '../../../../cine/kit/people.ts'
 import { ell, glow, hx, lerp, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
 import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
@@ -154,9 +153,6 @@ export function foxfire(g: Context, x: number, y: number, s: number, t: number, 
   }
   g.restore()
 }
-
-/** Somebody with the hands over the ears. */
-export const DEAF = poseOf([0, 6, [-104, -216], [104, 216], [-6, -2], [6, 2], 'over'], 'deaf')
 
 /** The newsreader's desk on the left, with whoever sits there and a name. */
 export function anchorDesk(S: CineStage, who: Who, label: string): void {
