@@ -59,7 +59,9 @@ export function intro5({ line, sfx, col, v, scene, near, after, ...flight }: Int
     Kit.settle(S.g, k, 1.3, () => {
       scene(S.g, S.T, 2, S, P, k)
       Kit.stand(S.g, col)
-      Kit.presents(S, P, 1, v?.(P))
+      Kit.pose(S, P, { v: v?.(P) })
+      const { x, y } = Kit.hand(P, 1)
+      Kit.pass(S.g, P, x + 4, y - 4, { s: 0.8, rot: 0.15, glow: 0.5 })
       after?.(S.g, S.T, k, S, P)
     })
 

@@ -184,20 +184,15 @@ export function pose(S: Kit.CineStage, P: IntroParams, { x = CX, y = CY, live = 
   })
 }
 
-/** A hand with something in it beside the face, at the viewer's right or left, and the other one at the hip. */
-const PRESENTS = {
-  1: Kit.poseOf([-3, 2, [-46, 52], [38, 156], [-13, -4], [12, 2]], 'presents'),
-  [-1]: Kit.poseOf([3, -2, [-38, -156], [46, -52], [-12, -2], [13, 4]], 'presents at the left'),
-} as const
-
-/** The hero's large figure, which holds the pass up. Tells where that hand is. */
-export function presents(S: Kit.CineStage, P: IntroParams, side: 1 | -1, v?: Look): Kit.Point {
-  const figure = { k: 2, pose: PRESENTS[side], v }
-  S.fig(P.look, CX, CY, figure)
-  const at = Kit.handOf(S, P.look, CX, CY, figure, side)
-  pass(S.g, P, at.x, at.y - 9, { s: 0.9, glow: 0.6, rot: -0.3 * side })
-  Kit.grip(S, P.look, CX, CY, figure, side)
-  return at
+/** The pass beside a hand of the pose; it rises and sinks by `bob`. */
+export function held(
+  { g, T }: Kit.CineStage,
+  P: IntroParams,
+  side: 1 | -1,
+  o: TicketOptions & { readonly bob?: number } = {},
+): void {
+  const { x, y } = hand(P, side)
+  pass(g, P, x + 5 * side, y + (o.bob ?? 0) * sin(2 * T), { s: 0.9, glow: 0.6, rot: -0.4, ...o })
 }
 
 /** The hero's walking sprite on its shadow, at the size in which it is stored. */

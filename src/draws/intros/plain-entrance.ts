@@ -2,7 +2,7 @@
 import { dark } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
 import * as Kit from '../../cine/cut-ins/kit.ts'
-import { BASELINE, CX, CY, fly, presents, type Shot, settle, shots, stand, twinkle } from './motion.ts'
+import { BASELINE, CX, CY, fly, held, pose, type Shot, settle, shots, stand, twinkle } from './motion.ts'
 import { across } from './path-fx.ts'
 import type { IntroDef, IntroParams } from './table.ts'
 
@@ -57,7 +57,8 @@ const finale: Shot = (S, P, k) =>
     road(S, P, CX, 176)
     halo(S, P, seg(k, 0, 0.5))
     stand(S.g, P.col)
-    presents(S, P, 1)
+    pose(S, P)
+    held(S, P, 1, { bob: 2 })
   })
 
 export const PLAIN_ENTRANCE: IntroDef = {

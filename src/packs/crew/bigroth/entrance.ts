@@ -58,7 +58,8 @@ const guarded: Kit.Shot = (S, P, k) => {
     Kit.gear(g, 48, 92, 38, 0.4 * T, IRON)
     Kit.tresodrun(g, 244, 246, 1.12, T, 1)
     Kit.stand(g, '#ff8a78', 20)
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { rot: -0.3, glow: 0.7 })
   })
 }
 

@@ -60,7 +60,8 @@ const commander: Kit.Shot = (S, P, k) => {
       S.fig('guard', x, y, { tint: NAVY, ta: 0.55 })
     }
     Kit.stand(g, '#a0d8ff')
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { rot: -0.5 })
   })
   blizzard(g, T, 60)
 }

@@ -50,7 +50,8 @@ const onGuard: Kit.Shot = (S, P, k) => {
     Kit.stand(g, VIOLET)
     spear(g, CX + 34, CY - 2, CX + 60, CY - 164, '#e8e0ff')
     Kit.sparks(g, T, CX + 61, CY - 170, 8, 4, VIOLET, 16)
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8, rot: -0.6, glow: 0.5 })
   })
 }
 

@@ -94,7 +94,8 @@ const windfall: Kit.Shot = (S, P, k) => {
       ell(g, GOLD, x - 0.3, y - 0.3, half - 0.8, 3.6)
     }
     Kit.stand(g, '#9affb0')
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 1.1, rot: 0.3 })
   })
 }
 

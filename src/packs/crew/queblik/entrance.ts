@@ -52,7 +52,8 @@ const openForBusiness: Kit.Shot = (S, P, k) => {
     Kit.shadow(g, CX - 52, CY - 2, 26)
     Kit.gift(g, CX - 52, CY - 12, 10, 0.1)
     Kit.stand(g, GREEN)
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { rot: 0.3 })
   })
   Kit.confetti(g, T, 0, 0, 24, 0, true)
 }

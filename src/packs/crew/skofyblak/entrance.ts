@@ -66,7 +66,9 @@ const highScore: Kit.Shot = (S, P, k) => {
     Kit.hackWin(g, CX - 140, Math.round(62 + 3 * sin(2 * T)), 70, 36, inLang('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
     Kit.hackWin(g, CX + 60, Math.round(84 + 3 * sin(2 * T + 2)), 64, 32, inLang('БАГ.EXE'), '#d03890', 1, 4, T)
     Kit.stand(g, '#9a70ff')
-    const { x, y } = Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, glow: 0.5, bob: 2 })
+    const { x, y } = Kit.hand(P, 1)
     if (sin(3 * T) > 0.92) Kit.glitch(g, T, x - 14, y - 10, 24, 20, 0.6, 5)
   })
 }

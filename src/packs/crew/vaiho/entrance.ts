@@ -46,7 +46,8 @@ const surgeryHours: Kit.Shot = (S, P, k) => {
     Kit.shine(g, 160, 30, 130, '#ffc070', 0.35 + 0.04 * Math.sin(11 * T))
     Kit.stand(g, GREEN)
     Kit.crosses(g, T, CX, CY - 10, 170, 9, GREEN)
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8, rot: -0.3, glow: 0.5 })
   })
 }
 

@@ -87,7 +87,8 @@ const physician: Kit.Shot = (S, P, k) => {
     }
     Kit.gourd(g, Kit.CX + 62, 124 + 4 * sin(2 * T), 1.3)
     Kit.stand(g, SEA, 20)
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8 })
   })
 }
 

@@ -49,7 +49,8 @@ const officeHours: Kit.Shot = (S, P, k) => {
     Kit.shadow(g, 256, 182, 22)
     can(g, 256, 172, 1.6, 0.2)
     Kit.stand(g, '#7870ff')
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })
   })
   snow(g, T)
 }

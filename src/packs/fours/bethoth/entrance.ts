@@ -84,7 +84,8 @@ const judge: Kit.Shot = (S, P, k) => {
     coffin(g, 268, 200, 60, 50)
     Kit.shine(g, Kit.CX, 110, 80, '#c06888', 0.4)
     Kit.stand(g, PAPER)
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8, rot: -0.2, glow: 0.5 })
   })
 }
 

@@ -52,7 +52,8 @@ const winner: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1, () => {
     boxingHall(g)
     Kit.stand(g, CORAL)
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { rot: 0.3 })
     Kit.sparks(g, T, CX, CY - 80, 14, 2, '#ff9a40', 80)
   })
 }

@@ -55,7 +55,8 @@ const champion: Kit.Shot = (S, P, k) => {
     tileTable(g)
     tiles(false)
     Kit.stand(g, '#7870ff')
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, rot: 0.3, glow: 0.5 })
     tiles(true)
   })
 }

@@ -42,7 +42,8 @@ const huntress: Kit.Shot = (S, P, k) => {
     lanternR(g, 270, 60, 1.2, T, 0, false)
     Kit.shine(g, Kit.CX, 110, 90, VIOLET, 0.35)
     Kit.stand(g, '#7870ff')
-    Kit.presents(S, P, 1)
+    Kit.pose(S, P)
+    Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })
   })
 }
 

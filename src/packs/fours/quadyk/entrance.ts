@@ -53,7 +53,8 @@ const knight: Kit.Shot = (S, P, k) => {
     Kit.glow(g, CX, CY - 130, 170, '#300c20', 0.75)
     phoenix(g, CX, CY - 120, 0.8, 0.4 + 0.1 * sin(3 * T), T)
     Kit.stand(g, '#ffa040')
-    Kit.presents(S, P, -1)
+    Kit.pose(S, P)
+    Kit.held(S, P, -1, { s: 0.8, rot: -0.3, glow: 0.5 })
   })
 }
 
