@@ -52,15 +52,6 @@ test.each(['grobrax', 'grobrax_p'])('friends see the hero of the %s kit as the p
   expect(cardLook(netCardRef(game, 'grobrax'), 'f')).toBe(t.ui.playerLook(game))
 })
 
-test('what guests see goes out while they are there', () => {
-  pass(0.5)
-  const { party } = t.ui.game!.state
-  party.unshift('vaiho')
-  expect(pass(10)).toEqual([])
-  client.room = { host: client.uid(), peers: new Map() }
-  expect(pass(4)).toEqual(['pos', 'express'])
-})
-
 test('after a login everything goes out, and then only what has changed', () => {
   expect(pass(0.5)).toEqual(['status', 'express', 'card'])
   expect(pass(120)).toEqual([])

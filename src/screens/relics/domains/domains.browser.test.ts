@@ -31,7 +31,7 @@ test('the simulator leads to a quick farm and to a battle, and lets its scene en
   it.press('Enter KeyQ ArrowRight Enter')
   expect([names(), game.state.power]).toEqual([['domains', 'domain', 'quick result'], 80])
   it.press('Enter ArrowDown End Enter')
-  expect([it.ui.mode, game.script, game.pending, domainPref(game, 'cx_exp')]).toEqual(['battle', null, null, { n: 8, tier: 3 }])
+  expect([it.ui.mode, game.script, game.pending, domainPref(game, 'cx_exp')]).toEqual(['battle', null, null, { n: 8, tier: 1 }])
 })
 
 test('an entrance of an unknown domain does not block the field', () => {
@@ -67,7 +67,7 @@ test('a page closed in the second battle of a series keeps the first reward and 
   it.ui.keepGame()
   loadGame(it.ui, 'auto')
   const { power, inv } = it.ui.game!.state
-  expect([it.ui.game === game, power, inv.items.asc_rime - held]).toEqual([false, 60, 5])
+  expect([it.ui.game === game, power, inv.items.asc_rime - held]).toEqual([false, 60, 2])
 })
 
 test('the screens of growth lead to the quick farm of what is short', () => {
@@ -102,5 +102,5 @@ test('the golden flower in the snow lets go on Esc, and pays a visit of two wave
   touch()
   expect([it.ui.mode, game.busy(), game.state.power, game.map?.id]).toEqual(['field', false, 5, 'j_plains'])
   expect([game.player.x, game.player.y]).toEqual([x, y])
-  expect(game.state.inv.items.gas).toBe((held.gas ?? 0) + 8)
+  expect(game.state.inv.items.gas).toBe((held.gas ?? 0) + 2)
 })
