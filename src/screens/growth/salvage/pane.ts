@@ -25,7 +25,7 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   const { px, pw } = salvageBox(ui)
   const [x, w] = [px + MARGIN, pw - 2 * MARGIN]
   ui.win(px, TOP, pw, BOTTOM - TOP, { alpha: 0.88 })
-  if (!cone) return drawPlaceholder(ui, c, x, w)
+  if (!cone) return state.sortMenu ? undefined : drawPlaceholder(ui, c, x, w)
 
   const { id, sup } = cone
   const { name, path, rarity } = CONES[id]
@@ -39,6 +39,8 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   drawLockBadge(ui, cone, x + w - 20, TOP + 94, () => state.toggleLock(cone))
   Gfx.pathIcon(c, path, x, TOP + 119, 12, C.sub)
   ui.text(ui.fitText(`Только для Пути «${PATHS[path].name}»`, 10, w - 17), x + 17, TOP + 120, { size: 10, col: C.sub })
+  // The list of sorts lies over the rest.
+  if (state.sortMenu) return
   Gfx.supBadge(c, x, TOP + 136, sup)
   ui.text(`Наложение ур. ${sup}`, x + 17, TOP + 137, { size: 10, col: C.gold })
   ui.text(ui.fitText(effectTitle(id), 11, w, true), x, TOP + 157, { size: 11, bold: true, col: C.gold })

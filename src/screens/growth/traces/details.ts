@@ -39,14 +39,35 @@ export interface NodeDetails {
   state: TraceNodeState
   title: string
   passages: Passage[]
+  /** Stand in for the passages where even their brief forms have no room. */
+  tight?: Passage[]
   rows: CostRow[]
   reason?: Passage
 }
 
+const NUMBER = /\d+(?:[.,]\d+)?%?/g
+
 /** The numbers that change from one text to the other. */
 function changes(from: string, to: string): string {
-  const [old, grown] = [from, to].map((text) => text.match(/\d+([.,]\d+)?%?/g) ?? [])
+  const [old, grown] = [from, to].map((text) => text.match(NUMBER) ?? [])
   return old.flatMap((n, i) => (n === grown[i] ? [] : `${n} → ${grown[i]}`)).join(', ')
+}
+
+/** A text in which each number that changes in the other one is followed by its new value. */
+function merged(from: string, to: string): string {
+  const grown = to.match(NUMBER) ?? []
+  let i = 0
+  return from.replace(NUMBER, (n) => (grown[i++] === n ? n : `${n}→${grown[i - 1]}`))
+}
+
+/** Of a skill that is chosen among several: what they share has no levels. */
+function tightOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] | undefined {
+  const kit = game.kitOf(key)
+  const { skillText } = CHARS[kit]
+  if (node.id !== 'skill' || !skillText || cur >= max) return undefined
+  const { lvl } = game.state.roster[key]
+  const [now, next] = [cur + up, cur + up + 1].map((at) => game.fill(traceDescribeAb(kit, 'skill', at, lvl)))
+  return [{ text: merged(now.replace(skillText, '').trimEnd(), next), col: C.cream }]
 }
 
 function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
@@ -122,6 +143,7 @@ export function nodeDetails(ui: UI, game: Game, key: string, state: TraceNodeSta
     state,
     title: traceTitle(kit, state.node),
     passages: passagesOf(game, key, state),
+    tight: tightOf(game, key, state),
     rows,
     reason: reasonOf(kit, state, rows),
   }

@@ -30,14 +30,15 @@ function share(lengths: readonly number[], room: number): number[] {
 }
 
 /** Long texts are set smaller, then told briefly, before they are cut. Returns the y below them. */
-function drawPassages(ui: UI, passages: readonly Passage[], { x, y, w, h }: Zone): number {
+function drawPassages(ui: UI, { passages, tight }: NodeDetails, { x, y, w, h }: Zone): number {
   const gap = 3
   const room = (size: number): number => Math.floor((h - gap * passages.length) / (textPx(ui, size) + 2))
   const lengths = (told: readonly Passage[], size: number): number[] =>
     told.map(({ text, bold }) => ui.wrap(text, w, size, bold).length)
   const fits = (size: number): boolean => total(lengths(passages, size)) <= room(size)
   const size = fits(SIZE) ? SIZE : SIZE - 1
-  const told = fits(size) ? passages : passages.map((passage) => ({ ...passage, text: passage.brief ?? passage.text }))
+  const brief = passages.map((passage) => ({ ...passage, text: passage.brief ?? passage.text }))
+  const told = fits(size) ? passages : tight && total(lengths(brief, size)) > room(size) ? [passages[0], ...tight] : brief
   const shares = share(lengths(told, size), room(size))
   return told.reduce((top, { text, col, bold }, i) => paragraph(ui, text, x, top, w, shares[i], { size, col, bold }) + gap, y)
 }
@@ -89,11 +90,11 @@ function drawCost(ui: UI, c: Context, key: string, { state, rows, reason }: Node
 /** `box` is the whole panel less its margins; the heading at its top is drawn already. */
 export function drawNodePanel(ui: UI, c: Context, key: string, details: NodeDetails, box: Zone, raise: () => void): void {
   const { x, y, w, h } = box
-  const { title, passages, state } = details
+  const { title, state } = details
   const buttonY = y + h - BUTTON_H
   const lowestRule = buttonY - 4 - costHeight(ui, details, w)
   const top = paragraph(ui, title, x, y + 27, w, 3, { size: 11, bold: true }) + 3
-  const below = drawPassages(ui, passages, { x, y: top, w, h: lowestRule - top })
+  const below = drawPassages(ui, details, { x, y: top, w, h: lowestRule - top })
   drawCost(ui, c, key, details, { ...box, y: Math.min(lowestRule, Math.max(below + 2, y + RULE_Y)) })
   const label = state.why === 'max' ? 'Открыто' : 'Улучшить'
   ui.button(x, buttonY, w, BUTTON_H, label, raise, { icon: 'traces', active: state.ok, disabled: !state.ok })

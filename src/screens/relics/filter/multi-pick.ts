@@ -37,6 +37,7 @@ const FIELDS: Record<PickField, { title: string; choices(): string[] }> = {
 
 class MultiPick implements Screen {
   readonly name = 'relic filter choices'
+  readonly still = true
   sel = 0
   readonly sc: ScrollState = { top: 0 }
 

@@ -142,8 +142,8 @@ class SmartDiscard extends Chooser {
 
     const strip = y + 162
     box(ui, x, strip, w, 36, 'rgba(0, 0, 0, 0.35)')
-    for (const [i, line] of ui.wrap(PROTECTION, 272, 8).entries())
-      ui.text(line, x + 8, strip + 8 + 11 * i, { size: 8, col: C.dim })
+    for (const [i, line] of ui.wrap(PROTECTION, 270, 10).entries())
+      ui.text(line, x + 8, strip + 5 + 13 * i, { size: 10, col: C.sub })
     ui.text('Защита от выброса', x + w - 42, strip + 13, { size: 10, align: 'right', col: protect ? C.gold : C.sub })
     drawToggleSwitch(ui, c, x + w - 36, strip + 11, protect, () => this.toggleProtection())
 

@@ -14,6 +14,8 @@ export const RELIC_RARITY = 4
 const STARS = '#ffe08a'
 const GUIDE = 'rgba(201, 164, 92, 0.35)'
 const BLUE_CORE = ['#3a3c70', '#0a0c24'] as const
+/** A dark shape stands out from it. */
+const PALE_CORE = ['#a9b4e6', '#4a5596'] as const
 const BRONZE_CORE = ['#5a4630', OUTLINE] as const
 
 type Shades = readonly [from: string, to: string]
@@ -55,7 +57,7 @@ function medalSetting(c: Context, x: number, y: number, r: number, rarity: numbe
 
 export function synthMedal(c: Context, id: string, x: number, y: number, r: number, known = true): void {
   const size = Math.round(1.4 * r)
-  medalSetting(c, x, y, r, known ? rarityOf(id) : 1, BLUE_CORE)
+  medalSetting(c, x, y, r, known ? rarityOf(id) : 1, known ? BLUE_CORE : PALE_CORE)
   Gfx[known ? 'itemIcon' : 'itemSilhouette'](c, id, x - size / 2, y - size / 2, size)
 }
 
