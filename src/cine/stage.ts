@@ -16,7 +16,6 @@ import { SPEAKERS } from '../core/content/speakers.ts'
 import type { Game } from '../world/game.ts'
 import type { Dir } from '../world/map-def.ts'
 import { type BackdropOptions, BG } from './backdrops.ts'
-import { blinks, canBlink, closeEyes, inhales } from './kit/life.ts'
 import { tinted } from './kit/pictures.ts'
 import { stages } from './kit/prop.ts'
 import { type Guise, guisesBetween, isUnseen, lightTheWay, posesBetween } from './rehearsal.ts'
@@ -61,9 +60,6 @@ export interface FoeOptions extends ActorOptions {
   /** The strength of a flash of light over the foe. */
   readonly flash?: number
 }
-
-/** So far from the middle of the stage somebody looks straight at us. */
-const MIDDLE = 24
 
 const HERO = new Set(['@', 'grobrax', 'grobrax_p'])
 
@@ -112,19 +108,6 @@ const standing = (look: Look, detail: number): PosedFigure => ({
 /** Where a picture lies, as seen from its feet. */
 export type Box = readonly [left: number, top: number, w: number, h: number]
 
-/** Draws somebody's picture, the part above the hips a little higher. Both halves have the row between them, so that no gap opens. */
-function drawBreathing(g: Context, picture: HTMLCanvasElement, [left, top, w, h]: Box, lift: number): void {
-  const hips = Math.round(-top / 2)
-  if (!lift || hips < 2 || hips > h) {
-    g.drawImage(picture, left, top, w, h)
-    return
-  }
-  const { width, height } = picture
-  const row = height / h
-  g.drawImage(picture, 0, (hips - 1) * row, width, height - (hips - 1) * row, left, top + hips - 1, w, h - hips + 1)
-  g.drawImage(picture, 0, 0, width, hips * row, left, top - lift, w, hips)
-}
-
 /** Half the stage's size: what is painted there comes back soft. */
 let softBuffer: Context | undefined
 
@@ -144,7 +127,7 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
-  /** In the films of the story whoever stands at a side looks to the middle, and figures are painted at the size that is seen. */
+  /** In the films of the story figures are painted at the size that is seen. */
   story = false
   /** How many times as large the camera shows the stage when it is nearest in this shot: people are painted for that. */
   near = 1
@@ -214,29 +197,18 @@ export class CineStage {
     const now = typeof pose === 'string' ? POSES[pose] : pose
     const posed = behind || pose !== 'stand'
     const guise: Guise = {
-      look: this.look(who, this.story && !behind && !now.gaze ? this.inward(x, o) : o.v),
+      look: this.look(who, o.v),
       // Poses are many: small ones are painted small.
       detail: this.story && !o.grows ? Math.round(100 * size * this.near) / 100 : posed && size <= 1.2 ? 1 : k,
-    }
-    const lids = (picture: HTMLCanvasElement, box: Box): void => {
-      const { look } = guise
-      if (!behind && blinks(this.T, this.actor) && canBlink(look, now)) closeEyes(this.g, picture, box, look, now, size)
     }
     const { rehearsed } = this
     for (const { look, detail } of rehearsed ? guisesBetween(this, guise) : [guise]) {
       const u = size / detail
       for (const one of rehearsed && posed ? posesBetween(this, now) : [now]) {
         const { canvas, x: left, y: top } = posed ? posedFigure(look, detail, one, behind) : standing(look, detail)
-        this.place(canvas, x, y, o, -left * u, -top * u, canvas.width * u, canvas.height * u, 0, lids)
+        this.place(canvas, x, y, o, -left * u, -top * u, canvas.width * u, canvas.height * u)
       }
     }
-  }
-
-  /** What somebody at a side of the stage wears, with the eyes to its middle. */
-  private inward(x: number, { v, flip }: FigureOptions): Look | undefined {
-    const away = x - LW / 2
-    if (Math.abs(away) < MIDDLE || v?.gaze !== undefined || v?.closed) return v
-    return { ...v, gaze: away > 0 === !flip ? -1 : 1 }
   }
 
   /** Draws a portrait with the middle of its lower edge at the point. */
@@ -280,7 +252,6 @@ export class CineStage {
     w: number,
     h: number,
     flash = 0,
-    lids?: (picture: HTMLCanvasElement, box: Box) => void,
   ): void {
     const { g } = this
     g.save()
@@ -289,8 +260,6 @@ export class CineStage {
     if (o.rot) g.rotate(o.rot)
     if (o.flip) g.scale(-1, 1)
     const box: Box = [Math.round(left), Math.round(top), Math.round(w), Math.round(h)]
-    const breath = lids && inhales(this.T, this.actor) ? 1 : 0
-    const draw = (picture: HTMLCanvasElement): void => drawBreathing(g, picture, box, breath)
     const { tint, ta = 1 } = o
     const opacity = g.globalAlpha
     const canvas = tint && ta >= 1 ? plain : this.litHere(plain, plain.width / w, left + w / 2, top + h / 2)
@@ -298,18 +267,11 @@ export class CineStage {
       // Under a silhouette that lets it through: a colour that fades needs one copy for all its strengths.
       const over = opacity * cl(ta)
       g.globalAlpha = (opacity - over) / (1 - over)
-      draw(canvas)
+      g.drawImage(canvas, ...box)
       g.globalAlpha = over
-      draw(tinted(plain, tint, 1))
+      g.drawImage(tinted(plain, tint, 1), ...box)
       g.globalAlpha = opacity
-    } else {
-      const seen = tint ? tinted(canvas, tint, ta) : canvas
-      draw(seen)
-      if (lids && opacity === 1 && !(ta >= 1 && tint)) {
-        g.translate(0, -breath)
-        lids(seen, box)
-      }
-    }
+    } else g.drawImage(tint ? tinted(canvas, tint, ta) : canvas, ...box)
     if (flash) {
       g.globalCompositeOperation = 'lighter'
       g.globalAlpha = cl(flash)

@@ -11,12 +11,11 @@
 //   const hand = handOf(S, 'dashas', x, floor, { k: 2, pose: 'strike' })  with the options of `S.fig`: what they hold is painted there
 //   grip(S, 'dashas', x, floor, { k: 2, pose: 'strike' })                 and then the fist closes over it
 //   S.fig('dashas', x, floor, { s: lerp(0.6, 0.9, k), grows: true })      who comes nearer: without it each size is painted anew
-//   S.fig('dashas', x, floor, { v: { gaze: -1 } })                        eyes to the left; without it they look where they act
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
 //   bustHolding(S, 'dashas', x, foot, 144, {}, 1, () => cup(S, 0, 0))      a portrait that holds something up at the viewer's right
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 // Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what was not seen there is painted while the film plays: let a pose and
-// a face last that long together. Moves of `between` may be quicker. Everybody breathes and blinks by themselves.
+// a face last that long together. Moves of `between` may be quicker.
 //
 // Everybody stands in the light of the place that `S.bg` or `S.soft` painted. `S.lamp({ at, colour, shadow, … })` gives a shot that
 // paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.
