@@ -73,8 +73,10 @@ export function shadow(g: Context, x: number, y: number, w: number): void {
 
 /** A hand of somebody who is drawn with the same arguments: 1 is the one that strikes, on the side that they face. */
 export function handOf(S: CineStage, who: Who, x: number, y: number, o: FigureOptions = {}, side: 1 | -1 = 1): Point {
+  const { flip, rot = 0 } = o
   const hand = handAt(S.look(who, o.v), 0, 0, (o.k || 1) * (o.s || 1), side, o.pose ?? 'stand')
-  return { x: x + (o.flip ? -hand.x : hand.x), y: y + hand.y }
+  const aside = flip ? -hand.x : hand.x
+  return { x: x + aside * Math.cos(rot) - hand.y * Math.sin(rot), y: y + aside * Math.sin(rot) + hand.y * Math.cos(rot) }
 }
 
 /** Draws that hand again, over what was painted in it; or the whole arm, over somebody whom it holds. */

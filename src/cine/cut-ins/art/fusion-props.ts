@@ -87,14 +87,6 @@ export function banner(g: Context, x: number, top: number, T: number, k: number,
     strip(band, 24, 40)
     strip(gold, 61, 64)
   }
-  const [crestX, crestY] = [x + 2 + 5.5 * strips, edge(strips / 2) + 32]
-  for (const [ink, r] of [
-    [gold, 22],
-    [band, 15],
-    [gold, 8],
-  ] as const) {
-    poly(g, rgba(ink, k), [crestX, crestY - r, crestX + 0.75 * r, crestY, crestX, crestY + r, crestX - 0.75 * r, crestY])
-  }
 }
 
 /** The four corners of a box around the point, each with two arms. */

@@ -5,6 +5,7 @@ import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
 import { lighter, path, rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
+import { handOf } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
@@ -37,9 +38,15 @@ export const thrown = (from: Point, to: Point, k: number, high = 0): Point => ({
   y: lerp(from.y, to.y, k) - high * hump(k),
 })
 
-export function standing(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): void {
-  hero(S, who, x, FEET, { s, ...o })
+/** Draws somebody in a pose or without, and tells where the hand is that they act with. */
+export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: number, o: FigureOptions = {}): Point {
+  hero(S, who, x, y, o)
+  return handOf(S, who.look, x, y, { k: 2, ...o })
 }
+
+/** The same for somebody on the floor. */
+export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point =>
+  acted(S, who, x, FEET, { s, ...o })
 
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {

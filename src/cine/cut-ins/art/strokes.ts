@@ -1,7 +1,7 @@
 // The broad strokes that many films are made of: skies, flashes, slashes, shock rings, spotlights and flying bits.
 import type { Context } from '../../../art/canvas.ts'
 import { BAR, hx, LH, LW, lerp, MARGIN, rgba, seg } from '../../../art/numbers.ts'
-import { flash, lighter, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
+import { flash, lighter, line, placed, poly, rect, ring, type Stop, vgrad } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
 import { bolt } from './props.ts'
 
@@ -38,17 +38,13 @@ export type Stroke = readonly [x0: number, y0: number, x1: number, y1: number]
 /** The edge of a slash: its colour and width, and those of its bright core. */
 export type Edge = readonly [col: string, w: number, core: string, coreW: number]
 
-/** A slash with pointed ends, drawn out as `k` runs from 0 to 1. */
+/** A slash, drawn out as `k` runs from 0 to 1. */
 export function slashMark(g: Context, [col, w, core, coreW]: Edge, [x0, y0, x1, y1]: Stroke, k: number, a: number): void {
   if (!(k > 0 && a > 0)) return
-  const len = k * Math.hypot(x1 - x0, y1 - y0)
-  const blade = (ink: string, half: number): void =>
-    poly(g, ink, [0, 0, 0.3 * len, -half, 0.8 * len, -half, len, 0, 0.8 * len, half, 0.3 * len, half])
-  placed(g, x0, y0, Math.atan2(y1 - y0, x1 - x0), 1, () => {
-    g.globalCompositeOperation = 'lighter'
-    blade(rgba(col, 0.18 * a), w)
-    blade(rgba(col, 0.65 * a), w / 2)
-    blade(rgba(core, a), Math.max(0.7, coreW / 2))
+  const end = [lerp(x0, x1, k), lerp(y0, y1, k)] as const
+  lighter(g, () => {
+    line(g, rgba(col, 0.7 * a), w, x0, y0, ...end)
+    line(g, rgba(core, a), coreW, x0, y0, ...end)
   })
 }
 

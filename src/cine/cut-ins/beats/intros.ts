@@ -133,7 +133,7 @@ export function quadIn(S: CineStage, P: FusionProps): void {
     g.restore()
   })
   P.m.forEach(({ elem }, i) => {
-    if (i) lighter(g, () => line(g, rgba(WHITE, 0.5 + 0.5 * (1 - meet)), 2, i * w + 18, 0, i * w - 18, LH))
+    if (i || !g._wide) lighter(g, () => line(g, rgba(WHITE, 0.5 + 0.5 * (1 - meet)), 2, i * w + 18, 0, i * w - 18, LH))
     emblem(g, elem, (i + 0.5) * w, 46, 8)
   })
   if (meet > 0) {

@@ -2,18 +2,18 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { BAR, ell, flash } = Kit
-const { hero, lerp, lightCone, liveBolt, placed, rect } = Kit
-const { ring, seg, shine, shockRing, skyOf } = Kit
+const { BAR, ell, hero, lightCone, rect, ring, seg, shockRing } = Kit
 export const VIOLET = '#c07aff'
 const BEATS = [0.45, 0.75, 1.05]
 const STACKS = [44, 276]
+
+/** One hand on the strings, the other at the neck. */
+export const PLAYS = Kit.poseOf([0, 0, [10, 78], [40, 122], [0, 0], [0, 0]], 'plays the guitar')
 
 function stack(g: Context, x: number, swell: number): void {
   for (const top of [112, 161]) {
     rect(g, '#4a4260', x - 27, top, 54, 49)
     rect(g, '#15121e', x - 25, top + 2, 50, 45)
-    for (const corner of [-27, 23]) rect(g, '#a8a8c0', x + corner, top, 4, 4)
     ell(g, '#5a5274', x, top + 25, 19 + swell, 19 + swell)
     ell(g, '#262034', x, top + 25, 17 + swell, 17 + swell)
     ring(g, '#3c3452', 1, x, top + 25, 12 + swell)
@@ -25,24 +25,18 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const beat = BEATS.findLastIndex((at) => t >= at)
   const since = beat < 0 ? 1 : t - BEATS[beat]
-  const kick = 1 - seg(since, 0, 0.2)
   const ringing = 1 - seg(since, 0, 0.25)
-  const lean = (beat % 2 ? 0.05 : -0.05) * kick
 
-  skyOf(g, '#06040e', '#1a0c2a')
+  Kit.skyOf(g, '#06040e', '#1a0c2a')
   for (let i = 0; i < 3; i++) lightCone(g, VIOLET, 0.2, 60 + 100 * i, 90 + 70 * i + 70 * Math.sin(3 * T + 2 * i), 44)
-  for (const x of STACKS) stack(g, x, 2 * kick)
-  placed(g, 160, 262 + 3 * kick, lean, 1, () => {
-    hero(S, P, 0, 0)
-    placed(g, -6, -88, 0, 1.2, () => Kit.guitar(g, 0, 0, -0.5 - 0.2 * kick))
-  })
+  for (const x of STACKS) stack(g, x, 2 * (1 - seg(since, 0, 0.2)))
+  hero(S, P, 160, 262, { pose: PLAYS })
+  Kit.guitar(g, 150, 178, -0.5, false, 1.2)
   if (ringing <= 0) return
   const from = STACKS[beat % 2]
-  liveBolt(S, [from, 112, lerp(from, 160, 0.6), BAR], beat, P.col, 3)
-  shine(g, from, 112, 50, P.col, ringing)
-  Kit.sparks(g, T, 154, 174, 12, beat, '#e0b0ff', 40)
-  for (const x of STACKS) for (const far of [60, 100]) shockRing(g, '#e0b0ff', 2, x, 160, 22 + far * (1 - ringing), ringing)
-  flash(g, VIOLET, 0.2 * ringing)
+  Kit.liveBolt(S, [from, 112, from, BAR], beat, P.col, 3)
+  for (const x of STACKS) shockRing(g, '#e0b0ff', 2, x, 160, 22 + 80 * (1 - ringing), ringing)
+  Kit.flash(g, VIOLET, 0.2 * ringing)
 }
 
 export const brokefasUlt = {

@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, dying, ell, eOut } = Kit
-const { flare, FLOOR, foes, hx, lerp, LW, rect } = Kit
-const { rgba, seg, shine, shockRing, stageEdges } = Kit
+const { BAR, dying, eOut, FLOOR, hx, lerp, LW, rect, rgba, seg, stageEdges } = Kit
 const GRID = '#58a8ff'
 const LOCK = '#ff6a6a'
 export const FROST = '#8adfff'
@@ -14,32 +12,23 @@ function grid(g: Context, T: number): void {
   const ink = rgba(GRID, 0.2)
   for (let x = left; x < right; x += 20) rect(g, ink, x, BAR, 1, FLOOR - BAR)
   for (let y = BAR + 10; y < FLOOR; y += 20) rect(g, ink, 0, y, LW, 1)
-  const scan = Math.round(lerp(BAR, FLOOR, (1.3 * T) % 1))
-  Kit.vgrad(g, scan - 18, scan, [
-    [0, rgba(FROST, 0)],
-    [1, rgba(FROST, 0.25)],
-  ])
-  rect(g, rgba(FROST, 0.8), 0, scan, LW, 1)
+  rect(g, rgba(FROST, 0.8), 0, Math.round(lerp(BAR, FLOOR, (1.3 * T) % 1)), LW, 1)
 }
 
 function lock(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], i: number, k: number): void {
   if (k <= 0) return
   const half = s * lerp(1, 0.4, k)
   const middle = y - 0.45 * s
-  for (const thick of [0, 1]) Kit.brackets(g, rgba(LOCK, k), x, middle, half + thick, 1.2 * half + thick, 8)
-  for (let bar = 0; bar < 3; bar++) {
-    rect(g, LOCK, Math.round(x + 0.1 * s), Math.round(middle - 0.48 * s) - 14 + 4 * bar, (8 + 14 * hx(i, bar, 5)) * k, 2)
-  }
+  Kit.brackets(g, rgba(LOCK, k), x, middle, half, 1.2 * half, 8)
+  for (let bar = 0; bar < 3; bar++)
+    rect(g, LOCK, Math.round(x + 0.4 * s) + 4, Math.round(middle - 0.48 * s) + 4 * bar, (8 + 14 * hx(i, bar, 5)) * k, 2)
 }
 
 function monitor(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g } = S
-  const left = g._wide ? -40 : 10
-  rect(g, FROST, left - 1, 135, 76, 68)
-  rect(g, '#16407a', left, 136, 74, 66)
-  S.bust(P.look, left + 37, 202, 66)
-  for (let y = 137; y < 202; y += 3) rect(g, rgba(FROST, 0.1), left, y, 74, 1)
-  ell(g, LOCK, left + 6, 142, 2, 2)
+  rect(g, FROST, 9, 135, 76, 68)
+  rect(g, '#16407a', 10, 136, 74, 66)
+  S.bust(P.look, 47, 202, 66)
 }
 
 function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -47,15 +36,14 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
   const spread = eOut(seg(t, 0.88, 1.3))
   const left = dying(t, 0.88, 1.4)
 
-  backdrop(S, P, 0.25, '#001020')
-  foes(S, P, { flash: 0.6 * left })
+  Kit.backdrop(S, P, 0.25, '#001020')
+  Kit.foes(S, P)
   grid(g, T)
   for (const [i, one] of P.foes.entries()) lock(g, one, i, eOut(seg(t, 0.22 + 0.12 * i, 0.42 + 0.12 * i)))
-  shine(g, 160, 120, 60 + 100 * spread, FROST, 0.6 * left)
-  shockRing(g, FROST, 5, 160, 120, 240 * spread, left)
-  shockRing(g, '#ffffff', 1, 160, 120, 170 * spread, left)
   monitor(S, P)
-  flare(S, '#ffffff', 0.5, 0.88, 0.964)
+  Kit.shine(g, 160, 120, 60 + 100 * spread, FROST, 0.6 * left)
+  Kit.shockRing(g, FROST, 5, 160, 120, 240 * spread, left)
+  Kit.flare(S, '#ffffff', 0.5, 0.88, 0.964)
 }
 
 export const drahubremUlt = {

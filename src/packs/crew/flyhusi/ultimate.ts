@@ -2,11 +2,13 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { BAR, drifting, dying, ell, eOut } = Kit
-const { flare, FLOOR, hero, hx, lerp, lightCone, lighter, line, liveBolt, rect } = Kit
-const { rgba, seg, shine, skyOf, stageEdges } = Kit
+const { BAR, drifting, dying, ell, eOut, flare, FLOOR, hx, lerp, lightCone, lighter, line, liveBolt, rect, rgba, seg } = Kit
+const { shine, skyOf, stageEdges } = Kit
 export const VIOLET = '#c07aff'
 const THUNDER = 0.9
+
+/** The hand with the strings rises. */
+const BECKONS = Kit.moveOf([0, 1, 2, 3, 4].map((k) => [0, 0, [0, 0], [6 * k, 20 * k], [0, 0], [0, 0]] as const))
 
 function valance(g: Context): void {
   const [left, right] = stageEdges(g)
@@ -32,7 +34,6 @@ function strings({ g, t, T }: Kit.CineStage, hand: Kit.Point, a: number): void {
 function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const gathered = eOut(seg(t, 0.2, 0.6))
-  const hand = { x: 129, y: 161 }
   const spent = seg(t, THUNDER, 1.6)
   const thunder = dying(t, THUNDER, 1.6)
 
@@ -40,10 +41,10 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#08020a', 112, 208, 80, 10)
   lightCone(g, '#f4c8ff', 0.12 + 0.14 * gathered, 112, 112, 62)
   Kit.web(g, 250, 70, 62 * eOut(seg(t, 0.3, 0.9)), seg(t, 0, 0.5) * (1 - 0.6 * spent), 0.2)
-  hero(S, P, 112, 262, { v: t < THUNDER ? undefined : { closed: true } })
+  const pose = BECKONS[Math.round(4 * gathered)]
+  const hand = Kit.acted(S, P, 112, 262, { pose, v: t < THUNDER ? undefined : { closed: true } })
   strings(S, hand, 1 - spent)
   shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
-  ell(g, '#ffffff', hand.x, hand.y, 2 * gathered, 2 * gathered)
   shine(g, 240, 120, 130, VIOLET, 0.6 * thunder)
   for (let i = 0; i < 4; i++) {
     const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.35

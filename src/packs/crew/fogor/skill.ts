@@ -1,9 +1,8 @@
 // Fogor: a smaller constellation spares three of its stars for the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { telescope } from './ultimate.ts'
 
 const { backdrop, burstOn, chestOf, during, eIn, eOut } = Kit
-const { lerp, lighter, path, placed, reeling, rgba, seg, shine } = Kit
+const { lighter, path, reeling, rgba, seg, shine } = Kit
 const { slashMark, standing, star5, stars, thrown, vignette } = Kit
 const FIVE_STARS = [
   { x: 120, y: 62 },
@@ -50,7 +49,6 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
     burstOn(S, 'fire', one, shotAt(i) + 0.08, 0.8, i)
   }
   standing(S, P, 74, 0.74, { rot: -0.05 * lit })
-  placed(g, 86, 148, lerp(-0.4, -1.05, lit), 0.7, () => telescope(g))
   vignette(g, 0.35)
 }
 

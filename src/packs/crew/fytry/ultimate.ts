@@ -2,10 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, drifting, dying, ell, eOut, flare } = Kit
-const { hero, lerp, LH, lightCone, line } = Kit
-const { rect, rgba, seg, shine, shockRing, skyOf, stageEdges } = Kit
+const { arc, drifting, dying, ell, eOut, flare, lerp, LH, lightCone, line, rect, rgba, seg, shine, shockRing, skyOf } = Kit
+const { stageEdges } = Kit
 const PLEAT = 10
+
+/** The baton held out before her. */
+const CONDUCTS = Kit.poseOf([0, 0, [0, 0], [34, 104], [0, 0], [0, 0]], 'conducts with a baton')
 
 function curtains(g: Context, open: number): void {
   const [left, right] = stageEdges(g)
@@ -17,19 +19,17 @@ function curtains(g: Context, open: number): void {
     rect(g, ink, Math.floor(left + i * width), 0, Math.ceil(width) + 1, LH)
     rect(g, ink, Math.floor(right - (i + 1) * width), 0, Math.ceil(width) + 1, LH)
   }
-  for (const hem of [left + pleats * width, right - pleats * width - 1]) rect(g, '#c8963a', Math.floor(hem), 0, 2, LH)
 }
 
-function baton(g: Context, T: number): void {
-  const tip = (at: number): Kit.Point => ({ x: 136 + 14 * Math.sin(7 * at), y: 138 + 9 * Math.sin(14 * at) })
+function baton(g: Context, T: number, hand: Kit.Point): void {
+  const tip = (at: number): Kit.Point => ({ x: hand.x + 20 + 14 * Math.sin(7 * at), y: hand.y - 30 + 9 * Math.sin(14 * at) })
   const { x, y } = tip(T)
-  line(g, '#e8c8c8', 1.5, 113, 174, x, y)
+  line(g, '#e8c8c8', 1.5, hand.x, hand.y, x, y)
   for (let dot = 1; dot <= 6; dot++) {
     const before = tip(T - 0.025 * dot)
     ell(g, rgba('#ff2a4a', 1 - dot / 7), before.x, before.y, 2, 2)
   }
   shine(g, x, y, 14, '#ff2a4a', 1)
-  Kit.star5(g, x, y, 4, 5 * T, '#ffe8ee')
 }
 
 function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -45,8 +45,7 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   lightCone(g, '#ffd0c0', 0.1 + 0.16 * risen, 160, 160, 130)
   shine(g, 206, 110, 100, '#ff3a78', 0.5 * risen)
   S.foe('vebre', 206, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen) })
-  hero(S, P, 92, 262, { rot: 0.02 * Math.sin(7 * T) })
-  baton(g, T)
+  baton(g, T, Kit.acted(S, P, 92, 262, { pose: CONDUCTS }))
   curtains(g, eOut(seg(t, 0, 0.45)))
   if (petals > 0) drifting(S, 26, 70, (x, y, i) => ell(g, rgba(i % 2 ? '#ff3a5a' : '#b81830', petals), x, y, 3, 1.6, 3 * T + i))
   shine(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)

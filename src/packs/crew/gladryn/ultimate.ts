@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, BAR, ell, eOut } = Kit
-const { flare, hero, lerp, lighter, liveBolt, placed, poly } = Kit
-const { rgba, ring, seg, shine, skyOf } = Kit
+const { arc, BAR, ell, eOut, flare, hero, lerp, lighter, liveBolt, placed, poly, rgba, ring, seg, shine, skyOf } = Kit
 export const VIOLET = '#c07aff'
 const DIAL = '#c8b0ff'
 
@@ -17,7 +15,7 @@ function moon(g: Context): void {
   g.fill()
 }
 
-function clock(g: Context, r: number, angle: number, racing: boolean): void {
+function clock(g: Context, r: number, angle: number): void {
   placed(g, 160, 120, -Math.PI / 2, 1, () => {
     ell(g, rgba('#12082a', 0.5), 0, 0, r, r)
     ring(g, DIAL, 2, 0, 0, r)
@@ -26,7 +24,6 @@ function clock(g: Context, r: number, angle: number, racing: boolean): void {
       const size = hour % 3 ? 1.5 : 3
       ell(g, DIAL, (r - 14) * Math.cos((Math.PI * hour) / 6), (r - 14) * Math.sin((Math.PI * hour) / 6), size, size)
     }
-    if (racing) arc(g, rgba(VIOLET, 0.22), 0.8 * r, 0, 0, 0.4 * r, 0.4 * r, angle - 0.7, angle)
     for (const [turned, len] of [
       [angle, 0.82 * r],
       [angle / 12, 0.5 * r],
@@ -37,17 +34,6 @@ function clock(g: Context, r: number, angle: number, racing: boolean): void {
   })
 }
 
-/** The path of her blade, `w` wide in its middle. */
-function crescent(g: Context, col: string, w: number, swept: number): void {
-  const points: number[] = []
-  for (let i = -20; i < 20; i++) {
-    const angle = Math.PI * (1.15 + (1.1 * swept * Math.abs(i)) / 20)
-    const r = 96 + (w / 2) * Math.sin((Math.PI * i) / 20)
-    points.push(200 + r * Math.cos(angle), 150 + r * Math.sin(angle))
-  }
-  poly(g, col, points)
-}
-
 function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const swept = eOut(seg(t, 0.6, 0.85))
@@ -55,20 +41,17 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   const thunder = t < 0.95 ? 0 : 1 - seg(t, 1.1, 1.5)
 
   skyOf(g, '#0c0618', '#5a2a6a', [0.6, '#2a1446'])
-  Kit.stars(g, T, 40, 3, 0.8, 140)
   moon(g)
-  shine(g, 220, 130, 70, VIOLET, 0.4)
-  clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T, t >= 0.6)
-  hero(S, P, 220, 262, { flip: true, rot: -0.06 * swept * slash })
-  lighter(g, () => {
-    crescent(g, rgba(VIOLET, 0.7 * slash), 11, swept)
-    crescent(g, rgba('#ffffff', slash), 3, swept)
-  })
+  clock(g, lerp(70, 80, seg(t, 0, 0.6)), (t < 0.6 ? 0.3 : 6) * T)
+  hero(S, P, 220, 262, { flip: true })
+  const cut = (ink: string, w: number): void => arc(g, ink, w, 200, 150, 96, 96, 1.15 * Math.PI, (1.15 + 1.1 * swept) * Math.PI)
+  if (swept > 0 && slash > 0)
+    lighter(g, () => {
+      cut(rgba(VIOLET, slash), 9)
+      cut(rgba('#ffffff', slash), 2)
+    })
   shine(g, 100, 170, 120, VIOLET, 0.6 * thunder)
-  for (const [i, x] of [44, 98, 152].entries()) {
-    liveBolt(S, [x + 14, BAR, x, 190], i, VIOLET, 3, thunder)
-    shine(g, x, 190, 20, '#ffffff', thunder)
-  }
+  for (const [i, x] of [44, 98, 152].entries()) liveBolt(S, [x + 14, BAR, x, 190], i, VIOLET, 3, thunder)
   flare(S, '#f0e0ff', 0.6, 0.95, 1.1)
 }
 

@@ -2,20 +2,19 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eIn, embers, eOut, FLOOR } = Kit
-const { hx, lerp, line, LW, poly, rgba, seg } = Kit
+const { eIn, embers, eOut, FLOOR, hx, lerp, line, LW, poly, rgba, seg } = Kit
 export const FLAME = '#ff8a20'
 export const AMBER = '#ffb040'
 
-/** Five rows of six-sided plates; the wide stage has four columns more. */
+/** An arm held out to the side, with a pole upright in the hand. */
+export const GUARDS = Kit.poseOf([0, 0, [0, 0], [52, 118], [0, 0], [0, 0]], 'guards')
+
+/** Five rows of nine six-sided plates. */
 function wall(g: Context, rise: number): void {
-  const spare = g._wide ? 2 : 0
   for (let row = 0; row < 5; row++) {
-    for (let column = -spare; column < 9 + spare; column++) {
-      const x = 38 * column + (row % 2 ? 19 : 0)
-      const y = 58 + 33 * row + 40 * (1 - rise)
-      const plate = rgba(hx(column + spare, row, 3) > 0.5 ? '#ffd070' : '#c88a30', 0.4 * rise)
-      poly(g, plate, Kit.hexCorners(x, y, 20))
+    for (let column = 0; column < 9; column++) {
+      const plate = rgba(hx(column, row, 3) > 0.5 ? '#ffd070' : '#c88a30', 0.4 * rise)
+      poly(g, plate, Kit.hexCorners(38 * column + (row % 2 ? 19 : 0), 58 + 33 * row + 40 * (1 - rise), 20))
     }
   }
 }
@@ -37,21 +36,19 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const held = { x: 204, y: 46 }
 
   Kit.backdrop(S, P, 0.62, '#140600')
-  Kit.shine(g, 150, 150, 170, FLAME, 0.35)
+  Kit.shine(g, 160, 150, 170, FLAME, 0.35)
   wall(g, rise)
-  Kit.hero(S, P, 150, 262 + sunk)
+  Kit.hero(S, P, 150, 262 + sunk, { v: Kit.unarmed(P), pose: t < 0.9 ? GUARDS : 'thrust' })
   if (t < 0.9) {
-    lance(g, held.x, held.y + sunk, -1.38)
+    lance(g, held.x, held.y + sunk, -Math.PI / 2)
     Kit.shine(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
     embers(g, T, 14, 3, held.x - 14, held.x + 14, 130)
-  } else if (t < 1.2) {
+  } else if (t < 1.15) {
     const flight = eIn(seg(t, 0.9, 1.15))
-    const x = lerp(held.x, 360, flight)
-    const y = lerp(held.y, 230, flight)
+    const [x, y] = [lerp(held.x, 360, flight), lerp(held.y, 230, flight)]
     const heading = Math.atan2(230 - held.y, 360 - held.x)
     lance(g, x, y, heading)
     Kit.fireTail(g, x, y, heading, 150, 9, FLAME)
-    Kit.shine(g, x, y, 34, FLAME, 0.9)
   }
   embers(g, T, 40, 5, 0, LW, FLOOR)
   Kit.flare(S, '#ffa040', 0.6, 1.12, 1.45)

@@ -1,7 +1,7 @@
 // Grobrax with the bat: a falling star struck back into the sky.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, eIn, eOut, glow, hero, lerp, lighter, line, rgba, ring, seg, star5 } = Kit
+const { arc, backdrop, eIn, eOut, glow, lerp, lighter, line, rgba, ring, seg, star5 } = Kit
 export const WHITE = '#ffffff'
 export const TRAIL = '#ffe7a0'
 export const STAR = '#fff2b0'
@@ -11,6 +11,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const hit = 0.62
   const contact = { x: 188, y: 126 }
   const swing = eOut(seg(t, 0.48, 0.66))
+  const reached = lerp(-2.4, 0.3, swing)
   const [end, way] =
     t < hit ? [{ x: 260, y: 36 }, 1 - eIn(seg(t, 0.05, hit))] : [{ x: g._wide ? 430 : 380, y: 16 }, eIn(seg(t, hit, 1.17))]
   const x = lerp(contact.x, end.x, way)
@@ -18,26 +19,17 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.55, '#05040a')
   Kit.speedLines(g, T, 120, 120, 30, WHITE, 0.3, 60)
-  Kit.placed(g, lerp(106, 134, swing), 150, 0, 1.5, () => Kit.bat(g, 0, 0, lerp(-2.4, 0.3, swing)))
-  hero(S, P, 112, 262, { rot: lerp(-0.1, 0.14, swing) })
+  const hand = Kit.acted(S, P, 112, 262, { rot: lerp(-0.1, 0.14, swing), pose: Kit.between('lift', 'reach', swing) })
+  Kit.bat(g, hand.x, hand.y, reached, 1.4)
   lighter(g, () => {
     if (t > 0.48) {
       const left = 1 - seg(t, hit, 0.92)
-      const reached = lerp(-2.4, 0.3, swing)
       arc(g, rgba(TRAIL, left / 2), 12, 122, 150, 72, 72, -2.4, reached)
       arc(g, rgba(WHITE, left), 4, 122, 150, 72, 72, -2.4, reached)
     }
     for (let i = 0; i < 6 && t >= hit; i++) {
       const back = 0.15 + 0.12 * i
-      line(
-        g,
-        rgba('#ffd860', (0.6 - 0.09 * i) * (1 - seg(t, 1.17, 1.35))),
-        3 - 0.4 * i,
-        x,
-        y,
-        lerp(x, contact.x, back),
-        lerp(y, contact.y, back),
-      )
+      line(g, rgba('#ffd860', 0.6 - 0.09 * i), 3 - 0.4 * i, x, y, lerp(x, contact.x, back), lerp(y, contact.y, back))
     }
     glow(g, x, y, 22, '#ffe070', 0.9)
   })

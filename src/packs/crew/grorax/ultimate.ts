@@ -1,8 +1,7 @@
 // Grorax: four circles, her one spell, and a fall flat on the ground.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { BAR, eOut, flare, foeCenter, foes, hero, jolted, lerp, LH } = Kit
-const { rect, seg, shine, skyOf } = Kit
+const { BAR, eOut, flare, foeCenter, foes, hero, lerp, rect, seg, shine, skyOf } = Kit
 const BLAST = 0.88
 
 function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -15,42 +14,23 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#120610', '#1a0a0a', [0.55, '#3a1418'])
   Kit.stars(g, T, 50, 4, 0.9, 120)
-  Kit.vgrad(g, y + 16, LH, [
-    [0, '#3c1c18'],
-    [1, '#120608'],
-  ])
-  jolted(S, 0.95, 5, () => {
-    shine(g, x, y, 100, '#ff6a20', 0.4 * seg(t, 0.1, 0.7))
-    foes(S, P, { flash: t >= BLAST && t < BLAST + 0.216 ? 0.8 : 0 })
-    for (let i = 0; i < 4; i++) {
-      const open = eOut(seg(t, 0.05 + 0.126 * i, 0.33 + 0.126 * i))
-      const rx = (40 + 10 * i) * open
-      Kit.runeCircle(
-        g,
-        x,
-        lowest - 16 * i,
-        rx,
-        rx / 4,
-        (i % 2 ? -1.5 : 1.5) * T,
-        i % 2 ? '#ff6a5a' : '#ffb070',
-        open * (1 - blown),
-      )
-    }
-    if (t >= 0.72 && t < 1.168) {
-      const width = lerp(8, 14, seg(t, 0.72, 0.9))
-      const dropped = (y - BAR) * eOut(seg(t, 0.72, 0.8))
-      rect(g, '#fff4e0', x - width / 2, BAR, width, dropped)
-      shine(g, x, BAR + dropped, 30, '#fff4e0', 1)
-    }
-    if (t < BLAST) return
+  foes(S, P, { flash: t >= BLAST && t < BLAST + 0.216 ? 0.8 : 0 })
+  for (let i = 0; i < 4; i++) {
+    const open = eOut(seg(t, 0.05 + 0.126 * i, 0.33 + 0.126 * i))
+    const rx = (40 + 10 * i) * open
+    Kit.runeCircle(g, x, lowest - 16 * i, rx, rx / 4, (i % 2 ? -1.5 : 1.5) * T, i % 2 ? '#ff6a5a' : '#ffb070', open * (1 - blown))
+  }
+  if (t >= 0.72 && t < 1.168) {
+    const width = lerp(8, 14, seg(t, 0.72, 0.9))
+    const dropped = (y - BAR) * eOut(seg(t, 0.72, 0.8))
+    rect(g, '#fff4e0', x - width / 2, BAR, width, dropped)
+    shine(g, x, BAR + dropped, 30, '#fff4e0', 1)
+  }
+  if (t > BLAST) {
     Kit.boom(g, x, y, blown, '#ff6a20')
     Kit.sparks(g, T, x, y, 30, 7, '#ffb050', 130)
-  })
-  hero(S, P, lerp(64, 40, toppled), lerp(262, 196, toppled), {
-    v: t < 1.35 ? undefined : { closed: true },
-    rot: (Math.PI / 2) * toppled,
-  })
-  shine(g, 39, 85, 20 + 3 * Math.sin(16 * T), '#ff6a5a', seg(t, 0, 0.3) * (1 - seg(t, BLAST, 1.2)))
+  }
+  hero(S, P, lerp(64, 40, toppled), lerp(262, 212, toppled), { rot: (Math.PI / 2) * toppled })
   flare(S, '#fff0e0', 0.9, BLAST, 0.988)
 }
 

@@ -2,9 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, dying, eIn, ell, eOut, foeCenter } = Kit
-const { foes, hero, lerp, lighter, line, placed, poly } = Kit
-const { rect, rgba, seg, shine } = Kit
+const { backdrop, dying, eIn, ell, eOut, foeCenter, foes, hero, lerp, lighter, line, placed, poly, rect, rgba, seg } = Kit
+const { shine } = Kit
 export const GREEN = '#9affb0'
 const GOLD = '#ffe080'
 const SLEEVE = { x: 96, y: 168 }
@@ -38,14 +37,12 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
   shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
-  Kit.flash(g, '#041a0c', 0.6 * seg(t, 0.8, 1))
-  hero(S, P, 96, 262, { rot: 0.05 * out })
   if (t >= 0.95) {
-    // Beside his face rather than over it.
-    shine(g, 140, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
-    loot(g, 140, 112 + 2 * Math.sin(8 * T), -0.6)
-    Kit.sparks(g, T, 140, 112, 16, 5, GOLD, 40)
-  } else if (t >= 0.62) loot(g, lerp(aim.x, 140, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)
+    shine(g, 108, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
+    loot(g, 108, 112 + 2 * Math.sin(8 * T), -0.6)
+    Kit.sparks(g, T, 108, 112, 16, 5, GOLD, 40)
+  } else if (t >= 0.62) loot(g, lerp(aim.x, 108, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)
+  hero(S, P, 96, 262)
 }
 
 export const pugrigreUlt = {

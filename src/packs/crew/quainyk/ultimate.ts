@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, ell, eOut, FLOOR, flare, foeCenter, foes, jolted } = Kit
-const { lerp, lighter, line, placed, poly, rect, rgba, seg, shine, shockRing } = Kit
+const { backdrop, ell, eOut, FLOOR, foeCenter, foes, lerp, lighter, line, placed, poly, rect, rgba, seg, shine } = Kit
 const CUT = 0.85
 
 function craft(g: Context, x: number, y: number): void {
@@ -24,47 +23,30 @@ function craft(g: Context, x: number, y: number): void {
   })
 }
 
-function beam(g: Context, col: string, x: number, top: number, bottom: number, half: number): void {
+function beam(g: Context, col: string, x: number, top: number, half: number): void {
   lighter(g, () => {
-    for (const share of [1.2, 1, 0.7])
-      rect(g, rgba(col, share > 1 ? 0.15 : 0.35), x - share * half, top, 2 * share * half, bottom - top)
-    rect(g, rgba('#fff0d0', 0.7), x - 0.35 * half, top, 0.7 * half, bottom - top)
+    rect(g, rgba(col, 0.7), x - half, top, 2 * half, Kit.LH - top)
+    rect(g, rgba('#fff0d0', 0.7), x - 0.35 * half, top, 0.7 * half, Kit.LH - top)
   })
 }
 
 function inOrbit(S: Kit.CineStage): void {
   const { g, t, T } = S
   const charge = seg(t, 0.15, 0.55)
-  const fired = eOut(seg(t, 0.55, 0.75))
-  const y = Math.round(70 + 1.5 * Math.sin(3 * T) - 4 * fired)
-  S.bg('space', T, { tint: 'queklim', planet: { x: 160, y: 340, r: 180, kind: 'queklim' } })
-  if (fired > 0) {
-    beam(g, '#ff8a30', 160, y + 18, 186, 12 * fired)
-    shine(g, 160, 186, 70 * fired, '#ff8a30', 1)
-    lighter(g, () => arc(g, rgba('#fff0d0', 0.8), 2, 160, 186, 220 * (t - 0.55), 40 * (t - 0.55)))
-  }
+  const y = Math.round(70 + 1.5 * Math.sin(3 * T))
+  S.bg('space', T, { planet: { x: 160, y: 340, r: 180, kind: 'queklim' } })
+  if (t > 0.55) beam(g, '#ff8a30', 160, y + 18, 12 * eOut(seg(t, 0.55, 0.75)))
   craft(g, 160, y)
   shine(g, 160, y + 20, 6 + 28 * charge, '#ff9a40', charge)
-  shockRing(g, '#ff9a40', 1, 160, y + 20, 44 * (1 - ((2 * charge) % 1)), charge < 1 ? charge : 0)
 }
 
 function onTheGround(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const { x, y } = foeCenter(P)
-  const half = lerp(30, 70, eOut(seg(t, CUT, CUT + 0.3)))
   backdrop(S, P, 0.3, '#2a0800')
-  jolted(S, CUT + 0.1, 3, () => {
-    beam(g, '#ff7a20', x, 0, y + 36, half + Math.sin(50 * T))
-    ell(g, '#ffb060', x, y + 36, 1.2 * half, 0.2 * half)
-    foes(S, P, { flash: 0.5 })
-    shine(g, x, y + 36, 1.6 * half, '#ff7a20', 0.5)
-    for (const at of [CUT, 1.15]) {
-      const k = seg(t, at, at + 0.4)
-      lighter(g, () => arc(g, rgba('#fff0d0', 1 - k), 3, x, y + 36, 190 * k, 36 * k))
-    }
-  })
-  Kit.embers(g, 2 * T, 60, 2, x - 110, x + 110, FLOOR)
-  flare(S, '#ffffff', 1, CUT, CUT + 0.14)
+  foes(S, P, { flash: 0.5 })
+  beam(g, '#ff7a20', foeCenter(P).x, 0, lerp(30, 70, eOut(seg(t, CUT, CUT + 0.3))))
+  Kit.embers(g, T, 60, 2, 0, Kit.LW, FLOOR)
+  Kit.flare(S, '#ffffff', 1, CUT, CUT + 0.14)
 }
 
 const fireFromOrbit = (S: Kit.CineStage, P: Kit.CutInProps): void => (S.t < CUT ? inOrbit(S) : onTheGround(S, P))

@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, dying, ell, eOut, fireTail } = Kit
-const { FLOOR, hero, hx, lerp, poly, rect, seg } = Kit
-const { shine, shockRing, stageEdges } = Kit
+const { backdrop, cl, ell, eOut, fireTail, FLOOR, hero, hx, lerp, poly, rect, seg, shine, stageEdges } = Kit
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
 const blowAt = (i: number): number => 0.55 + 0.16 * i
@@ -20,27 +18,23 @@ function plantedSword(g: Context, x: number, top: number): void {
 
 function blow(g: Context, t: number, i: number): void {
   const k = (t - blowAt(i)) / FLIGHT
-  if (k <= 0 || k > 1.6) return
-  const y = 150 + 22 * (i % 3)
-  const x = lerp(stageEdges(g)[1] + 10, 170, cl(k))
-  if (k < 1) fireTail(g, x, y, Math.PI, 70, 4, '#ffffff')
-  shine(g, x, y, k < 1 ? 16 : 34, PINK, 0.9 * (1 - seg(k, 1, 1.6)))
-  if (k > 0.85) Kit.shards(g, seg(k, 0.85, 1.6), 182, y, 10, i, PINK, 46)
+  if (k <= 0 || k >= 1) return
+  const [x, y] = [lerp(stageEdges(g)[1] + 10, 170, k), 150 + 22 * (i % 3)]
+  fireTail(g, x, y, Math.PI, 70, 4, '#ffffff')
+  shine(g, x, y, 16, PINK, 0.9)
+  if (k > 0.85) Kit.shards(g, seg(k, 0.85, 1), x, y, 10, i, PINK, 46)
 }
 
 function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const shield = eOut(seg(t, 0.3, 0.6))
-  const blows = [0, 1, 2, 3, 4]
-  const pushed = Math.max(...blows.map((i) => dying(t, blowAt(i) + FLIGHT, blowAt(i) + FLIGHT + 0.12)))
   const glad = seg(t, 0.6, 0.93)
 
   backdrop(S, P, 0.35, '#1a0410')
-  hero(S, P, 150 - 3 * pushed, 262, { v: Kit.unarmed(P), rot: -0.03 * pushed })
+  hero(S, P, 150, 262, { v: Kit.unarmed(P) })
   plantedSword(g, 176, FLOOR - lerp(10, 92, eOut(seg(t, 0.05, 0.35))))
   Kit.hexShield(g, 150, 180, 70 * shield, 0.7 * seg(t, 0.3, 0.45), T, '#ff9ac8')
-  shockRing(g, '#ff9ac8', 2, 150, 180, 70 * shield, (0.4 + 0.6 * pushed) * shield)
-  for (const i of blows) blow(g, t, i)
+  for (let i = 0; i < 5; i++) blow(g, t, i)
   for (let i = 0; i < 6 && glad > 0; i++) {
     const risen = (0.9 * T + i / 6) % 1
     const aside = (i % 2 ? 1 : -1) * (22 + 18 * hx(i, 1, 5))

@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, drifting, dying, eOut, hero } = Kit
-const { poly, rgba, seg, shine, skyOf, sm, stageEdges } = Kit
+const { arc, drifting, eOut, poly, rgba, seg, skyOf, sm, stageEdges } = Kit
 const PETALS = ['#f4d8e4', '#dff8f8']
 const HOOP_Y = 188
 
@@ -37,29 +36,20 @@ function hoop(g: Context, T: number, open: number, near: boolean): void {
     const angle = 1.2 * T + (Math.PI * i) / 6
     const depth = Math.sin(angle)
     if (depth > 0 !== near) continue
-    Kit.flower(
-      g,
-      160 + 120 * open * Math.cos(angle),
-      HOOP_Y - 3 + 17 * open * depth,
-      (8 + 2 * depth) * open,
-      2 * T + i,
-      PETALS[i % 2],
-      1,
-    )
+    const [x, y] = [160 + 114 * open * Math.cos(angle), HOOP_Y + 16 * open * depth]
+    Kit.flower(g, x, y, (8 + 2 * depth) * open, 2 * T + i, PETALS[i % 2], 1)
   }
 }
 
 function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const open = eOut(seg(t, 0.1, 1.2))
-  const bloom = seg(t, 1, 1.5)
 
   skyOf(g, '#081c22', '#3a7a70', [0.7, '#1e4a4e'])
   ribbons(g, T)
-  shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4 + 0.3 * dying(t, 1, 1.5))
-  if (bloom > 0) Kit.flower(g, 160, 120, 50 + 50 * eOut(bloom), 0.5 * T, PETALS[0], 0.35 * Math.sin(Math.PI * Math.sqrt(bloom)))
+  Kit.shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4)
   hoop(g, T, open, false)
-  hero(S, P, 160, 262 - 8 * sm(t / 1.5))
+  Kit.hero(S, P, 160, 262 - 8 * sm(t / 1.5))
   hoop(g, T, open, true)
   drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
 }

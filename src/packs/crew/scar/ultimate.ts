@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, eOut, flash, FLOOR } = Kit
-const { hero, hexCorners, jolted, lerp, LW, path, placed } = Kit
-const { rgba, seg, shine, shockRing, skyOf } = Kit
+const { dying, eOut, flash, FLOOR, hero, hexCorners, lerp, LW, path, placed, rgba, seg, shine, shockRing, skyOf } = Kit
 
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
@@ -39,8 +37,7 @@ function honeycomb(g: Context, a: number): void {
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
   const size = lerp(150, FULL, grown)
-  // Once it has his place it sinks, so that its whole head shows below the black band.
-  const feet = 226 + 36 * Kit.sm(turned)
+  const feet = 226
   placed(g, 160, feet, 0, size / FULL, () => {
     if (turned < 1) S.foe('lithux_nightmare', 0, 0, FULL, { a: 0.18 + 0.3 * grown, tint: '#0a0410', ta: 0.75 })
     if (turned > 0) S.foe('lithux_nightmare', 0, 0, FULL, { a: turned })
@@ -57,11 +54,10 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   const roaring = dying(t, 1.05, 1.6)
 
   skyOf(g, '#05040c', '#2a1006', [0.6, '#1a0a14'])
-  shine(g, 160, 130, 130, '#ff6a20', 0.15 + 0.25 * grown)
   honeycomb(g, 0.25 + 0.5 * grown)
   Kit.embers(g, T, 30, 1, 0, LW, FLOOR, '#ffb060')
   Kit.embers(g, T, 30, 2, 0, LW, FLOOR, '#ff6a20')
-  jolted(S, 1.15, 3, () => nightmare(S, grown, turned))
+  nightmare(S, grown, turned)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
   if (turned < 1) flash(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
   shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)

@@ -2,8 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, ell, eOut, flare, FLOOR, flyingBits, hero, hx, lerp, LH } = Kit
-const { placed, poly, rect, seg, shine, skyOf, slashMark, stageEdges } = Kit
+const { ell, eOut, flare, FLOOR, flyingBits, hero, hx, lerp, LH, placed, poly, rect, seg, shine, skyOf, slashMark } = Kit
+const { stageEdges } = Kit
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
 const DARK = '#16040a'
@@ -13,12 +13,6 @@ function fieldOfSwords(g: Context): void {
   shine(g, 220, 70, 100, '#ff4a32', 0.55)
   ell(g, '#c8322a', 220, 70, 34, 34)
   ell(g, '#e04a36', 216, 66, 28, 28)
-  for (const [x, y, r] of [
-    [208, 58, 5],
-    [228, 76, 7],
-    [210, 80, 3],
-  ])
-    ell(g, '#c8322a', x, y, r, r)
   poly(g, DARK, [-60, 186, 10, 194, 70, 184, 150, 196, 220, 182, 290, 192, 380, 180, 380, LH, -60, LH])
   for (let i = 0; i < 10; i++) {
     placed(g, lerp(left, right, (i + 0.5) / 10), 198, 0.6 * hx(i, 1, 14) - 0.3, 0.8 + 0.6 * hx(i, 2, 14), () => {
@@ -34,20 +28,15 @@ function fieldOfSwords(g: Context): void {
 function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const woken = eOut(seg(t, 0.15, 0.7))
-  const swung = eOut(seg(t, 0.9, 1.05))
   const left = 1 - seg(t, 1.25, 1.6)
 
   skyOf(g, '#0a0206', '#6a1414', [0.5, '#3a0a10'])
   fieldOfSwords(g)
-  hero(S, P, 96, 262, { v: Kit.unarmed(P), rot: 0.06 * swung, tint: t < 0.12 ? '#ff4a3a' : undefined, ta: 0.6 })
-  placed(g, 134, 236 - 70 * woken + 8 * swung, -1.2 - 0.45 * woken + 1.8 * swung, 1, () => {
-    g.scale(1, 1.6)
-    Kit.crackBlade(g, 0, 0, 0, 96, 1, woken)
-  })
+  hero(S, P, 96, 262, { v: Kit.unarmed(P), tint: t < 0.12 ? '#ff4a3a' : undefined, ta: 0.6 })
+  Kit.crackBlade(g, 134, 236 - 70 * woken, -1.2 - 0.45 * woken, 96, 1, woken)
   if (t < 0.9) Kit.embers(g, T, 30, 6, 60, 160, FLOOR, '#ff6a4a')
   slashMark(g, EDGE, [40, 40, 300, 200], eOut(seg(t, 0.95, 1.02)), left)
   slashMark(g, EDGE, [300, 40, 40, 200], eOut(seg(t, 1.05, 1.12)), left)
-  shine(g, 170, 120, 70, '#ff5a3a', dying(t, 1.08, 1.5))
   flyingBits(g, SPLINTERS, 170, 120, eOut(seg(t, 0.95, 1.6)), left)
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }

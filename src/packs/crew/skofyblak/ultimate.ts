@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, flare, flyingBits } = Kit
-const { hero, jolted, lerp, LH, line, LW, placed, rect } = Kit
-const { rgba, seg, shine, skyOf } = Kit
+const { eOut, flare, flyingBits, lerp, LH, line, LW, placed, rect, rgba, seg, shine, skyOf } = Kit
 const VIOLET = '#7a6af0'
 const CYAN = '#50dcff'
 const BAN = '#ff3a6a'
@@ -26,7 +24,6 @@ function grid(g: Context, T: number): void {
 
 function stamp(g: Context, a: number): void {
   g.globalAlpha *= a
-  rect(g, rgba('#1a0420', 0.85), -58, -18, 116, 36)
   g.strokeStyle = BAN
   g.lineWidth = 3
   g.strokeRect(-58, -18, 116, 36)
@@ -43,16 +40,13 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#02041a', '#160c3a', [0.6, '#0a1440'])
   grid(g, T)
-  shine(g, 90, 140, 90, VIOLET, 0.45)
-  hero(S, P, 90, 262)
-  shine(g, 110, 172, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
-  jolted(S, 1.08, 3, () => {
-    for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
-      Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15), i, T)
-    Kit.glitch(g, T, 156, 36, 160, 168, lerp(0.35, 0.85, seg(t, 0.8, 0.95)))
-    if (t >= 0.95) placed(g, 234, 112, -0.18, lerp(2.4, 1, eOut(seg(t, 0.95, 1.12))), () => stamp(g, left))
-  })
-  flyingBits(g, { n: 18, colours: [VIOLET, CYAN], reach: 130 }, 234, 112, eOut(seg(t, 1, 1.6)), left)
+  const hand = Kit.acted(S, P, 90, 262)
+  shine(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
+  for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
+    Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15), i, T)
+  Kit.glitch(g, T, 156, 36, 160, 168, lerp(0.35, 0.85, seg(t, 0.8, 0.95)))
+  if (t >= 0.95) placed(g, 234, 112, -0.18, lerp(2.4, 1, eOut(seg(t, 0.95, 1.12))), () => stamp(g, left))
+  flyingBits(g, { n: 18, colours: [VIOLET, CYAN], reach: 130 }, 234, 112, eOut(seg(t, 0.95, 1.6)), left)
   flare(S, '#d8d0ff', 0.6, 0.95, 1.1)
 }
 

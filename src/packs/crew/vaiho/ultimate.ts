@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { drifting, dying, eOut, hero, lerp } = Kit
-const { path, placed, seg, shine, shockRing, skyOf, stageEdges, syringe } = Kit
+const { drifting, eOut, path, seg, shine, stageEdges } = Kit
 const MINT = '#9affb8'
 
 /** One heartbeat: how far along it, and how high. */
@@ -26,7 +25,7 @@ const PERIOD = 96
 function pulse(g: Context, y: number, shift: number, drawn: number): void {
   const [left, right] = stageEdges(g)
   const points: number[] = []
-  for (let start = left - (shift % PERIOD); start < right + PERIOD; start += PERIOD) {
+  for (let start = left - shift; start < right + PERIOD; start += PERIOD) {
     for (const [along, high] of BEAT) points.push(start + along, y - high)
   }
   g.save()
@@ -38,20 +37,14 @@ function pulse(g: Context, y: number, shift: number, drawn: number): void {
 }
 
 function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const grown = eOut(seg(t, 0, 0.6))
-  const dose = seg(t, 0.7, 1.2)
 
-  skyOf(g, '#06140e', '#14382a')
-  shine(g, 160, 116, 150 * grown, '#60ff90', 0.45 + 0.3 * dying(t, 0.7, 1.1))
+  Kit.skyOf(g, '#06140e', '#14382a')
+  shine(g, 160, 116, 150 * grown, '#60ff90', 0.45)
   Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
-  for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 70 * T + 32 * i, grown)
-  shockRing(g, MINT, 3, 160, 116, 60 + 150 * eOut(dose), dying(t, 0.7, 1.2))
-  hero(S, P, 160, 262)
-  placed(g, 182, 176, lerp(-0.4, -1, grown), 1, () => {
-    syringe(g, 1 - 0.7 * eOut(dose))
-    if (dose > 0) Kit.sparks(g, T, 78, 0, 14, 2, MINT, 24)
-  })
+  for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 32 * i, grown)
+  Kit.hero(S, P, 160, 262)
   drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
 }
 

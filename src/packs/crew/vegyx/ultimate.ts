@@ -1,8 +1,7 @@
 // Vegyx: she vanishes among her butterflies, and the dark is cut three times and crossed out.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { drifting, dying, eOut, hero, hx, lerp } = Kit
-const { seg, shine, skyOf, slashMark } = Kit
+const { drifting, dying, eOut, hx, seg, slashMark } = Kit
 const EDGE: Kit.Edge = ['#8a7aff', 7, '#ffffff', 2]
 const CROSS_EDGE: Kit.Edge = ['#ffffff', 5, '#ffffff', 3]
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -18,24 +17,15 @@ const CROSS: readonly Kit.Stroke[] = [
 function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const crossed = dying(t, 1.05, 1.4)
-  const blown = 1 + 0.5 * eOut(seg(t, 1.05, 1.4))
 
-  skyOf(g, '#0a0618', '#22104a')
-  shine(g, 150, 140, 100, '#6a4ae0', 0.5 * (1 - seg(t, 0.45, 0.7)))
-  if (t < 0.55) hero(S, P, 150, 262, { a: 1 - seg(t, 0.45, 0.55) })
-  if (t < 0.7) for (const seed of [1, 2]) Kit.glitch(g, T + seed, 112, 76, 72, 134, seg(t, 0.3, 0.55) - seg(t, 0.55, 0.7), seed)
-  drifting(S, 24, -26, (x, y, i) => {
-    const colour = i % 3 ? '#9a7aff' : '#d8c8ff'
-    Kit.butterfly(g, lerp(160, x, blown), lerp(120, y, blown), 3 + 4 * hx(i, 1, 8), 14 * T + i, colour, 0.85)
-  })
-  for (const [at, stroke] of CUTS) {
-    const left = dying(t, at, at + 0.22)
-    const drawn = eOut(seg(t, at, at + 0.06))
-    const [x0, y0, x1, y1] = stroke
-    if (left > 0) hero(S, P, lerp(x0, x1, 0.5 + 0.3 * eOut(1 - left)), (y0 + y1) / 2 + 130, { a: 0.35 * left, flip: x0 > x1 })
-    slashMark(g, EDGE, stroke, drawn, Math.sqrt(left))
+  Kit.skyOf(g, '#0a0618', '#22104a')
+  drifting(S, 24, -26, (x, y, i) => Kit.butterfly(g, x, y, 3 + 4 * hx(i, 1, 8), 14 * T + i, i % 3 ? '#9a7aff' : '#d8c8ff', 0.85))
+  if (t < 0.55) {
+    Kit.hero(S, P, 150, 262, { a: 1 - seg(t, 0.45, 0.55) })
+    Kit.glitch(g, T, 112, 76, 72, 134, seg(t, 0.3, 0.55), 1)
   }
-  shine(g, 160, 120, 130, '#8a5aff', crossed)
+  for (const [at, stroke] of CUTS) slashMark(g, EDGE, stroke, eOut(seg(t, at, at + 0.06)), dying(t, at, at + 0.22))
+  Kit.shine(g, 160, 120, 130, '#8a5aff', crossed)
   for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
 }
 

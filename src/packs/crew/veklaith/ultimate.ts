@@ -2,9 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, ell, eOut, fireTail, flare, glow } = Kit
-const { hero, hx, lerp, lighter, line, path, placed, poly, rect } = Kit
-const { rgba, seg, shine, skyOf, stageEdges } = Kit
+const { ell, eOut, flare, glow, hx, lerp, lighter, line, placed, poly, rect, rgba, seg, skyOf, stageEdges } = Kit
 const FLESH = '#7af0c8'
 const FIN = '#2aa890'
 const PALE = '#c8fff0'
@@ -22,7 +20,6 @@ function serpent(g: Context, t: number, col: string): void {
   for (const { i, at, x, y, r } of body) {
     placed(g, x, y, headingAt(at), 1, () => {
       if (i % 4 === 2) poly(g, FIN, [7, 2 - r, -12, -1.7 * r - 5, -7, 2 - r])
-      ell(g, FIN, -2, 0, Math.max(r, 9), r)
       ell(g, FLESH, 0, 0, Math.max(r, 9), r)
       line(g, '#e8fff8', 0.35 * r, -8, 0.6 * r, 7, 0.6 * r)
     })
@@ -31,9 +28,7 @@ function serpent(g: Context, t: number, col: string): void {
   placed(g, head.x, head.y, headingAt(t), 1, () => {
     for (const back of [0, 9]) poly(g, '#48d0c0', [8 - back, -9, -16 - back, -30, -back, -8])
     poly(g, PALE, [-8, -13, 10, -13, 38, -1, 14, 3, 30, 11, 6, 14, -8, 12, -2, 0])
-    poly(g, '#0d4a48', [7, -9, 20, -5, 9, -2])
     ell(g, '#ffffff', 12, -5.5, 2, 2)
-    path(g, PALE, 1, [32, 0, 24, 18, 4, 26, -12, 22])
   })
 }
 
@@ -50,8 +45,6 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const lunge = eOut(seg(t, 0.8, 1))
-  const x = lerp(110, 210, lunge)
-  const v = Kit.unarmed(P)
 
   skyOf(g, '#04161a', '#06120f', [0.6, '#0d3a3a'])
   for (let band = 0; band < 7; band++) {
@@ -59,14 +52,10 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
     ell(g, rgba(FLESH, 0.06), lerp(right + 90, left - 90, drifted), 48 + 25 * band, 90, 6)
   }
   serpent(g, t, P.col)
-  if (t > 0.8) {
-    lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
-    for (const behind of [44, 22]) hero(S, P, x - behind * lunge, 262, { v, rot: 0.12 * lunge, a: 0.3 * dying(t, 0.9, 1.3) })
-  }
-  hero(S, P, x, 262, { v, rot: 0.12 * lunge })
-  spear(g, x + 12 - 10 * seg(t, 0.4, 0.8) + 16 * lunge, 176)
-  fireTail(g, x + 120, 176, 0, 190, 7, FLESH, dying(t, 0.9, 1.35))
-  shine(g, x + 112, 176, 56, PALE, dying(t, 0.92, 1.35))
+  if (t > 0.8) lighter(g, () => Kit.hStreaks(g, T, 26, 2, 700, PALE, 0.8, 50, 205))
+  const pose = lunge > 0 ? 'thrust' : 'stand'
+  const hand = Kit.acted(S, P, lerp(110, 210, lunge), 262, { v: Kit.unarmed(P), rot: 0.12 * lunge, pose })
+  spear(g, hand.x, hand.y)
   flare(S, PALE, 0.5, 0.95, 1.3)
 }
 

@@ -2,8 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, drifting, dying, ell, flare, hero } = Kit
-const { lerp, lighter, line, liveBolt, rgba, seg, shine, skyOf, stageEdges } = Kit
+const { arc, drifting, ell, lerp, lighter, line, rgba, seg, skyOf, stageEdges } = Kit
 const TEAL = '#7af0e0'
 
 export function cloud(g: Context, x: number, y: number, s: number, top: string, under: string): void {
@@ -38,8 +37,6 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const [left, right] = stageEdges(g)
   const leap = seg(t, 0, 0.8)
-  const x = lerp(110, 170, leap)
-  const feet = 262 - 16 * leap - 56 * Math.sin(Math.PI * leap)
   const rain = rgba(TEAL, 0.6 * seg(t, 0.6, 0.85))
 
   skyOf(g, '#0a1a2e', '#2a4a6a')
@@ -48,12 +45,9 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
     cloud(g, lerp(left - 50, right + 50, drifted), 42 + 26 * ((2 * i) % 3), 1.3, '#2c4a6c', '#1a3050')
   }
   coils(g, T)
-  shine(g, 170, 110, 100, TEAL, 0.7 * dying(t, 0.6, 1.2))
-  if (t > 0.6 && t < 0.8) liveBolt(S, [176, 0, 170, 110], 0, TEAL, 4)
-  hero(S, P, x, feet, { rot: 0.1 * Math.sin(2 * Math.PI * leap) })
-  cloud(g, x, 208, 1.4, '#eef8ff', '#a8c8e4')
+  Kit.hero(S, P, lerp(110, 170, leap), 262 - 56 * Math.sin(Math.PI * leap))
+  if (t > 0.6 && t < 0.8) Kit.liveBolt(S, [170, 0, 170, 110], 0, TEAL, 4)
   if (t > 0.6) drifting(S, 60, 320, (dropX, y) => line(g, rain, 1, dropX, y, dropX - 1, y + 10))
-  flare(S, TEAL, 0.25, 0.6, 0.75)
 }
 
 export const zhiraganUlt = {

@@ -1,8 +1,7 @@
 // Zibek: a party trick with flowers, a flood from above, and all of it freezes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, foeCenter, foes, hero, hx } = Kit
-const { iceSpike, poly, rect, rgba, seg, shine } = Kit
+const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, foeCenter, foes, hero, hx, iceSpike, poly, rect, rgba, seg, shine } = Kit
 const PALE = '#bfe8ff'
 
 function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
@@ -11,20 +10,18 @@ function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
   const a = 1 - 0.4 * frozen
   for (let i = 0; i < 9 && poured > 0; i++) {
     const left = Math.round(x - 70 + (140 * i) / 9)
-    const end = Math.min(FLOOR - BAR, length * (1 + 0.3 * hx(i, 1, 9)))
     const flow = frozen > 0 ? 0 : 22 * T
     const banks: number[] = []
     for (let step = 0; step <= 16; step++) {
-      const y = BAR + (end * step) / 16
+      const y = BAR + (length * step) / 16
       const swell = 1.8 * Math.sin(y / 11 - flow + 2.4 * i)
       banks.push(left - 1 - swell, y)
       banks.unshift(left + 13 + swell, y)
     }
     poly(g, rgba(frozen > 0 ? '#d8f4ff' : '#4a9ae8', 0.6 * a), banks)
-    for (const aside of [1, 6, 11]) ell(g, rgba(PALE, 0.9 * a), left + aside, BAR + end + (aside === 6 ? 3 : 0), 4, 4)
     for (let streak = 0; streak < 3; streak++) {
       const down = (hx(i, streak, 9) + (frozen > 0 ? 0 : 2.5 * T)) % 1
-      rect(g, rgba(PALE, 0.9 * a), left + 1 + 4 * streak, BAR + 0.8 * end * down, 1, 0.2 * end)
+      rect(g, rgba(PALE, 0.9 * a), left + 1 + 4 * streak, BAR + 0.8 * length * down, 1, 0.2 * length)
     }
   }
   for (let i = 0; i < 10 && poured > 0.6; i++) {
@@ -41,7 +38,6 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   backdrop(S, P, 0.3, '#06203a')
   foes(S, P)
-  shine(g, x, 140, 120, '#4a9ae8', 0.5 * seg(t, 0.4, 0.8))
   flood(S, x, frozen)
   for (let i = 0; i < 14; i++) {
     const aside = (i - 6.5) / 6.5

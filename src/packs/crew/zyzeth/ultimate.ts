@@ -1,9 +1,7 @@
 // Zyzeth: time stands still for three cuts, and the fourth sets it going again.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, flare, flash } = Kit
-const { hero, hx, LH, line, poly } = Kit
-const { seg, shine, skyOf, slashMark } = Kit
+const { eOut, flare, flash, hero, hx, LH, poly, seg, shine, skyOf, slashMark } = Kit
 export const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -18,20 +16,14 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   const left = 1 - seg(t, 1.25, 1.6)
 
   skyOf(g, '#060c1c', '#4a6a8c', [0.7, '#1a2c4a'])
-  poly(g, '#2a4264', [-60, 190, -20, 140, 30, 166, 70, 150, 150, 176, 240, 128, 290, 156, 330, 138, 380, 170, 380, 190])
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
   if (t < 1.1) hero(S, P, 108, 262, { a: 1 - seg(t, 1, 1.1) })
-  if (t < 1) {
-    const drawn = seg(t, 0.1, 0.45)
-    shine(g, 128, 186, 26, ICE, 0.5 * drawn)
-    line(g, '#ffffff', 2, 128, 186, 128 - 5 * drawn, 186 - 14 * drawn)
-  }
+  if (t < 1) shine(g, 128, 186, 26, ICE, 0.5 * seg(t, 0.1, 0.45))
   for (const [at, stroke] of CUTS) slashMark(g, [ICE, 6, '#ffffff', 1], stroke, eOut(seg(t, at, at + 0.05)), 1 - seg(t, 1, 1.15))
   if (still) flash(g, '#0a1428', 0.25 * Math.sin(Math.PI * seg(t, STILL.from, STILL.to)))
   slashMark(g, [ICE, 10, '#ffffff', 3], [40, 200, 300, 40], eOut(seg(t, 1.05, 1.2)), left)
   const frozen = eOut(seg(t, 1.15, 1.3)) * left
-  shine(g, 170, 120, 90, ICE, 0.5 * frozen)
   for (let i = 0; i < 9 && frozen > 0; i++) {
     Kit.crystal(g, 110 + 15 * i, 90 + 60 * hx(i, 2, 12), 14 + 18 * hx(i, 3, 12), -Math.PI / 2 + 2 * hx(i, 4, 12) - 1, frozen)
   }

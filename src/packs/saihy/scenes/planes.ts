@@ -2,18 +2,12 @@
 import { light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { cl, handOf, LW, placed, shadow, sm } = Kit
+const { acted, cl, LW, placed, shadow, sm } = Kit
 
 type Somebody = Pick<Kit.FusionMember, 'look'>
 type Foe = Kit.FusionProps['foes'][number]
 type Body = Pick<Foe, 'x' | 'y' | 's'>
 type Cast = Pick<Kit.FusionProps, 'foes' | 'col'>
-
-/** Draws somebody in a pose or without, and tells where the hand is that they strike with. */
-function acted(S: Kit.CineStage, who: Somebody, x: number, y: number, o: Kit.FigureOptions = {}): Kit.Point {
-  Kit.hero(S, who, x, y, o)
-  return handOf(S, who.look, x, y, { k: 2, ...o })
-}
 
 /** Somebody seen whole between the black bands, with the feet on the lower one and room for a raised arm. */
 export const WHOLE = { y: 212, s: 0.82 } as const
