@@ -1,9 +1,9 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
 
-import { FEET, firestorm, ridge, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg, shine } = Kit
+const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg } = Kit
 const BLAST = 1.05
 
 function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -13,20 +13,16 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
-  ridge(g, '#140308', 200, 22, 2)
-  shine(g, 70, 150, 70, '#ff6a20', 0.45 * seg(t, 0.1, 0.9))
   fig(S, grorax, 70, FEET)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
-  firestorm(g, 222, 196, blown)
   fig(S, rageplo, 222, FEET, { v: blown > 0 ? { blush: true } : undefined })
-  Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
+  Kit.circles(g, T, 222, 110, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))
     lighter(g, () => {
       for (const share of [1, 0.6, 0.25]) rect(g, rgba('#ffffff', 0.28), 222 - (share * w) / 2, 0, share * w, FLOOR)
     })
   }
-  shock(g, 222, 196, 80, seg(t, BLAST, 1.45), '#ff6a20')
   for (let i = 0; blown > 0 && i < 6; i++) {
     const x = 222 + (i % 2 ? 1 : -1) * (24 + 6 * i) + 4 * Math.sin(6 * T + i)
     Kit.heartFx(g, x, 150 - blown * (50 + 60 * hx(i, 1, 3)), 4 + 3 * hx(i, 2, 3), 1 - blown ** 4)

@@ -1,6 +1,6 @@
 // The whole party from Baitre does the one thing each of them can.
 
-import { FEET, firestorm, ridge, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
@@ -18,9 +18,7 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#08061c', '#281c48', '#140c24')
   Kit.stars(g, T, 80, 6, 0.9)
-  ridge(g, '#0c081c', 200, 24, 4)
   if (blown > 0) Kit.blast(g, T, 252, 190, blown)
-  firestorm(g, 252, 190, blown)
   for (const [i, member] of P.m.entries())
     fig(S, member, PLACES[i], FEET, { v: i === 3 && t > 0.4 ? { blush: true } : undefined })
   if (t < BLAST) Kit.hexShield(g, 252, 190, 54 * eOut(t / 0.7), 0.9, T, '#ff9ad0')
@@ -28,15 +26,13 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
     const x = 40 + 70 * i
     const pulse = (2.5 * T + 0.25 * i) % 1
     shine(g, x, 200, 46 + 6 * Math.sin(12 * T + i), '#ffd060', 0.7 * blessed)
-    lighter(g, () => Kit.arc(g, rgba('#ffe8a0', blessed * (1 - pulse)), 2, x, 202 - 50 * pulse, 22 + 12 * pulse, 6))
+    lighter(g, () => Kit.arc(g, rgba('#ffe8a0', blessed * (1 - pulse)), 2, x, 202, 22 + 12 * pulse, 6))
   }
   if (fed > 0) {
-    slash(g, [46, 170, 186, 170], '#7aff9a', 4 + Math.sin(20 * T), eOut(seg(t, 1.35, 1.5)), fed)
+    slash(g, [46, 170, 186, 170], '#7aff9a', 4, eOut(seg(t, 1.35, 1.5)), fed)
     for (let i = 0; i < 5; i++) shine(g, lerp(46, 186, (2 * T + i / 5) % 1), 170, 8, '#c8ffd8', fed)
-    shine(g, 186, 170, 40 * seg(t, 1.4, 1.9), '#7aff9a', 0.7 * fed)
   }
   if (t > 1.9) Kit.circles(g, T, 252, 76, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
-  shock(g, 252, 190, 120, seg(t, BLAST, 2.6), '#ff6a20')
   Kit.flare(S, '#fff0e0', 0.9, BLAST, 2.3325)
 }
 

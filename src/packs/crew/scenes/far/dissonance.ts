@@ -1,9 +1,9 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, fig, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
+const { ell, eOut, fig, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
   [128, 104],
@@ -36,7 +36,6 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
       lighter(g, () => ring(g, ORANGE, 2, x, y, 16 * opened))
       note(g, x - 2, y + 5, '#ffd890', opened)
     } else if (broken < 1) {
-      slash(g, [x + 26, y - 22, x - 26, y + 22], '#ff4030', 4, 1, 1 - 3 * broken)
       Kit.shards(g, broken, x, y, 12, i + 1, ORANGE, 50)
     }
   }

@@ -1,9 +1,9 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, ell, fig, hx, lerp, lighter, line, rgba, seg, sm } = Kit
+const { eIn, ell, eOut, fig, hx, lerp, lighter, line, rgba, seg, sm } = Kit
 const CYAN = '#7ae8ff'
 
 function clouds(g: Context, T: number): void {
@@ -25,7 +25,6 @@ function swords(g: Context, t: number): void {
     const aim = lerp(place, 0.03 * (i - 2), sm(seg(t, 0.75, 1)))
     const [fromX, fromY] = [226 + 70 * fanned * Math.cos(place), 140 + 70 * fanned * Math.sin(place)]
     const [x, y] = [fromX + flown * Math.cos(aim), fromY + flown * Math.sin(aim)]
-    slash(g, [fromX, fromY, x, y], CYAN, 2, 1, 0.6)
     Kit.sword(g, x, y, aim, 32, fanned)
   }
 }

@@ -1,9 +1,9 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
 
-import { FEET, ridge, type Segment, shock, sky, slash, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, type Segment, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
+const { eOut, fig, lerp, seg } = Kit
 const MIDDLE = { x: 170, y: 130 }
 /** The moment that stands still. */
 const STOP = 0.9
@@ -22,20 +22,16 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   const snowClock = T - (GO - STOP) * seg(t, STOP, GO)
 
   sky(g, '#060818', '#1a1c48', '#3a3870')
-  ridge(g, '#14163a', 176, 34, 3)
   Kit.vgrad(g, 184, Kit.LH, [
     [0, '#b8c4e8'],
     [1, '#5a68a0'],
   ])
-  shine(g, x, y, 100 * opened, '#8a5aff', 0.4 * (1 - burst))
-  lighter(g, () => Kit.tickedRing(g, rgba('#d0b0ff', 0.9 * (1 - burst)), x, y, 80 * opened, 80 * opened, snowClock, 0.88, 24))
+  Kit.shockRing(g, '#d0b0ff', 2, x, y, 80 * opened, 0.9 * (1 - burst))
   if (t > 0.55 && t < 1) {
     for (const side of [-1, 1])
       Kit.bolt(g, x + 44 * side, 20, x + 10 * side, 190, Math.floor(22 * snowClock) + 9 * side, '#a06aff', 3)
-    shine(g, x, 190, 44, '#c8a0ff', 0.8)
   }
-  if (t < 1.05) fig(S, zyzeth, 78 + 30 * Kit.eIn(seg(t, 0.95, 1.05)), FEET, { a: 1 - seg(t, 0.95, 1.05) })
-  if (t > STOP && t < GO) veil(g, '#0a2a50', 0.3)
+  if (t < 1.05) fig(S, zyzeth, 78, FEET, { a: 1 - seg(t, 0.95, 1.05) })
   Kit.snowfall(g, snowClock, 80, 4, { speed: 60 })
   for (const [at, cut] of CUTS) {
     const [x0, y0, x1, y1] = cut

@@ -1,11 +1,14 @@
 // Flyhusi's threads quiet Skazhegy's rage, and his cracked sword spends it in two cuts.
 import { mix } from '../../../../art/colours.ts'
-import { FEET, ridge, type Segment, shock, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, ridge, type Segment, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, fig, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
+const { ell, eOut, fig, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
 const RAGE = '#ff3a2a'
 const LILAC = '#d0b0ff'
+
+/** A hand held out to him. */
+const CALMS = Kit.poseOf([0, 0, [0, 0], [34, 84], [0, 0], [0, 0]], 'calms')
 const CUTS: readonly (readonly [number, Segment])[] = [
   [0.95, [50, 24, 290, 216]],
   [1.05, [290, 24, 50, 216]],
@@ -20,18 +23,12 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#160208', mix('#6a0c14', '#44206a', calm), '#1a040a')
   shine(g, 230, 66, 70, moon, 0.5)
   ell(g, moon, 230, 66, 24, 24)
-  for (const [x, y, r] of [
-    [222, 60, 5],
-    [238, 74, 4],
-    [236, 56, 2],
-  ])
-    ell(g, rgba('#000000', 0.14), x, y, r, r)
   ridge(g, '#1c0612', 180, 40, 5)
-  ridge(g, '#0a0208', 202, 20, 8)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
-  if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1) })
+  const hand = Kit.handOf(S, flyhusi.look, 70, FEET, { k: 2, pose: CALMS })
+  if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1), pose: CALMS })
   fig(S, skazhegy, 152, FEET)
-  if (t < 0.4) fig(S, skazhegy, 152, FEET, { tint: RAGE, ta: 0.5, a: 1 - seg(t, 0.3, 0.4) })
+  if (t < 0.3) fig(S, skazhegy, 152, FEET, { tint: RAGE, a: 0.5 })
   if (t < 0.95) {
     const r = lerp(44, 22, calm)
     for (let i = 0; i < 8; i++) {
@@ -40,15 +37,13 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
       shine(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
       ell(g, mix(RAGE, LILAC, calm), x, y, 1.5, 1.5)
     }
-    shine(g, 88, 176, 12, LILAC, 0.9)
     lighter(g, () => {
-      for (let i = 0; i < 4; i++) line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, 88, 176, 140, 100 + 17 * i + 2 * Math.sin(9 * T + i))
+      for (let i = 0; i < 4; i++) line(g, rgba(LILAC, 0.3 + 0.5 * calm), 1, hand.x, hand.y, 140, 100 + 17 * i)
     })
   }
   const whole = 1 - seg(t, 1.15, 1.25)
   Kit.placed(g, 204, lerp(170, 120, calm), -0.95, 1.5, () => Kit.crackBlade(g, 0, 0, 0, 68, whole, calm * whole))
   const broken = seg(t, 1.2, 1.8)
-  shock(g, 170, 120, 110, broken, RAGE)
   for (let i = 0; broken > 0 && i < 10; i++) {
     const angle = (TURN * i) / 10 + 0.4 * hx(i, 1, 6)
     const way = 14 + eOut(broken) * (70 + 60 * hx(i, 2, 6))

@@ -4,7 +4,7 @@ import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../../core/language.ts'
 
-const { eOut, fig, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
+const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
 const VIOLET = '#b07aff'
 const STRIKE = 1.05
 const WINDOWS = [
@@ -14,8 +14,9 @@ const WINDOWS = [
 ] as const
 const HORIZON = 140
 
+const REACHES = Kit.poseOf([0, 0, [0, 0], [28, 80], [0, 0], [0, 0]], 'holds a hand out')
+
 function grid(g: Context, T: number, a: number): void {
-  shine(g, 160, HORIZON, 130, '#6a2aa0', 0.5 * a)
   for (let i = -10; i <= 10; i++) line(g, rgba(VIOLET, 0.35 * a), 1, 160 + 6 * i, HORIZON, 160 + 56 * i, Kit.LH)
   for (let i = 0; i < 7; i++) {
     const near = ((i + ((1.5 * T) % 1)) / 7) ** 2
@@ -29,7 +30,6 @@ function discharge(g: Context, T: number, struck: number): void {
   for (let i = 0; i < 5; i++) {
     const x = 160 + (g._wide ? 82 : 64) * (i - 2)
     Kit.bolt(g, lerp(160, x, 0.6), 24, x, FLOOR - 4, Math.floor(22 * T) + 7 * i, VIOLET, 3)
-    shine(g, x, FLOOR - 4, 26, '#e0c8ff', 0.9)
   }
   g.globalAlpha = 1
 }
@@ -47,15 +47,15 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
   }
   if (struck > 0) discharge(g, T, struck)
-  fig(S, skofyblak, 70, FEET)
-  fig(S, flyhusi, 250, FEET, { flip: true })
-  shine(g, 88, 176, 15 + 2 * Math.sin(14 * T), '#7a9aff', 0.9)
-  shine(g, 232, 176, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
+  const typing = Kit.acted(S, skofyblak, 70, FEET, { pose: REACHES })
+  const hand = Kit.acted(S, flyhusi, 250, FEET, { flip: true, pose: REACHES })
+  shine(g, typing.x, typing.y, 15, '#7a9aff', 0.9)
+  shine(g, hand.x, hand.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
   if (t > 0.8 && t < 1.15) {
     const thrown = eOut(seg(t, 0.8, 0.92))
     lighter(g, () => {
       for (let i = 0; i < 5; i++)
-        line(g, rgba('#f0dcff', 0.8), 1, 232, 176, lerp(232, 104 + 26 * i, thrown), lerp(176, 92 - 7 * i, thrown))
+        line(g, rgba('#f0dcff', 0.8), 1, hand.x, hand.y, lerp(hand.x, 104 + 26 * i, thrown), lerp(hand.y, 92 - 7 * i, thrown))
     })
   }
   Kit.flare(S, '#f4e8ff', 0.6, STRIKE, 1.2)

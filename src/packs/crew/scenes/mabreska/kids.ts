@@ -17,15 +17,13 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [bigroth, hook] = P.m
   const swooped = eIn(seg(t, 0.95, SLAM))
   const after = seg(t, SLAM, 1.8)
-  const hop = 7 * Math.sin(Math.PI * seg(t, SLAM, 1.42))
 
   Kit.backdrop(S, P, 0.62, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
-  fig(S, bigroth, 84, FEET - hop)
-  fig(S, hook, 246, FEET - hop)
+  fig(S, bigroth, 84, FEET)
+  fig(S, hook, 246, FEET)
   shine(g, 262, 92, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
-  shine(g, 262, 92, 9, '#fff0c0', 1)
   if (swooped > 0) Kit.tresodrunHand(g, lerp(300, 172, swooped), lerp(-30, 146, swooped), 1.2)
   if (after <= 0) return
   shock(g, 172, 200, 130, after, '#ff7a20', '#ffd0a0')

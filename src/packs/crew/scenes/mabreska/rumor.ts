@@ -1,9 +1,9 @@
 // Drahubrem marks every foe, and Queblik delivers the news about them.
-import type { Context } from '../../../../art/canvas.ts'
+import { type Context, clipped } from '../../../../art/canvas.ts'
 import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
+const { ell, eOut, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -24,11 +24,10 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
 
 function inset(S: Kit.CineStage, { look }: Kit.FusionProps['m'][number]): void {
   const { g } = S
-  // A wide battle has its foes in the right corner.
-  const [x, y] = [g._wide ? -42 : Kit.LW - 82, FLOOR - 74]
+  const [x, y] = [Kit.LW - 82, FLOOR - 74]
   rect(g, '#0a1a2a', x, y, 68, 68)
   for (const edge of [y, y + 67]) rect(g, BLUE, x, edge, 68, 1)
-  S.bust(look, x + 34, FLOOR - 8, 64, { flip: true })
+  clipped(g, { x: x + 2, y: y + 2, w: 64, h: 64 }, () => S.bust(look, x + 34, FLOOR - 6, 64, { flip: true }))
 }
 
 function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {

@@ -1,7 +1,8 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
 
-import { FEET, iceSpike, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, iceSpike, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
+import { PLAYS } from '../../brokefas/ultimate.ts'
 
 const { eOut, fig, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
 const PUNCH = 0.35
@@ -37,16 +38,9 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }
-  fig(S, trikeshal, 96, t < PUNCH ? FEET - 4 * eOut(t / PUNCH) : FEET + 6)
-  shock(g, 116, FLOOR, 80, seg(t, PUNCH, 0.7), '#8adfff', '#d8f4ff')
-  fig(S, brokefas, 232, FEET + 3 * (1 - rung), { flip: true, rot: -0.05 * (1 - rung) })
-  const tilt = 0.3 + 0.12 * (1 - rung)
-  // A pale rim parts the blue guitar from her blue overalls.
-  Kit.placed(g, 224, 174, tilt, 1, () => {
-    Kit.ell(g, '#e8ecff', 0, 0, 16.5, 12.5)
-    Kit.ell(g, '#e8ecff', 11, 0, 12.5, 10.5)
-  })
-  Kit.guitar(g, 224, 174, -tilt, true)
+  fig(S, trikeshal, 96, t < PUNCH ? FEET : FEET + 6)
+  fig(S, brokefas, 232, FEET, { flip: true, pose: PLAYS })
+  Kit.guitar(g, 242, 178, -0.5, true, 1.2)
   Kit.snowfall(g, T, 50, 3)
   Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)
 }

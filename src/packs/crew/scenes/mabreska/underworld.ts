@@ -1,6 +1,6 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
 
-import { FEET, firestorm, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, shine } = Kit
@@ -18,12 +18,11 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   shine(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
-  Kit.crossMark(g, 84, 58 + 2 * Math.sin(4 * T), 18, GREEN, 0.65)
+  Kit.crossMark(g, 84, 58, 18, GREEN, 0.65)
   fig(S, vaiho, 84, FEET)
-  fig(S, hook, 236, FEET - 8 * Math.sin(Math.PI * seg(t, 0.8, 1.15)), { rot: 0.1 * tossed * (1 - healed) })
+  fig(S, hook, 236, FEET)
   if (t < BURST) fireball(g, T, lerp(236, edge + 20, tossed), lerp(80, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
   else {
-    Kit.placed(g, edge, 60, -1.9, 0.8, () => firestorm(g, 0, 0, seg(t, BURST, 1.6)))
     shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')
     for (let i = 0; i < 16; i++) {
       const y = FLOOR + 8 - healed * (40 + 120 * hx(i, 2, 7))

@@ -3,29 +3,29 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, ell, fig, hx, lerp, poly, rect, seg, shine } = Kit
+const { eIn, eOut, fig, hx, lerp, poly, rect, seg, shine } = Kit
 const VIOLET = '#9a6aff'
 const SHOT = 0.32
+
+/** Standing upright, a rifle at the shoulder. */
+const AIMS = Kit.poseOf([0, 4, [62, 96], [40, 100], [0, 0], [0, 0]], 'aims')
 const CUTS: readonly (readonly [number, Segment])[] = [
   [0.95, [10, 50, 350, 170]],
   [1.1, [350, 56, 20, 196]],
   [1.25, [-20, 140, 360, 96]],
 ]
 
-function rifle(g: Context, kick: number): void {
-  Kit.placed(g, 98 - 5 * kick, 166, -0.12 * kick, 1, () => {
-    poly(g, '#6a4a30', [-14, -2, 34, -2, 34, 3, 6, 4, -14, 9])
-    rect(g, '#c8ccd8', 4, -4, 60, 3)
-    rect(g, '#d8b050', 8, -5, 9, 7)
-    rect(g, '#d8b050', 58, -6, 2, 3)
-    ell(g, '#f0eef4', 5, 4, 4, 3)
+function rifle(g: Context, hand: Kit.Point): void {
+  Kit.placed(g, hand.x, hand.y, 0, 1, () => {
+    poly(g, '#6a4a30', [-34, -2, 14, -2, 14, 3, -14, 4, -34, 9])
+    rect(g, '#c8ccd8', -16, -4, 50, 3)
+    rect(g, '#d8b050', -12, -5, 9, 7)
   })
 }
 
 function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [gabesku, vegyx] = P.m
-  const kick = t < SHOT ? 0 : 1 - seg(t, SHOT, 0.55)
   const scattered = eOut(seg(t, 0.45, 0.9))
   const cross = t < 1.4 ? 0 : 1 - seg(t, 1.4, 1.75)
 
@@ -35,9 +35,8 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 196, 86, 56, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
-    slash(g, [156, 163, x + 14, 163], '#7affc0', 5, 1, 1)
-    whorls(g, T, x, 163, 3, 11, 18, 1)
-    shine(g, x, 163, 18, '#7affc0', 0.9)
+    whorls(g, T, x, 140, 3, 11, 18, 1)
+    shine(g, x, 140, 18, '#7affc0', 0.9)
   }
   for (let i = 0; scattered > 0 && i < 26; i++) {
     const x = lerp(226, lerp(10, g._wide ? 364 : 310, hx(i, 1, 6)), scattered) + 5 * Math.sin(3 * T + i)
@@ -45,9 +44,7 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.butterfly(g, x, y, 4 + 4 * hx(i, 3, 6), 14 * T + i, i % 3 ? VIOLET : '#d8c0ff', 0.95)
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
-  fig(S, gabesku, 86 - 2 * kick, FEET)
-  rifle(g, kick)
-  shine(g, 162, 163, 26, '#d8fff0', kick ** 3)
+  rifle(g, Kit.acted(S, gabesku, 86, FEET, { pose: AIMS }))
   shine(g, 164, 120, 120, VIOLET, 0.8 * cross)
   shine(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)

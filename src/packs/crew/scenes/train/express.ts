@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, FLOOR, fig, hx, lerp, lighter, line, rgba, seg } = Kit
+const { eIn, eOut, fig, FLOOR, hx, lerp, lighter, line, rgba, seg } = Kit
 const WIND = '#7affc0'
 const TRACK_Y = 196
 
@@ -28,7 +28,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.hStreaks(g, T, 14, 3, 260)
   iceTrack(g, t)
   fig(S, dashas, 70, 262)
-  fig(S, veklaith, x, 262, { rot: 0.14 * eOut(seg(t, 0.8, 1)) })
+  fig(S, veklaith, x, 262)
   if (t > 0.8) {
     const left = 1 - seg(t, 1.1, 1.3)
     whorls(g, T, x, 150, 4, 20, 52, 1 - seg(t, 1.3, 1.45))
@@ -38,7 +38,7 @@ function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     Kit.hStreaks(g, T, 22, 8, 900, '#d8fff0', 0.7, Kit.BAR, FLOOR)
   }
-  if (t > 1.32) Kit.flash(g, '#d8fff0', 0.55 * (1 - seg(t, 1.32, 1.7)))
+  Kit.flare(S, '#d8fff0', 0.55, 1.32, 1.7)
 }
 
 Kit.addFusionFilm('f_express', {

@@ -1,8 +1,11 @@
 // Dashas photographs the hero's swing, and the print develops in the frost.
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, fig, LH, lerp, rect, rgba, seg, vgrad } = Kit
+const { ell, eOut, fig, lerp, LH, rect, rgba, seg, vgrad } = Kit
 const SHUTTER = 0.9
+
+/** A camera held before the face. */
+const FILMS = Kit.poseOf([0, 0, [0, 0], [44, 130], [0, 0], [0, 0]], 'films')
 
 function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
@@ -11,19 +14,19 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const focus = eOut(t / 0.7)
 
   Kit.backdrop(S, P, 0.35, '#06223a')
-  Kit.placed(g, lerp(92, 122, swing), 150, 0, 1.3, () => Kit.bat(g, 0, 0, lerp(-2.4, 0.3, swing)))
-  fig(S, grobrax, 100, 262, { rot: lerp(-0.12, 0.16, swing) })
-  if (swing > 0) {
+  const hand = Kit.acted(S, grobrax, 100, 262, { rot: lerp(-0.12, 0.16, swing), pose: Kit.between('lift', 'reach', swing) })
+  Kit.bat(g, hand.x, hand.y, lerp(-2.4, 0.3, swing), 1.3)
+  if (t > 0.4 && t < 0.8) {
     const trail = rgba('#ffe7a0', 0.8 * (1 - seg(t, 0.62, 0.8)))
     Kit.lighter(g, () => Kit.arc(g, trail, 8, 110, 150, 66, 66, -2.4, lerp(-2.4, 0.3, swing)))
   }
-  fig(S, dashas, 234, 262, { flip: true })
-  // Her camera.
-  rect(g, '#2a2c3a', 208, 140, 20, 13)
-  rect(g, '#d8dce8', 208, 140, 20, 3)
-  rect(g, '#ff7ab8', 222, 138, 4, 2)
-  ell(g, '#14141c', 213, 148, 5, 5)
-  ell(g, '#8adfff', 213, 148, 3, 3)
+  const camera = Kit.acted(S, dashas, 234, 262, { flip: true, pose: FILMS })
+  Kit.placed(g, camera.x, camera.y, 0, 1, () => {
+    rect(g, '#2a2c3a', -10, -8, 20, 13)
+    rect(g, '#d8dce8', -10, -8, 20, 3)
+    ell(g, '#14141c', -5, 0, 5, 5)
+    ell(g, '#8adfff', -5, 0, 3, 3)
+  })
   Kit.viewfinder(g, T)
   Kit.brackets(g, '#9affb0', 166, 130, lerp(130, 60, focus), lerp(102, 52, focus), 8)
 }
@@ -39,7 +42,6 @@ function thePrint(S: Kit.CineStage, P: Kit.FusionProps, t: number): void {
     [1, '#040a1c'],
   ])
   Kit.placed(g, 160, 120, lerp(-0.07, -0.04, eOut(t / 0.3)), 1, () => {
-    rect(g, rgba('#000000', 0.4), -84, -71, 176, 150)
     rect(g, '#f4f0e6', -88, -75, 176, 150)
     g.save()
     Kit.clipPoly(g, [-80, -67, 80, -67, 80, 45, -80, 45])

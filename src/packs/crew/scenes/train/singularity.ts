@@ -1,11 +1,14 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, shock, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { FEET, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, ell, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
+const { ell, eOut, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
 const WELL = { x: 186, y: 84 }
 const COLLAPSE = 1.25
+
+/** The cane held up beside the head. */
+const CONDUCTS = Kit.poseOf([0, 0, [0, 0], [40, 140], [0, 0], [0, 0]], 'conducts')
 
 function gravityWell(g: Context, t: number, T: number): void {
   const { x, y } = WELL
@@ -45,8 +48,6 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [quainyk, lablun] = P.m
   const { x, y } = WELL
-  const raised = eOut(t / 0.25)
-  const tip = [lerp(112, 122, raised), lerp(150, 112, raised)] as const
   const burst = seg(t, COLLAPSE, 1.8)
 
   S.bg('space', T, { planet: { x: 160, y: 360, r: 190, kind: 'queklim' } })
@@ -60,14 +61,13 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     shine(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
-  line(g, '#2a2030', 3, 97, 180, ...tip)
-  line(g, '#d8b050', 1, 97, 180, ...tip)
-  fig(S, lablun, 74, FEET)
-  ell(g, '#fff4c0', ...tip, 3, 3)
+  const hand = Kit.acted(S, lablun, 74, FEET, { v: Kit.unarmed(lablun), pose: CONDUCTS })
+  const tip = [hand.x + 16, hand.y - 44] as const
+  line(g, '#2a2030', 3, hand.x - 6, hand.y + 16, ...tip)
   shine(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
   fig(S, quainyk, 262, FEET, { flip: true })
   if (burst <= 0) return
-  shock(g, x, y, 180, burst, '#ff8a30', '#ffd8a0')
+  Kit.shockRing(g, '#ffd8a0', 3, x, y, 180 * eOut(burst), 1 - burst)
   lighter(g, () => {
     for (let i = 0; i < 12; i++) Kit.ray(g, rgba('#ffc070', 1 - burst), 2, x, y, (TURN * i) / 12 + 0.2, 30 + 150 * eOut(burst))
   })

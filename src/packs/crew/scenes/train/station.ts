@@ -33,11 +33,8 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
     const dy = lerp(26, 116, flown) * Math.sin(angle)
     const [x, y] = [STATION.x + dx, STATION.y + dy]
     const a = seg(t, 0.5, 0.9) * (1 - seg(t, 1.45, 1.6))
-    if (t > 1.1) {
-      slash(g, [x - 0.5 * flown * dx, y - 0.5 * flown * dy, x, y], '#ff8a30', 4, 1, a)
-      shine(g, x, y, 18, '#ff8a30', 0.8 * a)
-    }
-    Kit.crystal(g, x, y, (front ? 18 : 13) * (1 + flown), Math.atan2(dy, dx), a)
+    if (t > 1.1) shine(g, x, y, 18, '#ff8a30', 0.8 * a)
+    Kit.crystal(g, x, y, front ? 18 : 13, Math.atan2(dy, dx), a)
   }
 }
 
