@@ -12,9 +12,6 @@ export const ICE = '#8adfff'
 export const FROST = '#d8f4ff'
 export const VIOLET = '#c07aff'
 
-/** The lane of what runs all the way from the bust: it must not strike the title out. */
-export const UNDER_TITLE = 0.74
-
 export type Motif = FollowDef['act']
 
 export type Growth = readonly [from: number, to: number]

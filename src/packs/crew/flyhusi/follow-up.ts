@@ -1,5 +1,5 @@
 // Flyhusi's follow-up: a thread is drawn taut, and lightning runs down it.
-import { impact, laneOf, type Motif, running, third, UNDER_TITLE, VIOLET } from '../../../cine/cut-ins/follow-ups/motif-kit.ts'
+import { impact, laneOf, type Motif, running, third, VIOLET } from '../../../cine/cut-ins/follow-ups/motif-kit.ts'
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
@@ -7,7 +7,7 @@ const { eOut, lerp } = Kit
 
 const threadAndBolt: Motif = (c, F) => {
   const { k, t, far } = F
-  const lane = laneOf(F, UNDER_TITLE)
+  const lane = laneOf(F, 0.55)
   const from = F.bx + 70
   const drawn = eOut(third(k, 0.05))
   const end = lerp(from, far, drawn)

@@ -1,5 +1,5 @@
 // Quainyk's follow-up: a line of fire.
-import { fireBurst, impact, laneOf, type Motif, streak, UNDER_TITLE } from '../../../cine/cut-ins/follow-ups/motif-kit.ts'
+import { fireBurst, impact, laneOf, type Motif, streak } from '../../../cine/cut-ins/follow-ups/motif-kit.ts'
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
@@ -7,7 +7,7 @@ const { cl, eOut, lerp, seg, shine } = Kit
 
 const lineOfFire: Motif = (c, F) => {
   const { k, far } = F
-  const lane = laneOf(F, UNDER_TITLE)
+  const lane = laneOf(F, 0.62)
   const from = F.bx + 70
   const head = lerp(from, far, eOut(k / 0.417))
   streak(c, '#ff6a20', 0.7, 5, from, head, lane)

@@ -11,7 +11,7 @@ const threeCuts: Motif = (c, F) => {
   const a = 1 - third(k, 0.5)
   lighter(c, () => {
     for (const [i, along] of [0.25, 0.55, 0.85].entries()) {
-      const x = lerp(F.free - 24, F.far, along)
+      const x = lerp(bx + 90, F.far, along)
       const half = 16 * cl(5 * (k - 0.08 - 0.06 * i))
       if (half <= 0) continue
       line(c, rgba('#2affa0', 0.8 * a), 4, x - 14, lane + half, x + 14, lane - half)
