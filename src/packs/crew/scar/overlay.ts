@@ -1,11 +1,12 @@
 // The seal of Elysium, and the form of the Nightmare.
-import { type Context, oval } from '../../../art/canvas.ts'
+import { type Context, context2d, mkCanvas, oval } from '../../../art/canvas.ts'
 import type { EventOf } from '../../../battle/events.ts'
 import { floatAt, sparks } from '../../../battle/screen/apply-event.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
+import { Cache } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { elysSnap } from './rules.ts'
 
@@ -42,23 +43,37 @@ function flame(c: Context, x: number, y: number, half: number, tip: number, foot
   c.fill()
 }
 
+const nets = new Cache<HTMLCanvasElement>(20)
+
+/** The meshes and the rim of the net over a foe of this size; its middle is the picture's. */
+const netOf = (s: number): HTMLCanvasElement =>
+  nets.get(String(s), () => {
+    const [rx, ry] = [0.42 * s, 0.56 * s]
+    const net = mkCanvas(2 * Math.ceil(rx + 1), 2 * Math.ceil(ry + 1))
+    const [x, y] = [net.width / 2, net.height / 2]
+    const g = context2d(net)
+    g.save()
+    oval(g, x, y, rx, ry)
+    g.clip()
+    honeycomb(g, x, y, Math.max(8, 0.11 * s), rx, ry)
+    g.strokeStyle = 'rgba(255, 150, 80, 0.45)'
+    g.stroke()
+    g.restore()
+    oval(g, x, y, rx, ry)
+    g.strokeStyle = 'rgba(255, 170, 90, 0.85)'
+    g.lineWidth = 2
+    g.stroke()
+    return net
+  })
+
 /** The burning net over a sealed foe, and under its feet the seals and embers. */
 function drawElysium(ui: UI, c: Context, { x, y, s }: Spot, { need, broke, embers }: NonNullable<BattleUnit['dElys']>): void {
-  const [cy, rx, ry] = [y - 0.45 * s, 0.42 * s, 0.56 * s]
-  c.save()
-  oval(c, x, cy, rx, ry)
+  const cy = y - 0.45 * s
+  const net = netOf(s)
+  oval(c, x, cy, 0.42 * s, 0.56 * s)
   c.fillStyle = `rgba(255, 110, 50, ${(0.07 + 0.03 * Math.sin(3 * ui.t)).toFixed(3)})`
   c.fill()
-  c.clip()
-  honeycomb(c, x, cy, Math.max(8, 0.11 * s), rx, ry)
-  c.strokeStyle = 'rgba(255, 150, 80, 0.45)'
-  c.lineWidth = 1
-  c.stroke()
-  c.restore()
-  oval(c, x, cy, rx, ry)
-  c.strokeStyle = 'rgba(255, 170, 90, 0.85)'
-  c.lineWidth = 2
-  c.stroke()
+  c.drawImage(net, Math.round(x - net.width / 2), Math.round(cy - net.height / 2))
 
   const top = y + 16
   const width = 12 * need + 6 * embers
