@@ -53,7 +53,8 @@ function drawWave(ui: UI, c: Context, wave: DrelmWave, wi: number, rec: readonly
     const [x, top] = [BOX.x + 18 + 262 * (i % 2), y + HEAD + ROW * Math.floor(i / 2)]
     paintSoon(() => Gfx.foeIcon(c, foe, x, top, 28))
     const rare = kindOf(id) !== 'normal'
-    const name = ui.clip(foe.name, 186, 11, rare)
+    const alone = i % 2 === 0 && i === wave.pool.length - 1
+    const name = ui.clip(foe.name, alone ? 448 : 186, 11, rare)
     ui.text(`${name} ×${count}`, x + 34, top, { size: 11, bold: rare, col: rare ? C.gold : C.cream })
     const price = `${t('Цена', 'Worth')} ${fmt(values[id].d + values[id].k)}`
     ui.text(price, x + 34, top + 15, { size: 10, col: C.sub })

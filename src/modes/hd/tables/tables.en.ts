@@ -12,7 +12,7 @@ addEnDict({
   'Стрелок, Детайн бьёт должника': 'A shooter; Dethain strikes whoever is in debt',
   'Кукла добивает полуживых по всей линии': 'The doll finishes off the half-dead all along the line',
   'Генерал с Зантрувел': 'The general with Zantruvel',
-  'Приказ себе или турели, знамя на линии': 'Orders for himself or a turret, a banner on the line',
+  'Приказ себе или турели, знамя на линии': 'Orders for herself or a turret, a banner on the line',
   'Рикошеты по толпе и скорость себе и турелям': 'Ricochets through a crowd, and speed for herself and the turrets',
   'Пробивает стойкость и замедляет': 'Breaks toughness and slows',
   'Шок и детонация периодического урона': 'Shock, and the detonation of DoTs',
@@ -21,7 +21,7 @@ addEnDict({
   'Щиты на себя, турели и базу': 'Shields for herself, the turrets and the base',
   'Стена: щиты всем рядом и заморозка': 'A wall: shields for everyone near, and freezing',
   'Матрица забирает урон с базы и турелей': 'A matrix takes the damage off the base and the turrets',
-  'Лечит себя и базу, ослабляет облаком': 'Heals himself and the base, weakens with a cloud',
+  'Лечит себя и базу, ослабляет облаком': 'Heals herself and the base, weakens with a cloud',
   'Отскоки лечения и защита от гибели': 'Healing that bounces, and a guard against death',
   'Целитель в гуще, в его Зоне атаки лечат': 'A healer in the crush; in his Zone attacks heal',
 

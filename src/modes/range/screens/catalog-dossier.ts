@@ -33,7 +33,8 @@ function drawElements(ui: UI, c: Context, label: string, list: readonly ElementI
 
 /** Skills, then the order they come in, then what is odd about the foe. Skills that find no room are counted. */
 function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [text: string, col: string])[] {
-  const room = Math.max(1, LINE.most - notes.length - (order ? 1 : 0))
+  const turns = order ? ui.wrap(order, ROOM, 11).slice(0, 2) : []
+  const room = Math.max(1, LINE.most - notes.length - turns.length)
   const rest = skills.length - room
   const shown = skills.slice(0, room)
   if (rest > 0) {
@@ -42,7 +43,7 @@ function linesOf(ui: UI, { skills, order, notes }: RangeDossier): (readonly [tex
   }
   return [
     ...shown.map((text) => [text, RANGE.light] as const),
-    ...(order ? [[order, RANGE.number] as const] : []),
+    ...turns.map((text) => [text, RANGE.number] as const),
     ...notes.map((text) => [text, RANGE.changed] as const),
   ]
 }

@@ -4,6 +4,7 @@ import { context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { foeId } from '../../../../art/foes/table.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
+import { workTime } from '../../../../art/work-time.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { type Glass, TILE_U } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
@@ -16,6 +17,12 @@ import { THREATS } from '../../tables/threats.ts'
 import { foeSize } from './layout.ts'
 
 export type Chore = () => void
+
+/** Does them one after another, until this frame has given them so many milliseconds. */
+export function workOff(chores: Chore[], ms: number): void {
+  const start = workTime()
+  while (chores.length && workTime() - start < ms) chores.shift()!()
+}
 
 /** Tiles that are painted at once. */
 const ROWS = 4

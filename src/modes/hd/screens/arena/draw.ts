@@ -9,6 +9,7 @@ import type { LayerSprite } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPoint, HdRift, HdUnit } from '../../types.ts'
@@ -82,7 +83,7 @@ const drawing = extend(ArenaScreen, {
     const paused = !!this.net && netPaused(ui)
     if (!paused) phrases()
     if (this.shop) this.drawShop(c)
-    if (this.card) drawHdCard(ui, c, hdHeroInfo(hero.key, arena, hero), this.card, ui.left, FY, SHOP_W, FIELD_H)
+    this.drawCard(c)
     if (ui.held.includes('Tab')) this.drawBigMap(c)
     if (this.flashT > 0) {
       c.fillStyle = `rgba(255,248,210,${(0.4 * this.flashT).toFixed(3)})`
@@ -91,6 +92,19 @@ const drawing = extend(ArenaScreen, {
     if (this.net) drawHdNet(ui, c, this.net, arena)
     // Players go on talking during a pause.
     if (paused) phrases()
+  },
+
+  /** The hero's card, painted anew when a number on it changes. */
+  drawCard(c: Context): void {
+    const { ui, arena, hero, card } = this
+    if (!card) return
+    const info = hdHeroInfo(hero.key, arena, hero)
+    const told = Object.values(info).map((value) => (typeof value === 'number' ? Math.round(10 * value) : JSON.stringify(value)))
+    const box = { x: ui.left, y: FY, w: SHOP_W, h: FIELD_H }
+    card.piece ??= new KeptPiece()
+    card.piece.draw(ui, c, box, [ui.revision, card.tab, card.top, ...told], (own) =>
+      drawHdCard(ui, own, info, card, box.x, box.y, box.w, box.h),
+    )
   },
 
   /** The view's top left corner in the 640 band shows the map pixel (cx, cy). */

@@ -1,4 +1,5 @@
 // What the live screen shows for a moment: numbers, flashes, speech, a banner. Times are seconds left, places are map pixels.
+import type { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { HdEvent, HdEvents, HdPoint } from '../../types.ts'
 
 export interface FloatNumber extends HdPoint {
@@ -56,12 +57,16 @@ export interface ShopCursor {
   sel: number
   slot: number
   tab: number
+  /** The picture of the window. */
+  piece?: KeptPiece
 }
 
 /** The open hero card: its tab and the first line shown. */
 export interface CardCursor {
   tab: number
   top: number
+  /** Its picture, whose buttons turn this card. */
+  piece?: KeptPiece
 }
 
 /** A place or a unit that a player at the table has marked. */

@@ -3,7 +3,6 @@
 
 import { TS } from '../../../../art/canvas.ts'
 import { paintingsPutOff } from '../../../../art/first-sight.ts'
-import { workTime } from '../../../../art/work-time.ts'
 import { clamp } from '../../../../core/math.ts'
 import { told } from '../../../../link/told.ts'
 import { W } from '../../../../shell/constants.ts'
@@ -21,12 +20,13 @@ import { DT, TUN } from '../../tables/constants.ts'
 import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
 import { openHdPause } from '../pause/pause.ts'
 import { openHdResult } from '../result/result.ts'
-import { type Chore, crowdChores, mapChores, threatChores } from './ahead.ts'
+import { type Chore, crowdChores, mapChores, threatChores, workOff } from './ahead.ts'
 import type { Alarm, ArenaBanner, Bubble, CardCursor, FeedLine, Flash, FloatNumber, ShopCursor, TableMark } from './feedback.ts'
 import { FIELD_H, HALF_H } from './layout.ts'
 
-/** Milliseconds of a frame after which no further first painting is begun: behind the curtain, and beside the game. */
-const PAINTING = { behind: 10, beside: 2 }
+/** Milliseconds of a frame for first paintings: behind the curtain, where a slow frame gives half of its time, and beside the game. */
+const BEHIND = 10
+const BESIDE = 2
 
 /** Seconds in which the curtain rises. */
 const CURTAIN_T = 0.35
@@ -119,10 +119,9 @@ export class ArenaScreen implements Screen {
   speed?: number
   dbgFlow = false
 
-  /** First paintings: the field lies behind a curtain until `curtainUp` of them are done. */
-  private readonly chores: Chore[]
-  private readonly curtainUp: number
-  private choresDone = 0
+  /** First paintings: the field lies behind a curtain until the first ones are done. */
+  private readonly behind: Chore[]
+  private readonly beside: Chore[]
   /** The panel's own pictures come first, in so many frames at most. */
   private panelFrames = 12
   private putOff = -1
@@ -138,9 +137,8 @@ export class ArenaScreen implements Screen {
     this.me = net?.seat ?? 0
     const { hero } = this
     this.cam = { x: hero.x - W / 2, y: hero.y - HALF_H }
-    const now = [...mapChores(arena, game), ...crowdChores(arena, game, this.me)]
-    this.chores = [...now, ...threatChores(arena)]
-    this.curtainUp = now.length
+    this.behind = [...mapChores(arena, game), ...crowdChores(arena, game, this.me)]
+    this.beside = threatChores(arena)
     if (net) {
       this.lead = new HeroLead(arena, hero, () => told.client?.rtt)
       net.onAck = (seq) => this.lead?.landed(seq)
@@ -200,19 +198,15 @@ export class ArenaScreen implements Screen {
   }
 
   tick(dt: number): void {
-    const behind = this.choresDone < this.curtainUp
+    const behind = this.behind.length > 0
     const putOff = paintingsPutOff()
     if (this.panelFrames > 0 && this.putOff !== putOff) this.panelFrames--
-    else this.paintAhead(behind ? PAINTING.behind : PAINTING.beside)
+    else if (behind) workOff(this.behind, Math.max(BEHIND, 500 * dt))
+    else workOff(this.beside, BESIDE)
     this.putOff = putOff
     if (!behind) this.curtain = Math.max(0, this.curtain - dt / CURTAIN_T)
     if (this.net) this.tickTable(this.net, dt)
     else if (!behind && this.isTop()) this.tickAlone(dt)
-  }
-
-  private paintAhead(ms: number): void {
-    const start = workTime()
-    while (this.choresDone < this.chores.length && workTime() - start < ms) this.chores[this.choresDone++]()
   }
 
   private tickAlone(dt: number): void {

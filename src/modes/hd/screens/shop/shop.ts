@@ -7,6 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
+import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import { upgradeCost } from '../../shop/trade.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from '../arena/layout.ts'
@@ -40,9 +41,20 @@ const shop = extend(ArenaScreen, {
     else arena.cmd({ t: 'buy', id: row.id })
   },
 
+  /** The window, painted anew when something in it changes. */
   drawShop(c: Context): void {
-    const { ui, shop: cursor } = this
+    const { ui, arena, hero, shop: cursor } = this
     if (!cursor) return
+    const { tab, sel, slot } = cursor
+    const inputs = [ui.revision, tab, sel, slot, hero.gold, arena.wave, arena.phase, JSON.stringify([hero.items, hero.cone])]
+    cursor.piece ??= new KeptPiece()
+    // The knobs of the frame reach past it.
+    const box = { x: ui.right - SHOP_W - 6, y: FY, w: SHOP_W + 6, h: PY - FY + 4 }
+    cursor.piece.draw(ui, c, box, inputs, (own) => this.paintShop(own, cursor))
+  },
+
+  paintShop(c: Context, cursor: ShopCursor): void {
+    const { ui } = this
     const left = ui.right - SHOP_W
     const x = left + PAD
     ui.hit(left, FY, SHOP_W, PY - FY, () => {})

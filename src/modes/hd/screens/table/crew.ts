@@ -18,6 +18,8 @@ import { drawHdLink } from './state.ts'
 const STRIP = { x: 62, y: 422, w: 142, h: 33, step: 144 }
 const ALLY = { x: 6, y: 26, w: 148, h: 36, step: 39, face: 32 }
 const FEED_STEP = 17
+/** Between the threats and the difficulty, over the draft's cards. */
+const HEADER = { y: 3, middle: 418 }
 
 /** The seats and the time that is left, at the foot of the draft. */
 export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names' | 'takes' | 'seat' | 'draftLeft'>): void {
@@ -36,7 +38,7 @@ export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names'
     const below = inLang(hero ? heroName(hero, p === s.seat ? ui.game : undefined) : 'выбирает…')
     ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
   })
-  if (!ui.netSession?.replay) drawHdLink(ui, c)
+  if (!ui.netSession?.replay) drawHdLink(ui, c, HEADER.y, HEADER.middle)
 }
 
 export function drawHdAllies(ui: UI, c: Context, screen: ArenaScreen): void {

@@ -14,14 +14,14 @@ import { mmss } from '../kit/formats.ts'
 
 const seconds = (ms: number): number => Math.max(0, Math.ceil(ms / 1000))
 
-function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string): void {
+function plate(ui: UI, c: Context, lines: readonly string[], y: number, edge: string, middle = W / 2): void {
   const w = Math.max(...lines.map((line) => ui.measure(line, 12, true))) + 36
   const h = 10 + 17 * lines.length
-  const x = Math.round((W - w) / 2)
+  const x = Math.round(middle - w / 2)
   rect(c, 'rgba(4, 6, 20, 0.88)', x, y, w, h)
   ui.frameLine(x, y, w, h, edge)
   lines.forEach((line, i) => {
-    ui.text(line, W / 2, y + 6 + 17 * i, { size: 12, bold: !i, align: 'center' })
+    ui.text(line, middle, y + 6 + 17 * i, { size: 12, bold: !i, align: 'center' })
   })
 }
 
@@ -72,15 +72,15 @@ export function drawHdNet(
   if (pause) drawHdPause(ui, c, pause)
   if (s.catching) {
     const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
-    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 60, C.brassHi)
+    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 106, C.brassHi)
   }
   if (!s.replay) drawHdLink(ui, c)
 }
 
-/** Says so while the link is down. */
-export function drawHdLink(ui: UI, c: Context): void {
+/** Says so while the link is down. On the field it stands under the boss's bar. */
+export function drawHdLink(ui: UI, c: Context, y = 76, middle = W / 2): void {
   const link = told.client?.state
   if (link === 'online') return
   const lost = link === 'offline' || link === 'connecting'
-  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], 26, C.bad)
+  plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], y, C.bad, middle)
 }

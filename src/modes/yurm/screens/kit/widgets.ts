@@ -111,7 +111,13 @@ export function yurmCell(
   const large = s >= LARGE
   const h = large ? 12 : 9
   rect(c, 'rgba(4, 6, 20, 0.72)', x + 1, y + s - h, s - 2, h - 1)
-  yurmStars(ui, x + s / 2, y + s - h / 2, unit.star, large ? 4.5 : 3, 'center')
+  const r = large ? 4.5 : 3
+  if (unit.star * (2 * r + 1) <= s) yurmStars(ui, x + s / 2, y + s - h / 2, unit.star, r, 'center')
+  else {
+    // A row of four runs out of the smallest cells.
+    ui.text(`${unit.star}`, x + s / 2 - 1, y + s - h - 1, { size: 9, bold: true, align: 'right', col: K.gold })
+    ui.starMark(x + s / 2 + 4, y + s - h / 2, 3.5, true)
+  }
   if (!wrong) return
   rect(c, '#d8323a', x + s - 10, y, 10, 11)
   ui.text('!', x + s - 5, y, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })

@@ -9,8 +9,10 @@ import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
+import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -28,6 +30,8 @@ import { yurmSpecialCardButton, yurmSpecialLines } from '../special/marks.ts'
 export type CardUnit = Pick<YurmUnit, 'id' | 'star'> & Partial<YurmUnit>
 
 const BOX = { x: 40, y: 30, w: 560, h: 420 }
+/** The window with its title and its corners. */
+const PIECE = { x: BOX.x - 6, y: BOX.y - 14, w: BOX.w + 12, h: BOX.h + 20 }
 const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
 const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
 const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
@@ -111,8 +115,11 @@ function drawGear(ui: UI, c: Context, { id, items = [] }: CardUnit): void {
     const x = left + Math.min(step, columns) * (i % 3)
     const top = y + 15 + 19 * Math.floor(i / 3)
     yurmItemIcon(ui, c, { id: item, sp: false }, x + 1, top, s)
-    const name = ui.clip(yurmItemName({ id: item, sp: false }), Math.min(120, columns - s - 10), 10)
-    ui.text(name, x + s + 6, top + (s - 12) / 2, { size: 10 })
+    const room = Math.min(120, columns - s - 10)
+    const name = linesOf(ui, yurmItemName({ id: item, sp: false }), room, two ? 1 : 2, { size: 10 })
+    name.forEach((line, n) => {
+      ui.text(line, x + s + 6, top + (s - 11 * name.length) / 2 - 1 + 11 * n, { size: 10 })
+    })
   })
   if (!items.length) return
   ui.text('Надето', wornX, y, title)
@@ -132,41 +139,45 @@ export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScr
   const scroll = (by: number): void => {
     view.top = clamp(Math.round(view.top) + by, 0, Math.max(0, lines().length - TEXT.rows))
   }
+  const paint = (c: Context): void => {
+    const { x, y, w, h } = BOX
+    ui.hit(x, y, w, h, () => {})
+    ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
+    drawWho(ui, c, unit)
+    const from = drawTable(ui, unit) + 4
+    ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
+    scroll(0)
+    const all = lines()
+    const { top } = view
+    const last = Math.min(all.length, top + TEXT.rows)
+    all.slice(top, last).forEach((line, i) => {
+      ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
+    })
+    if (all.length > TEXT.rows) {
+      ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
+      ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
+    }
+    ui.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
+    drawGear(ui, c, unit)
+    ui.hints(
+      [
+        ['↑↓', 'Листать'],
+        ['Esc', 'Закрыть'],
+      ],
+      W / 2,
+      y + h - 18,
+      { align: 'center' },
+    )
+  }
+  const piece = new KeptPiece()
   return ui.push({
     name: 'unit card',
     yurm: true as const,
     still: true,
     draw: (c) => {
-      const { x, y, w, h } = BOX
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
-      ui.hit(x, y, w, h, () => {})
-      ui.win(x, y, w, h, { title: unitName(ui.game!, id), border: COST_COL[costOf(unit)], alpha: 1 })
-      drawWho(ui, c, unit)
-      const from = drawTable(ui, unit) + 4
-      ui.text('Совершенствование', TEXT.x, from, { size: 11, bold: true, col: K.gold })
-      scroll(0)
-      const all = lines()
-      const { top } = view
-      const last = Math.min(all.length, top + TEXT.rows)
-      all.slice(top, last).forEach((line, i) => {
-        ui.text(line, TEXT.x, from + 17 + TEXT.step * i, { col: KITS[id] ? C.cream : C.dim })
-      })
-      if (all.length > TEXT.rows) {
-        ui.text(`${top + 1}-${last} / ${all.length}`, TEXT.x + TEXT.w, from, { size: 10, align: 'right', col: C.sub })
-        ui.scrollBar(TEXT.x + TEXT.w - 8, from + 16, TEXT.step * TEXT.rows, view, all.length, TEXT.rows)
-      }
-      ui.wheelZone(TEXT.x, from, TEXT.w, TEXT.step * TEXT.rows, (dir) => scroll(2 * dir))
-      drawGear(ui, c, unit)
-      ui.hints(
-        [
-          ['↑↓', 'Листать'],
-          ['Esc', 'Закрыть'],
-        ],
-        W / 2,
-        y + h - 18,
-        { align: 'center' },
-      )
+      piece.draw(ui, c, PIECE, [ui.revision, view.top], paint)
     },
     key: (key, code) => {
       if (key === 'up' || key === 'down') scroll(key === 'up' ? -2 : 2)
