@@ -61,7 +61,7 @@ export function inTurn(look: object, picture: string, draw: () => void, large = 
 }
 
 /** Something else is drawn in the place of a picture that is still being decoded. */
-export function pictureAwaited(): void {
+export function pictureAwaited(): undefined {
   everPutOff++
 }
 

@@ -120,8 +120,8 @@ function drawName(ui: UI, c: Context, [x, y]: Point, { world, open, here, goal }
 function drawInfo(ui: UI, c: Context, { world, open, here, train, zones, anchors, chests }: WorldView): void {
   const wide = ui.wide()
   const w = wide ? 420 : 340
-  const [x, y] = [(W - w) / 2 + 14, 388]
-  ui.win(x - 14, y, w, 50, { alpha: 0.9 })
+  const [x, y] = [(W - w) / 2 + 14, 398]
+  ui.win(x - 14, y, w, 48, { alpha: 0.9 })
   const note = !open ? '' : here ? 'Вы здесь' : train ? 'Здесь стоит Rudazara' : ''
   const name = ui.clip(world.name, w - 34 - ui.measure(note, 10), 13, true, true)
   ui.text(name, x, y + 9, { size: 13, bold: true, serif: true, col: open ? C.gold : C.dim })
@@ -217,7 +217,7 @@ class StarMap implements Screen {
         ['Esc', 'назад'],
       ],
       W / 2,
-      450,
+      453,
       { align: 'center' },
     )
   }

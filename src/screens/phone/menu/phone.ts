@@ -47,6 +47,7 @@ export interface PhoneOptions {
 
 const TILE = { w: 78, h: 62, gap: 5 }
 const COLUMNS = 3
+const STATUS_H = 30
 const RAIL = { x: BODY.x + BODY.w + 6, w: W - 8 - (BODY.x + BODY.w + 6), top: BODY.y + 54, step: 40 }
 
 function slope(c: Context, y: number, h: number, top: string, bottom: string): CanvasGradient {
@@ -166,7 +167,12 @@ export function drawPhone(ui: UI, c: Context, screen: PhoneFocus, options: Phone
   const alerts = shownAlerts(ui)
   const { x, y, w, h } = BODY
   ui.win(x, y, w, h, { top: skin.win[0], bottom: skin.win[1] })
-  if (skin.wall) phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
+  if (skin.wall) {
+    phoneWall(ui, c, skin, x + 3, y + 3, w - 6, h - 6)
+    // The status line stands on it.
+    c.fillStyle = slope(c, y + 3, STATUS_H, 'rgba(24, 4, 8, 0.85)', 'rgba(24, 4, 8, 0)')
+    c.fillRect(x + 3, y + 3, w - 6, STATUS_H)
+  }
   ui.drawPhoneHead(c)
   tiles.forEach((tile, i) => {
     const left = x + 12 + (i % COLUMNS) * (TILE.w + TILE.gap)

@@ -1,5 +1,6 @@
 // The graph of a world: chapter brackets, links and cards, and the strip of chapters under it.
 import type { Context } from '../../../../art/canvas.ts'
+import { pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { path, rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
@@ -84,6 +85,7 @@ export function drawPicture(c: Context, view: AtlasView, node: AtlasNode, box: Z
   // No first painting in the opening frames, which have enough to do, nor for cards that only fly past.
   const passing = node.id !== view.sel && Math.abs(view.camTo - view.cam) > 2 * COL_W
   const waits = (passing || view.frames < OPENING_FRAMES) && !isPainted(node, view.game)
+  if (waits) pictureAwaited()
   drawThumb(c, node, view.game, box, !node.known || waits)
   if (node.status !== 'locked') return
   rect(c, LOCKED.veil, box.x, box.y, box.w, box.h)

@@ -6,6 +6,7 @@ import { rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { hash } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { keptPage } from '../../../../shell/kept-page.ts'
 import { closedYet, MET } from '../../../../shell/menu/closed.ts'
 import { PHONE_RAIL } from '../../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../../shell/screen.ts'
@@ -123,7 +124,11 @@ const screen = extend(UI, {
       name: 'atlas',
       full: true,
       view,
-      draw: (c) => draw(c, view),
+      draw: keptPage(
+        this,
+        (c) => draw(c, view),
+        () => view.cam,
+      ),
       tick: (dt) => view.tick(dt),
       key: (key, code) => view.key(key, code),
     })

@@ -1,6 +1,6 @@
 // The picture of a node: a moment of its film, or its place with its face in front.
 import { type Context, context2d, crisp, memoryCanvas } from '../../../../art/canvas.ts'
-import { paintGradually } from '../../../../art/first-sight.ts'
+import { paintGradually, pictureAwaited } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
@@ -78,7 +78,7 @@ export const hasPortrait = (id: string): boolean => !!(SPEAKERS[id]?.look || SPE
 
 /** Nothing yet from a still that takes several frames. */
 function paintBackdrop(still: string, game: Game): HTMLCanvasElement | undefined {
-  if (!Cine.stillReady(still, game)) return undefined
+  if (!Cine.stillReady(still, game)) return pictureAwaited()
   const { w, h } = SOURCE
   const g = context2d(memoryCanvas(w, h))
   if (!Cine.still(g, still, w, h, 0, game)) rect(g, '#20284a', 0, 0, w, h)
