@@ -26,10 +26,8 @@ export interface DecorDef {
   readonly side?: number
   /** Added to its row in the depth order. */
   readonly z?: number
-  /** The footprint begins at (0, 0), what stands above it has negative rows. `x` and `y` are its tile, for what is `rooted`. */
-  draw(P: TilePen, v: Variant, x?: number, y?: number): void
-  /** It goes on with what the ground beside it shows, and looks different wherever it stands. */
-  readonly rooted?: boolean
+  /** The footprint begins at (0, 0), what stands above it has negative rows. */
+  draw(P: TilePen, v: Variant): void
   lights?(v: Variant): readonly LightSpec[]
   /** Drawn by the kit's painter of props, as a prop of this kind. */
   readonly prop?: string
@@ -46,8 +44,6 @@ export interface Overlay<Z = undefined> {
 }
 
 export interface Prop extends Picture {
-  /** Layer pixels that it reaches past its tile on the left and on the right. */
-  side?: number
   light?: LightSpec
 }
 
@@ -117,7 +113,7 @@ function sprite(place: Omit<LayerSprite, 'cv'>, paint: () => HTMLCanvasElement):
 }
 
 /** Where the picture of a footprint begins, and how wide it is, when it reaches `side` layer pixels past it. */
-export const widened = (x: number, w: number, side = 0): Pick<LayerSprite, 'x' | 'w'> => ({
+const widened = (x: number, w: number, side = 0): Pick<LayerSprite, 'x' | 'w'> => ({
   x: x - side / TILE_U,
   w: w + (2 * side) / TILE_U,
 })
@@ -147,15 +143,15 @@ export function placeDecor<Z>({ decor = [] }: MapDef, kit: DecorKit<Z>, Z: Z, li
     const place = { x, y, w, h, sort: y + h - 1 + (def.z ?? 0), ...(cond && { if: cond }) }
     const prop = def.prop && kit.prop?.(def.prop, v, x, y, Z)
     if (prop) {
-      live.sprites.push({ ...place, ...widened(x, w, prop.side), up: prop.up, cv: prop.cv })
+      live.sprites.push({ ...place, up: prop.up, cv: prop.cv })
       lit(prop.light && [prop.light])
       continue
     }
     const paint = (): HTMLCanvasElement =>
-      pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}${def.rooted ? `|${x},${y}` : ''}`, () =>
+      pictures.get(`${kit.id}|${key}|${v ?? ''}|${getLang()}`, () =>
         picture(w * TILE_U + 2 * side, h * TILE_U, up, (P) => {
           P.at(side, kit.fromTop ? 0 : up)
-          def.draw(P, v, x, y)
+          def.draw(P, v)
         }),
       )
     live.sprites.push(sprite({ ...place, ...widened(x, w, side), up }, paint))

@@ -1,6 +1,7 @@
 // Maps as they are painted. Each family of maps names its painter here.
 import './backdrops/backdrops.ts'
 import './objects/objects.ts'
+import './baitre/themes.ts'
 import './grethax/themes.ts'
 import { buildLayer as buildTown } from './baitre/kit.ts'
 import { LANDS as TOWN } from './baitre/lands.ts'

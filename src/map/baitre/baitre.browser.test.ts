@@ -39,7 +39,7 @@ it('gives every house the roof that the map names, also when another town was op
   expect(pixel(layer, 16 * 5 + 5, 16 * 2 + 3)).toBe(rgb(ROOFS[2][2]).join())
 })
 
-it('lights the panes of exactly those windows that shine into the night', () => {
+it('lights the panes of all windows that shine into the night, and of some more', () => {
   const night = { ...LANDS.btrtown, night: 0.6 }
   const rows = [...Array(3).fill('W'.repeat(24)), '.'.repeat(24)]
   const layer = buildLand(mapOf(rows, { land: 'btrtown' }), { ...KIT, LANDS: { btrtown: night } })
@@ -49,9 +49,10 @@ it('lights the panes of exactly those windows that shine into the night', () => 
       if (pixel(layer, 16 * x + 5, 16 * y + (y < 2 ? 12 : 6)) === rgb(night.lit).join()) seen.push(`${16 * x + 8},${16 * y + 8}`)
     }
   }
-  expect(seen.length).toBeGreaterThan(20)
-  expect(seen.length).toBeLessThan(60)
-  expect(seen).toEqual(layer.lights.map(({ x, y }) => `${x},${y}`))
+  expect(layer.lights.length).toBeGreaterThan(20)
+  expect(seen).toEqual(expect.arrayContaining(layer.lights.map(({ x, y }) => `${x},${y}`)))
+  expect(seen.length).toBeGreaterThan(layer.lights.length)
+  expect(seen.length).toBeLessThan(72)
 })
 
 it('joins fences, and puts haystacks into the country where the town has barrels', () => {

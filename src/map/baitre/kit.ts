@@ -4,7 +4,7 @@ import type { DecorDef } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { EXPRESS } from '../lands/express.ts'
 import type { FaceRole, LandKit, TileEnv } from '../lands/kit.ts'
-import { buildLayer as buildLand, landOf } from '../lands/layer.ts'
+import { buildLayer as buildLand } from '../lands/layer.ts'
 import type { MapLayer, TileMap } from '../layer.ts'
 import { GROWTH, STREWN } from './decor/country.ts'
 import { MACHINE } from './decor/machine.ts'
@@ -15,11 +15,9 @@ import { STONEWORK } from './decor/stonework.ts'
 import { TAVERN } from './decor/tavern.ts'
 import { LANDS, ROOFS, type TownPalette } from './lands.ts'
 import { BUILD, roofComponents } from './roofs.ts'
-import { themeId } from './themes.ts'
 import { rockFace, rockTop } from './tiles/cliffs.ts'
 import { floorPaint } from './tiles/floors.ts'
 import { tileRoof, timberFace } from './tiles/houses.ts'
-import { overgrow } from './tiles/overgrown.ts'
 import { propSprite } from './tiles/props.ts'
 import { ceiling, roomFace } from './tiles/rooms.ts'
 import { caveTop, stoneFace, wallTop } from './tiles/walls.ts'
@@ -38,7 +36,7 @@ export const DECOR: Readonly<Record<string, DecorDef>> = {
 function roofTile(P: TilePen, Z: TownPalette, e: TileEnv, open: Sides, eave: boolean, clay: Tones = ROOFS[0]): void {
   const isPlain = e.k === 'wall'
   if (Z.dungeon) caveTop(P, Z, e, open, eave)
-  else if (isPlain && Z.wall === 'forest') canopy(P, Z, e, open)
+  else if (isPlain && Z.wall === 'forest') canopy(P, Z, e, open, eave)
   else if (!isPlain && Z.house === 'timber') tileRoof(P, clay, e, open, eave)
   else if (Z.inside) ceiling(P, Z, e, open, eave)
   else wallTop(P, Z, open, eave)
@@ -67,11 +65,10 @@ export const KIT: LandKit<TownPalette> = {
   rockFace,
   faceTile,
   propSprite,
-  shade: overgrow,
 }
 
 export function buildLayer(map: TileMap): MapLayer {
   const clayOf = roofComponents(map)
   const kit: typeof KIT = { ...KIT, roofTile: (P, Z, e, open, eave) => roofTile(P, Z, e, open, eave, clayOf(e.x, e.y)) }
-  return { ...buildLand(map, kit), th: themeId(landOf(map, KIT)) }
+  return buildLand(map, kit)
 }

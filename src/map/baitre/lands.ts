@@ -34,8 +34,6 @@ export interface TownPalette extends LandRules {
   readonly leaf: Four
   readonly bark: Tones
   readonly plaster: Pair
-  /** More colours for fronts: each building has its own. */
-  readonly plasters?: readonly Pair[]
   readonly beam: Tones
   readonly shutter: Tones
   /** A pane, and what it reflects. */
@@ -89,16 +87,9 @@ export const MEADOW: TownPalette = {
   wall: 'forest',
 }
 
-/** Red roofs behind old walls. A few people always have a lamp in the window. */
+/** Red roofs behind old walls. */
 const TOWN: TownPalette = {
   ...MEADOW,
-  plasters: [
-    ['#f4e7c9', '#fff9e6'],
-    ['#f7dda0', '#ffeec0'],
-    ['#f3ceb2', '#ffe2cc'],
-    ['#dbe6d0', '#effae2'],
-  ],
-  night: 0.2,
   wall: undefined,
   house: 'timber',
   town: true,

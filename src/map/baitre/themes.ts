@@ -1,14 +1,12 @@
-// The green land as tile themes: what backdrops, and the surroundings of a map, take from it.
-import { THEMES, type TileTheme } from '../themes.ts'
-import { LANDS, MEADOW, type TownPalette } from './lands.ts'
+// The green land as a tile theme: what backdrops take from it.
+import { THEMES } from '../themes.ts'
+import { MEADOW } from './lands.ts'
 import { grass } from './tiles/meadow.ts'
-import { beams } from './tiles/rooms.ts'
-import { DARK } from './tiles/walls.ts'
 
 const { grass: fl, dirt, path, leaf, stone, lit } = MEADOW
 
-const meadow: TileTheme = {
-  bg: leaf[2],
+THEMES.meadow = {
+  bg: '#0a0e18',
   fl,
   fl2: dirt,
   fl3: path,
@@ -19,12 +17,3 @@ const meadow: TileTheme = {
   light: lit,
   tex: (P, e) => grass(P, MEADOW, e),
 }
-
-/** What goes on beyond the edge of a small map. */
-const around = (Z: TownPalette): string => (Z.dungeon ? DARK : Z.inside ? beams(Z)[0] : Z.town ? Z.stone[0] : Z.leaf[2])
-
-/** The theme of a land, which shows around its maps. */
-export const themeId = (land: string): string => `baitre ${land}`
-
-THEMES.meadow = meadow
-for (const [land, Z] of Object.entries(LANDS)) THEMES[themeId(land)] = { ...meadow, bg: around(Z) }

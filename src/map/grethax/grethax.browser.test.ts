@@ -43,14 +43,6 @@ it('paints a lit pane wherever a window shines, and nowhere else', () => {
   expect(seen).toEqual(shining)
 })
 
-it('lays the closed sea over a map so that it goes on with the water around it', () => {
-  const rows = Array(14).fill('~'.repeat(9))
-  const { cv, sprites } = painted(rows, { land: 'grx_sea', decor: [['seacover', 3, 1, 1]] })
-  const [cover] = sprites
-  expect([cover.cv.width, cover.cv.height]).toEqual([64, 208])
-  expect(pixels(cover.cv, 0, 0, 64, 208)).toEqual(pixels(cv, 48, 16, 64, 208))
-})
-
 it('dresses what stands in a land by its name, and by day where nobody knows it', () => {
   const rows = Array(6).fill('.....')
   const stall = (v: string | null) => {

@@ -65,30 +65,11 @@ function stretch(column: number, row: number, fill: FillStretch): HTMLCanvasElem
   return canvas
 }
 
-/** A wave that is the same again after `stretches` stretches: so many of its lengths lie in them to the right and downwards. */
-export const waveIn = (stretches: number, right: number, down: number, from = 0): Wave => {
-  const step = (2 * PI) / (stretches * STRETCH)
-  return [step * right, step * down, from]
-}
-
-/**
- * Paints `w` × `h` pixels of the ground `key`, whose corner lies at the pixel (x, y) of the map. It begins anew after `period`
- * stretches.
- */
-export function paintExpanse(
-  P: TilePainter,
-  key: string,
-  fill: FillStretch,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  period = Infinity,
-): void {
+/** Paints `w` × `h` pixels of the ground `key`, whose corner lies at the pixel (x, y) of the map. */
+export function paintExpanse(P: TilePainter, key: string, fill: FillStretch, x: number, y: number, w: number, h: number): void {
   for (let row = floor(y / STRETCH); row * STRETCH < y + h; row++) {
     for (let column = floor(x / STRETCH); column * STRETCH < x + w; column++) {
-      const [atColumn, atRow] = [column % period, row % period]
-      const part = stretches.get(`${atColumn},${atRow}${key}`, () => stretch(atColumn, atRow, fill))
+      const part = stretches.get(`${column},${row}${key}`, () => stretch(column, row, fill))
       const [left, top] = [max(x, column * STRETCH), max(y, row * STRETCH)]
       const [pw, ph] = [min(x + w, (column + 1) * STRETCH) - left, min(y + h, (row + 1) * STRETCH) - top]
       const [sx, sy] = [left - column * STRETCH, top - row * STRETCH]

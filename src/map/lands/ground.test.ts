@@ -39,10 +39,3 @@ test('the floor under a prop goes on as beside it', () => {
   const at = ground('city', ['_L,', '#T#', '~B~'], { floor: '"' })
   expect([at.floor(1, 0), at.floor(1, 1), at.floor(1, 2)]).toEqual(['road', 'floor3', 'floor3'])
 })
-
-test('houses that touch are one, plain walls part them', () => {
-  const at = ground('city', ['HH.H', 'H..H', '..#H'])
-  expect(at.house(0, 1)).toBe(at.house(1, 0))
-  expect(new Set([at.house(0, 0), at.house(3, 0), at.house(2, 2)]).size).toBe(3)
-  expect(at.house(2, 0)).toBe(0)
-})

@@ -27,28 +27,7 @@ export class Ground {
     this.kit = kit
     this.storeys = map.def.storeys ?? Z.storeys ?? 2
     this.rocks = !Z.rockHouse
-    this.houses = Array(map.w * map.h).fill(0)
     this.kinds = Array.from({ length: map.h }, (_, y) => Array.from({ length: map.w }, (_, x) => tileKindAt(map, x, y)))
-  }
-
-  private readonly houses: number[]
-  private built = 0
-
-  /** Which building a tile belongs to, counted from 1 as they are asked for; 0 for what is none. Plain walls part houses. */
-  house(x: number, y: number): number {
-    const { w } = this.map
-    if (!this.inside(x, y) || !this.isWall(x, y) || this.isRocky(x, y)) return 0
-    if (this.houses[y * w + x]) return this.houses[y * w + x]
-    const id = ++this.built
-    const plain = this.kind(x, y) === 'wall'
-    const ahead = [[x, y]]
-    for (const [tx, ty] of ahead) {
-      if (!this.inside(tx, ty) || !this.isWall(tx, ty) || this.isRocky(tx, ty) || this.houses[ty * w + tx]) continue
-      if ((this.kind(tx, ty) === 'wall') !== plain) continue
-      this.houses[ty * w + tx] = id
-      ahead.push([tx - 1, ty], [tx + 1, ty], [tx, ty - 1], [tx, ty + 1])
-    }
-    return id
   }
 
   inside(x: number, y: number): boolean {

@@ -1,5 +1,5 @@
 // What gives a region of the worlds its look: the colours of its lands, and who paints their floors, walls, roofs and props.
-import type { Area, TilePen, Tones } from '../../art/tile-pen.ts'
+import type { TilePen, Tones } from '../../art/tile-pen.ts'
 import type { DecorKit, Prop } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 
@@ -32,9 +32,6 @@ export interface LandPalette extends LandRules {
   readonly cap: Tones | null
   /** The fronts of buildings. */
   readonly face: Tones
-  /** More colours for fronts and roofs: each building has its own. */
-  readonly faces?: readonly Tones[]
-  readonly roofs?: readonly Tones[]
   /** The plinth of buildings. */
   readonly base: string
   /** Unlit panes and what they reflect. */
@@ -86,8 +83,6 @@ export interface TileEnv {
   readonly k: string
   /** Floors: these neighbours have the same floor. */
   readonly same: Sides
-  /** Floors: the kind of floor so many tiles away; nothing for walls. */
-  readonly floorAt: (dx: number, dy: number) => string | undefined
   /** Rails and bridges that run from north to south. */
   readonly railV: boolean
   readonly bridgeV: boolean
@@ -97,8 +92,6 @@ export interface TileEnv {
   readonly capTop: boolean
   /** Building faces: the uppermost storey. */
   readonly top: boolean
-  /** Buildings: a number that all tiles of one share, and no other. */
-  readonly house: number
 }
 
 /** The lower storey of a wall, or one above it. */
@@ -121,8 +114,6 @@ export interface LandKit<Z extends LandRules = LandPalette> extends Omit<DecorKi
   rockFace(P: TilePen, Z: Z, role: FaceRole, e: TileEnv): void
   /** `sides`: the wall of the building goes on there. */
   faceTile(P: TilePen, Z: Z, role: FaceRole, kind: string, e: TileEnv, sides: Sides): void
-  /** Paints over the finished ground, before anything is placed on it. */
-  shade?(P: TilePen, Z: Z, tiles: Area, kindAt: (x: number, y: number) => string): void
   /** `kindAt` is missing where a prop is placed as decor. */
   propSprite(kind: string, Z: Z, land: string, x: number, y: number, kindAt?: (x: number, y: number) => string): Prop | undefined
 }

@@ -3,7 +3,7 @@ import { context2d, mkCanvas } from '../../art/canvas.ts'
 import { pen, type TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { MapDef } from '../../world/map-def.ts'
-import { type DecorKit, type Live, light, paintFlatDecor, placeDecor, widened } from '../decor.ts'
+import { type DecorKit, type Live, light, paintFlatDecor, placeDecor } from '../decor.ts'
 import type { Sides } from '../kinds.ts'
 import { eachTile, groundPicture, type MapLayer, TILE_U, type TileMap } from '../layer.ts'
 import { Ground } from './ground.ts'
@@ -16,8 +16,9 @@ export function spr(w: number, h: number, up: number, draw: (P: TilePen) => void
   return canvas
 }
 
-/** Whether a window is lit; the faces of buildings ask too. */
-export const windowLit = ({ night }: LandRules, x: number, y: number): boolean => hash(23 * x + 1, 9 * y + 1, 163) < night
+/** Whether a window is lit; the faces of buildings ask too. Some have a lamp in a larger share of them. */
+export const windowLit = ({ night }: LandRules, x: number, y: number, more = 0): boolean =>
+  hash(23 * x + 1, 9 * y + 1, 163) < night + more
 
 /** The land of a map in a kit: its own, or the usual one. */
 export const landOf = ({ def }: TileMap, { LANDS, fallback }: Pick<LandKit<LandRules>, 'LANDS' | 'fallback'>): string =>
@@ -55,7 +56,6 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
 
   const floorTile = (P: TilePen, x: number, y: number, k: string): void => {
     const fk = ground.floor(x, y)
-    const floorAt = (dx: number, dy: number): string | undefined => ground.floorAt(x + dx, y + dy)
     const kind = (dx: number, dy: number): string => ground.kind(x + dx, y + dy)
     // Wide bridges are the same in their middle.
     const pastBridge = (step: number): string => {
@@ -67,22 +67,19 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       x,
       y,
       k,
-      same: sides((dx, dy) => floorAt(dx, dy) === fk),
-      floorAt,
-      railV: (kind(0, -1) === 'rail' || kind(0, 1) === 'rail') && kind(-1, 0) !== 'rail' && kind(1, 0) !== 'rail',
+      same: sides((dx, dy) => ground.floorAt(x + dx, y + dy) === fk),
+      railV: (kind(0, -1) === 'rail' || kind(0, 1) === 'rail') && !(kind(-1, 0) === 'rail' && kind(1, 0) === 'rail'),
       bridgeV: k === 'bridge' && pastBridge(-1) !== 'chasm' && pastBridge(1) !== 'chasm',
       deep: false,
       capTop: false,
       top: false,
-      house: 0,
     }
     kit.floorPaint(P, Z, fk, e)
-    // Beyond the map there may be open sky: only walls that are seen throw shadows.
-    if (y > 0 && ground.isWall(x, y - 1)) {
+    if (ground.isWall(x, y - 1)) {
       P(0, 0, TILE_U, 3, 'rgba(0, 0, 0, 0.3)')
       P(0, 3, TILE_U, 2, 'rgba(0, 0, 0, 0.12)')
     }
-    if (x > 0 && ground.role(x - 1, y) === 'roof') P(0, 0, 2, TILE_U, 'rgba(0, 0, 0, 0.25)')
+    if (ground.role(x - 1, y) === 'roof') P(0, 0, 2, TILE_U, 'rgba(0, 0, 0, 0.25)')
     if (k !== 'chasm' && kind(0, 1) === 'chasm' && !Z.ice && !Z.noRail) {
       P(0, 13, TILE_U, 2, Z.trim[1])
       P(0, 13, TILE_U, 1, Z.trim[0])
@@ -94,7 +91,7 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
     if (!kit.PROPS.has(k) || (k === 'block' && taken.has(`${x},${y}`))) return
     const prop = kit.propSprite(k, Z, land, x, y, ground.kind)
     if (!prop) return
-    live.sprites.push({ ...widened(x, 1, prop.side), y, h: 1, up: prop.up, cv: prop.cv, sort: y })
+    live.sprites.push({ x, y, w: 1, h: 1, up: prop.up, cv: prop.cv, sort: y })
     if (prop.light) live.lights.push(light(x, y, prop.light))
   }
 
@@ -109,13 +106,11 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       y,
       k,
       same: NOWHERE,
-      floorAt: () => undefined,
       railV: false,
       bridgeV: false,
       deep: rocky && far(1) && far(-1) && isWall(0, -2) && isWall(0, 2) && isWall(-2, 0) && isWall(2, 0),
       capTop: open.u,
       top: role !== 'roof' && ground.role(x, y - 1) !== 'high',
-      house: ground.house(x, y),
     }
     if (role === 'roof') {
       const below = ground.role(x, y + 1)
@@ -131,9 +126,8 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
 
   eachTile(map, (x, y) => {
     if (!ground.isWall(x, y)) return placeProp(x, y, ground.kind(x, y))
-    // Houses are counted here, so that their looks don't depend on which is seen first.
-    if (!ground.house(x, y) || Z.night <= 0.5 || ground.role(x, y) === 'roof') return
-    if (ground.face(x, y) === 'window' && windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
+    if (Z.night <= 0.5 || ground.role(x, y) === 'roof' || ground.face(x, y) !== 'window') return
+    if (windowLit(Z, x, y)) live.lights.push(light(x, y, [8, 8, 16, Z.lit, 0.16]))
   })
 
   const picture = groundPicture(map, (P, tiles) => {
@@ -143,8 +137,6 @@ export function buildLayer<P extends LandRules>(map: TileMap, kit: LandKit<P>): 
       paint(P, x, y, ground.kind(x, y))
     }
     eachTile(map, tile, tiles)
-    const [x0, y0, x1, y1] = tiles
-    kit.shade?.(P, Z, [Math.max(0, x0), Math.max(0, y0), Math.min(map.w, x1), Math.min(map.h, y1)], ground.kind)
     paintFlatDecor(def, kit, Z, P)
   })
 

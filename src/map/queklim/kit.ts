@@ -20,7 +20,6 @@ import { floorPaint } from './tiles/floors.ts'
 import { faceTile, roofTile } from './tiles/houses.ts'
 import { propSprite } from './tiles/props.ts'
 import { rockFace, rockTop } from './tiles/rocks.ts'
-import { woodShade } from './tiles/woods.ts'
 
 export const LANDS: Readonly<Record<string, LandPalette>> = { ...OUTDOORS, ...INTERIORS }
 
@@ -53,5 +52,4 @@ export const KIT: LandKit = {
   rockFace,
   faceTile,
   propSprite,
-  shade: woodShade,
 }

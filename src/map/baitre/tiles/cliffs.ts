@@ -1,58 +1,55 @@
 // Hills of earth with grass on top.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
+import type { Sides } from '../../kinds.ts'
 import type { FaceRole, TileEnv } from '../../lands/kit.ts'
 import type { TownPalette } from '../lands.ts'
-import { grass } from './meadow.ts'
 
-const { floor, max, min } = Math
+const { floor } = Math
 
 export function rockFace(P: TilePen, Z: TownPalette, role: FaceRole, { x, y, capTop }: TileEnv): void {
   const r = (n: number): number => hash(5 * x + n, 11 * y + n, 221)
   const [base, lit, dark, deep] = Z.cliff
-  const [turf, turfLit, turfDark] = Z.turf
-  P(0, 0, 16, 16, mix(base, dark, 0.75))
-  // Weathered blocks of earth: each course has its own joints.
-  for (const [course, row] of [0, 5, 11].entries()) {
-    const h = course ? 5 : 4
-    for (let column = -floor(4 * r(course)) - 1; column < 16; ) {
-      const w = 4 + floor(5 * hash(16 * x + column, 3 * y + course, 222))
-      const sag = floor(2 * hash(16 * x + column, 3 * y + course, 223))
-      const [left, right] = [max(0, column), min(16, column + w - 1)]
-      const age = hash(16 * x + column, 3 * y + course, 224)
-      const tone = age > 0.65 ? mix(base, lit, 0.5) : age < 0.3 ? mix(base, dark, 0.3) : base
-      if (right > left) {
-        P(left, row + sag, right - left, h, tone)
-        P(left + (column < 0 ? 0 : 1), row + sag, max(1, right - left - 2), 1, lit)
-        P(left, row + sag + h - 1, right - left, 1, mix(tone, dark, 0.45))
-      }
-      column += w
-    }
+  P(0, 0, 16, 16, base)
+  for (const row of [3, 8, 13]) {
+    P(0, row, 16, 1, dark)
+    P(0, row + 1, 16, 1, lit)
   }
-  if (r(9) > 0.6) {
-    const [sx, sy] = [floor(9 * r(1)) + 3, floor(8 * r(4)) + 4]
-    P.oval(sx, sy + 1, 3, 2, deep)
-    P.oval(sx, sy, 3, 2, Z.stone[2])
-    P.oval(sx - 1, sy - 1, 1, 0, Z.stone[1])
+  for (let i = 0; i < 2; i++) {
+    const [sx, sy] = [floor(12 * r(i)) + 1, floor(12 * r(i + 3)) + 1]
+    P(sx, sy, 3, 2, Z.stone[2])
+    P(sx, sy, 3, 1, Z.stone[1])
   }
   if (role === 'low') {
     P(0, 13, 16, 3, dark)
     P(0, 15, 16, 1, deep)
-    for (const column of [1, 4, 7, 10, 13]) if (r(column + 7) > 0.4) P(column, 13, 1, 3, Z.grass[2])
+    for (const column of [1, 4, 7, 10, 13]) if (r(column + 7) > 0.4) P(column, 13, 1, 2, Z.grass[2])
   }
   if (role !== 'high' && !capTop) return
+  const [turf, turfLit, turfDark] = Z.turf
   P(0, 0, 16, 3, turf)
   P(0, 0, 16, 1, turfLit)
-  for (let column = 0; column < 16; column++) {
-    const h = floor(4 * r(column + 11))
-    P(column, 3, 1, h, turf)
-    P(column, 3 + h, 1, 1, turfDark)
-  }
+  for (let column = 0; column < 16; column += 2) P(column, 3, 1, 1 + floor(3 * r(column + 11)), turfDark)
 }
 
-/** The same grass as below, nearer to the sun. */
-export function rockTop(P: TilePen, Z: TownPalette, e: TileEnv): void {
-  const [turf, lit, dark] = Z.turf
-  grass(P, { grass: [turf, lit, dark, Z.grass[3]] }, e)
+export function rockTop(P: TilePen, { turf: [turf, lit, dark], cliff }: TownPalette, { x, y, deep }: TileEnv, open: Sides): void {
+  const r = (n: number): number => hash(7 * x + n, 3 * y + n, 223)
+  P(0, 0, 16, 16, turf)
+  if (deep) P.dither(0, 0, 16, 16, dark, x + y)
+  for (let i = 0; i < 3; i++) {
+    const [tx, ty] = [floor(14 * r(i)) + 1, floor(13 * r(i + 4)) + 2]
+    P(tx, ty, 1, 2, dark)
+    P(tx + 1, ty - 1, 1, 2, lit)
+  }
+  if (open.l) {
+    P(0, 0, 2, 16, cliff[0])
+    P(0, 0, 1, 16, cliff[3])
+  }
+  if (open.r) {
+    P(14, 0, 2, 16, cliff[0])
+    P(15, 0, 1, 16, cliff[3])
+  }
+  if (!open.u) return
+  P(0, 0, 16, 1, cliff[3])
+  P(0, 1, 16, 1, lit)
 }

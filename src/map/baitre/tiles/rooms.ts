@@ -9,47 +9,49 @@ import { stones } from './streets.ts'
 
 const { floor } = Math
 
-function planks(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
-  const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 221)
+const scatter =
+  ({ x, y }: TileEnv) =>
+  (n: number): number =>
+    hash(13 * x + n, 7 * y + 3 * n, 221)
+
+function planks(P: TilePen, [base, lit, dark]: Tones, e: TileEnv): void {
+  const r = scatter(e)
   P(0, 0, 16, 16, base)
   for (let row = 0; row < 16; row += 4) {
     P(0, row, 16, 1, lit)
     P(0, row + 3, 16, 1, dark)
-    P((5 * x + 3 * (4 * y + row)) % 16, row, 1, 4, dark)
+    P((5 * e.x + 3 * (4 * e.y + row)) % 16, row, 1, 4, dark)
   }
-  if (r(1) > 0.85) P(floor(14 * r(2)) + 1, floor(14 * r(3)) + 1, 1, 1, dark)
+  if (r(1) > 0.85) P.dot(floor(14 * r(2)) + 1, floor(14 * r(3)) + 1, dark)
 }
 
 /** Runs on over all its tiles; only its outer edge has a border. */
-export function rug(P: TilePen, [base, gold, dark]: Tones, { x, y, same }: TileEnv): void {
+function rug(P: TilePen, [base, lit, dark]: Tones, { x, y, same }: TileEnv): void {
   P(0, 0, 16, 16, base)
-  if ((x + y) % 2 === 0) {
-    P.tri([8, 4, 12, 8, 8, 12, 4, 8], gold)
-    P.tri([8, 6, 10, 8, 8, 10, 6, 8], dark)
-  } else P(7, 7, 2, 2, dark)
-  if (!same.l) {
-    P(0, 0, 2, 16, dark)
-    P(2, 0, 1, 16, gold)
-  }
-  if (!same.r) {
-    P(14, 0, 2, 16, dark)
-    P(13, 0, 1, 16, gold)
-  }
   if (!same.u) {
     P(0, 0, 16, 2, dark)
-    P(same.l ? 0 : 2, 2, 16 - (same.l ? 0 : 2) - (same.r ? 0 : 2), 1, gold)
+    P(0, 2, 16, 1, lit)
   }
-  if (same.d) return
-  P(0, 14, 16, 2, dark)
-  P(same.l ? 0 : 2, 13, 16 - (same.l ? 0 : 2) - (same.r ? 0 : 2), 1, gold)
-  for (let i = 0; i < 16; i += 2) P(i, 15, 1, 1, gold)
+  if (!same.d) {
+    P(0, 13, 16, 1, lit)
+    P(0, 14, 16, 2, dark)
+  }
+  if (!same.l) {
+    P(0, 0, 2, 16, dark)
+    P(2, 0, 1, 16, lit)
+  }
+  if (!same.r) {
+    P(13, 0, 1, 16, lit)
+    P(14, 0, 2, 16, dark)
+  }
+  if ((x + y) % 2 === 0) P.tri([8, 5, 11, 8, 8, 11, 5, 8], lit)
 }
 
-function straw(P: TilePen, [base, lit, dark]: Tones, { x, y }: TileEnv): void {
-  const r = (n: number): number => hash(13 * x + n, 7 * y + 3 * n, 221)
+function straw(P: TilePen, [base, lit, dark]: Tones, e: TileEnv): void {
+  const r = scatter(e)
   P(0, 0, 16, 16, base)
   for (let i = 0; i < 9; i++) {
-    const [sx, sy] = [floor(14 * r(i)), 1 + floor(14 * r(i + 9))]
+    const [sx, sy] = [floor(14 * r(i)), floor(15 * r(i + 9))]
     P.line(sx, sy, sx + 2 + floor(3 * r(i + 18)), sy + (i % 3) - 1, i % 2 ? lit : dark)
   }
 }
@@ -61,17 +63,15 @@ export function roomFloor(P: TilePen, Z: TownPalette, kind: string, e: TileEnv):
   else planks(P, kind === 'floor5' ? Z.panel : Z.plank, e)
 }
 
-/** The boards above the rooms, their joints, and the beams that hold them. */
-export const beams = ({ panel: [, , dark] }: TownPalette): readonly [board: string, joint: string, beam: string] => [
-  mix(dark, '#140c10', 0.5),
-  mix(dark, '#140c10', 0.72),
-  mix(dark, '#140c10', 0.3),
-]
-
 /** The room is open above: its walls are seen as dark boards with a lit rim. */
-export function ceiling(P: TilePen, Z: TownPalette, { x }: TileEnv, open: Sides, eave: boolean): void {
-  const [panel, lit, dark] = Z.panel
-  const [board, joint, beam] = beams(Z)
+export function ceiling(
+  P: TilePen,
+  { panel: [panel, lit, dark] }: TownPalette,
+  { x }: TileEnv,
+  open: Sides,
+  eave: boolean,
+): void {
+  const [board, joint, beam] = [0.5, 0.72, 0.3].map((shade) => mix(dark, '#140c10', shade))
   P(0, 0, 16, 16, board)
   for (let column = 0; column < 16; column += 8) P(column, 0, 1, 16, joint)
   if (x % 4 === 0) P(3, 0, 3, 16, beam)
@@ -96,59 +96,53 @@ export function ceiling(P: TilePen, Z: TownPalette, { x }: TileEnv, open: Sides,
   P(0, 15, 16, 1, dark)
 }
 
-function door(P: TilePen, Z: TownPalette, y: number, h: number): void {
-  const [leaf, lit, dark] = Z.door
-  P(3, y, 10, h, Z.panel[2])
-  P(4, y + (y ? 1 : 0), 8, h, leaf)
-  if (y) P(4, y + 1, 8, 1, lit)
-  P(7, y ? y + 1 : 0, 2, h, dark)
-}
-
-const SKY = ['#bfe2f6', '#ffffff'] as const
+const SKY = '#bfe2f6'
 
 export function roomFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: string, { x }: TileEnv, sides: Sides): void {
   const [panel, lit, dark] = Z.panel
-  const [plaster, plasterLit] = Z.plaster
+  const [leaf, leafLit, leafDark] = Z.door
   const isDoor = kind === 'housedoor' || kind === 'gate'
-  P(0, 0, 16, 16, plaster)
+  P(0, 0, 16, 16, Z.plaster[0])
+  if (!sides.l) P(0, 0, 2, 16, dark)
+  if (!sides.r) P(14, 0, 2, 16, dark)
   if (role === 'high') {
-    P(0, 3, 16, 1, mix(plaster, dark, 0.35))
-    P(0, 4, 16, 1, plasterLit)
     P(0, 0, 16, 3, panel)
-    P(0, 0, 16, 1, lit)
     P(0, 2, 16, 1, dark)
-    if (x % 4 === 0 && kind !== 'window') {
+    if (x % 4 === 0) {
       P(7, 3, 2, 13, panel)
       P(7, 3, 1, 13, lit)
     }
     if (kind === 'window') {
-      P(3, 4, 10, 12, dark)
-      P(4, 5, 8, 11, SKY[0])
-      P(4, 5, 8, 2, SKY[1])
-      P(7, 5, 2, 11, dark)
+      P(3, 4, 10, 11, dark)
+      P(4, 5, 8, 9, SKY)
+      P(4, 5, 8, 2, '#ffffff')
+      P(7, 5, 2, 9, dark)
       P(4, 9, 8, 1, dark)
-    } else if (isDoor) door(P, Z, 4, 12)
-  } else {
-    P(0, 4, 16, 12, panel)
-    P(0, 4, 16, 1, lit)
-    P(0, 5, 16, 1, dark)
-    for (const column of [1, 6, 11]) {
-      P(column, 7, 4, 6, lit)
-      P(column + 1, 8, 3, 5, dark)
-      P(column + 1, 8, 2, 4, panel)
-    }
-    P(0, 15, 16, 1, '#140c10')
-    if (kind === 'window') {
-      P(3, 0, 10, 3, dark)
-      P(4, 0, 8, 2, SKY[0])
-      P(7, 0, 2, 2, dark)
-      P(2, 3, 12, 2, panel)
-      P(2, 3, 12, 1, lit)
+      P(2, 14, 12, 2, panel)
     } else if (isDoor) {
-      door(P, Z, 0, 15)
-      P(10, 7, 1, 2, '#c8a050')
+      P(3, 4, 10, 12, dark)
+      P(4, 5, 8, 11, leaf)
+      P(4, 5, 8, 1, leafLit)
+      P(7, 5, 2, 11, leafDark)
     }
+    return
   }
-  if (!sides.l) P(0, 0, 2, 16, dark)
-  if (!sides.r) P(14, 0, 2, 16, dark)
+  P(0, 4, 16, 12, panel)
+  P(0, 4, 16, 1, lit)
+  P(0, 5, 16, 1, dark)
+  for (const column of [1, 6, 11]) {
+    P(column, 7, 4, 6, lit)
+    P(column + 1, 8, 2, 4, panel)
+  }
+  P(0, 15, 16, 1, '#000000')
+  if (kind === 'window') {
+    P(3, 0, 10, 5, dark)
+    P(4, 0, 8, 4, SKY)
+    P(7, 0, 2, 4, dark)
+  } else if (isDoor) {
+    P(3, 0, 10, 15, dark)
+    P(4, 0, 8, 15, leaf)
+    P(7, 0, 2, 15, leafDark)
+    P(10, 7, 1, 2, '#c8a050')
+  }
 }

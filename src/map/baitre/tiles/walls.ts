@@ -17,16 +17,8 @@ export function wallTop(P: TilePen, { stone: [base, lit, dark, deep] }: TownPale
     P(0, 0, 16, 2, lit)
     P(0, 2, 16, 1, dark)
   }
-  if (open.l) {
-    P(0, 0, 3, 16, lit)
-    P(3, 0, 1, 16, dark)
-    P(0, 0, 1, 16, deep)
-  }
-  if (open.r) {
-    P(13, 0, 3, 16, lit)
-    P(12, 0, 1, 16, dark)
-    P(15, 0, 1, 16, deep)
-  }
+  if (open.l) P(0, 0, 1, 16, deep)
+  if (open.r) P(15, 0, 1, 16, deep)
   if (!eave) return
   P(0, 13, 16, 3, lit)
   P(0, 15, 16, 1, dark)
@@ -48,7 +40,6 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
   const { x, y, top } = e
   const r = (n: number): number => hash(29 * x + n, 3 * y + n, 229)
   const [base, lit, dark, deep] = Z.stone
-  const [leaf, leafLit, leafDark] = Z.door
   const isHigh = role === 'high'
   P(0, 0, 16, 16, base)
   for (let row = 0; row < 16; row += 4) {
@@ -56,8 +47,6 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
     P(0, row + 3, 16, 1, dark)
     for (let column = (row + 4 * y) % 8 ? 2 : 6; column < 16; column += 8) P(column, row, 1, 3, dark)
   }
-  // A few stones are darker than the rest.
-  if (r(4) > 0.6) P(((y % 2 ? 2 : 6) + 1) % 16, 4 * floor(4 * r(5)) + 1, 6, 2, dark)
   if (r(1) > 0.7) {
     const column = floor(10 * r(2)) + 2
     P(column, 12, 4, 1, Z.moss)
@@ -71,6 +60,7 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
     P(6, row - 1, 4, 1, lit)
     P(7, row, 2, 7, '#1a1410')
   } else if (kind === 'housedoor') {
+    const [leaf, leafLit, leafDark] = Z.door
     const row = isHigh ? 5 : 1
     P(4, row, 8, 16 - row, leaf)
     P(4, row, 8, 1, leafLit)
@@ -81,8 +71,6 @@ export function stoneFace(P: TilePen, Z: TownPalette, role: FaceRole, kind: stri
   for (let column = 0; column < 16; column += 3) if (r(column + 9) > 0.5) P(column, 13, 1, 2, Z.grass[2])
 }
 
-export const DARK = '#121218'
-
 /** Nothing but the dark, and the edge that the lamps reach. */
 export function caveTop(
   P: TilePen,
@@ -92,7 +80,7 @@ export function caveTop(
   eave: boolean,
 ): void {
   const r = (n: number): number => hash(19 * x + n, 7 * y + n, 239)
-  P(0, 0, 16, 16, DARK)
+  P(0, 0, 16, 16, '#121218')
   for (let i = 0; i < 4; i++) P(floor(14 * r(i)), floor(14 * r(i + 5)), 2, 1, '#1e1e28')
   if (open.l) P(0, 0, 2, 16, deep)
   if (open.r) P(14, 0, 2, 16, deep)

@@ -3,7 +3,7 @@ import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 import { SEA } from '../lands/depths.ts'
-import { paintSea } from '../tiles/water.ts'
+import { paintOpenSea } from '../tiles/water.ts'
 
 const { floor, max, round, sin } = Math
 
@@ -146,10 +146,9 @@ export const WATERS: Readonly<Record<string, DecorDef>> = {
     h: 34,
     up: 0,
     size: sizeOfCover,
-    rooted: true,
-    draw(P, v, x = 0, y = 0) {
+    draw(P, v) {
       const [w, h] = sizeOfCover(v)
-      paintSea(P, SEA.drop, false, 16 * x, 16 * y, 16 * w, 16 * h)
+      paintOpenSea(P, SEA.drop, 16 * w, 16 * h)
     },
   },
 }

@@ -130,8 +130,8 @@ const stairs: Floor = (P, { road: [stone, lit, dark], trim }, { same }) => {
 
 const bridge: Floor = (P, Z, e) => {
   planks(P, Z.wood, e)
-  if (!e.same.u) P(0, 0, 16, 2, Z.trim[1])
-  if (!e.same.d) P(0, 14, 16, 2, Z.trim[1])
+  P(0, 0, 16, 2, Z.trim[1])
+  P(0, 14, 16, 2, Z.trim[1])
 }
 
 const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
@@ -141,23 +141,19 @@ const doorstep: Floor = (P, { door: [leaf, lit, dark] }) => {
 }
 
 /** By day the sea of air has swells; at night there are stars in it. */
-const chasm: Floor = (P, Z, { x, y, same, floorAt }) => {
+const chasm: Floor = (P, Z, { x, y, same }) => {
   const r = (i: number): number => hash(13 * x + i, 7 * y + 3 * i, 311)
-  const isNight = Z.night > 0.3
-  paintSea(P, Z.drop, isNight, 16 * x, 16 * y, 16, 16)
-  if (isNight && !Z.noStars && r(1) > 0.72) P.dot(floor(15 * r(2)), floor(15 * r(3)), r(4) > 0.6 ? '#ffffff' : Z.drop[1])
-  // The quays beside it, where there is no beach, and the shadow of the one above. Where the map ends, the sea goes on.
+  const [depth, light, dark] = Z.drop
+  if (Z.night > 0.3) {
+    P(0, 0, 16, 16, depth)
+    P.dither(0, 0, 16, 16, dark, x + y)
+    if (!Z.noStars && r(1) > 0.72) P.dot(floor(15 * r(2)), floor(15 * r(3)), r(4) > 0.6 ? '#ffffff' : light)
+  } else paintSea(P, Z.drop, x, y)
+  if (same.u) return
   const [edge, shade] = Z.lip
-  if (!Z.sand) {
-    if (x > 0 && !same.l) P(0, 0, 1, 16, shade)
-    if (!same.r && floorAt(1, 0)) P(15, 0, 1, 16, shade)
-  }
-  if (same.u || y === 0) return
   P(0, 0, 16, 5, edge)
   P(0, 1, 16, 1, shade)
   P(0, 5, 16, 1, shade)
-  P(0, 6, 16, 4, 'rgba(4, 10, 40, 0.22)')
-  P(0, 10, 16, 2, 'rgba(4, 10, 40, 0.1)')
 }
 
 const pavement: Floor = (P, Z, e) => (Z.crack ? cracked : slabs)(P, Z, e)

@@ -8,13 +8,6 @@ import type { ShipPalette } from '../lands/palette.ts'
 
 const { floor } = Math
 
-/** Horns of gilded clay on the corners of a ridge. */
-function horn(P: TilePen, x: number, turn: number, { gold, face }: ShipPalette): void {
-  P(x, 0, 3, 4, face[1])
-  P(x, 0, 3, 2, gold)
-  P(x + turn, 2, 1, 3, gold)
-}
-
 export function roofTile(P: TilePen, Z: ShipPalette, { y }: TileEnv, open: Sides, eave: boolean): void {
   const [tile, lit, dark] = Z.roof
   const [, plaster, shade] = Z.face
@@ -37,8 +30,6 @@ export function roofTile(P: TilePen, Z: ShipPalette, { y }: TileEnv, open: Sides
     P(13, 0, 3, 16, plaster)
     P(12, 0, 1, 16, shade)
   }
-  if (open.u && open.l) horn(P, 0, 2, Z)
-  if (open.u && open.r) horn(P, 13, 0, Z)
   if (!eave) return
   P(0, 10, 16, 3, dark)
   for (let x = 1; x < 16; x += 4) {
@@ -69,7 +60,7 @@ function upperStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y, top }: Ti
     P(0, 3, 16, 1, Z.trim[1])
     if (x % 4 === 0) P(2, 1, 12, 1, Z.jade)
   }
-  if (kind === 'window') lattice(P, Z, 4, top ? 6 : 3, 8, top ? 9 : 10, windowLit(Z, x, y))
+  if (kind === 'window') lattice(P, Z, 4, top ? 6 : 3, 8, 10, windowLit(Z, x, y))
   else if (kind === 'housedoor') {
     const [leaf, lit, dark] = Z.door
     P(2, 6, 12, 10, dark)
@@ -80,24 +71,18 @@ function upperStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y, top }: Ti
   } else if (kind === 'gate') gate(P, Z, 4, 12)
 }
 
-function groundStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y, top }: TileEnv): void {
+function groundStorey(P: TilePen, Z: ShipPalette, kind: string, { x, y }: TileEnv): void {
   P(0, 13, 16, 3, Z.base)
   P(0, 13, 16, 1, Z.face[2])
   if (kind === 'window') lattice(P, Z, 4, 1, 8, 9, windowLit(Z, x, y))
   else if (kind === 'housedoor') {
-    // Where there is a storey above, the door reaches up into it.
-    const up = top ? 0 : 9
     const [leaf, lit, dark] = Z.door
-    P(2, -up, 12, 13 + up, dark)
-    P(3, 1 - up, 10, 12 + up, leaf)
-    P(3, 1 - up, 10, 1, lit)
-    P(7, 1 - up, 2, 12 + up, dark)
-    if (!top) {
-      P(3, -12, 10, 2, Z.gold)
-      for (const x of [4, 9]) lattice(P, Z, x, -6, 3, 7, false)
-    }
-    P(5, 5, 1, 3, Z.gold)
-    P(10, 5, 1, 3, Z.gold)
+    P(2, 0, 12, 13, dark)
+    P(3, 0, 10, 13, leaf)
+    P(3, 0, 10, 1, lit)
+    P(7, 0, 2, 13, dark)
+    P(5, 6, 1, 2, Z.gold)
+    P(10, 6, 1, 2, Z.gold)
   } else if (kind === 'gate') gate(P, Z, 0, 13)
 }
 
@@ -107,13 +92,7 @@ export function faceTile(P: TilePen, Z: ShipPalette, role: FaceRole, kind: strin
   const [post, postLit] = Z.post
   P(0, 0, 16, 16, plaster)
   if (r(2) > 0.6) P(floor(11 * r(3)), floor(11 * r(4)), 5, 2, lit)
-  if (r(5) > 0.72) {
-    // A worn spot without corners.
-    const [px, py] = [floor(10 * r(6)), 4 + floor(6 * r(7))]
-    P.dither(px + 1, py, 3, 1, dark)
-    P.dither(px, py + 1, 5, 3, dark)
-    P.dither(px + 1, py + 4, 3, 1, dark)
-  }
+  if (r(5) > 0.72) P.dither(floor(10 * r(6)), 4 + floor(6 * r(7)), 5, 5, dark, 1)
   if (!sides.l) {
     P(0, 0, 2, 16, post)
     P(0, 0, 1, 16, postLit)

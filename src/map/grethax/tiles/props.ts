@@ -138,7 +138,6 @@ const PROPS: Readonly<Record<string, PropDef | undefined>> = {
       P(3, 6, 10, 7, '#0e3a34')
       P(4, 8, 7, 1, jade)
       P(4, 10, 5, 1, jade)
-      P(3, 15, 10, 1, gold)
       P(1, 20, 14, 1, '#000000')
     },
   },

@@ -12,19 +12,6 @@ const town: LandPalette = {
   roof: ['#3e4a60', '#5c6a84', '#2a3246'],
   cap: SNOW,
   face: ['#c89c84', '#dcb6a0', '#946c5c'],
-  faces: [
-    ['#c89c84', '#dcb6a0', '#946c5c'],
-    ['#b47c80', '#cc9898', '#825058'],
-    ['#c4b084', '#d8c8a0', '#90805c'],
-    ['#8ca0b2', '#a6b8c8', '#62788c'],
-    ['#c89c84', '#dcb6a0', '#946c5c'],
-    ['#a8a49c', '#c0bcb4', '#7a7670'],
-  ],
-  roofs: [
-    ['#3e4a60', '#5c6a84', '#2a3246'],
-    ['#4a4658', '#68647a', '#322e40'],
-    ['#54464a', '#706064', '#3a2e32'],
-  ],
   trim: ['#f0e4d4', '#6a4a44'],
   base: '#5a4446',
   glass: ['#34486a', '#7a9cc8'],
@@ -69,7 +56,6 @@ const frozen: LandPalette = {
   ...frost,
   lamps: 0.06,
   face: ['#a9a0ac', '#c4c2d0', '#77748a'],
-  faces: undefined,
   ground: ['#b0bccf', '#c8d4e4', '#98a5bb'],
   ground2: ['#aebacd', '#c4d0e0', '#96a3b9'],
   ground3: ['#b8c4d6', '#d0dcea', '#9facc2'],
@@ -100,12 +86,6 @@ const spring: LandPalette = {
 /** Back streets that everybody left; the neon signs were forgotten. */
 const vashkel: LandPalette = {
   ...town,
-  faces: undefined,
-  roofs: [
-    ['#2c2c48', '#44446a', '#1c1c32'],
-    ['#38284a', '#523e6a', '#241a32'],
-    ['#24344c', '#3c506c', '#162234'],
-  ],
   roof: ['#2c2c48', '#44446a', '#1c1c32'],
   cap: ['#c8d0e6', '#f0f4ff', '#8a92b8'],
   face: ['#5a4e72', '#6e6288', '#3e3452'],
@@ -130,8 +110,6 @@ const vashkel: LandPalette = {
 /** Snow as far as one sees, a trodden path, grey rock. */
 const plains: LandPalette = {
   ...town,
-  faces: undefined,
-  roofs: undefined,
   cap: ['#eaf0f8', '#ffffff', '#b4c6dc'],
   face: ['#8a98b0', '#a8b6ca', '#5c6a84'],
   trim: ['#a8b6ca', '#5c6a84'],
@@ -194,12 +172,6 @@ const asleep: LandPalette = {
 /** A dead factory town by night; snow has found a way in. */
 const kemrith: LandPalette = {
   ...town,
-  faces: [
-    ['#565468', '#6c6a80', '#3a3848'],
-    ['#5e4e58', '#76646e', '#40343c'],
-    ['#4a5a6a', '#607284', '#323e4c'],
-  ],
-  roofs: undefined,
   roof: ['#262a40', '#3a4060', '#181a2c'],
   cap: ['#a8b4cc', '#d4deee', '#6e7a98'],
   face: ['#565468', '#6c6a80', '#3a3848'],
@@ -241,8 +213,6 @@ const thawed: LandPalette = {
 /** Beyond the wall: pale stone, pale sky, nobody's footprints. */
 const corridor: LandPalette = {
   ...town,
-  faces: undefined,
-  roofs: undefined,
   roof: ['#5a6a84', '#7a8ca8', '#3e4a62'],
   cap: ['#eef4fb', '#ffffff', '#b4c6dc'],
   face: ['#9aa8be', '#b4c0d2', '#6c7a92'],

@@ -4,7 +4,6 @@ import { hash } from '../../../core/math.ts'
 import type { LandPalette, TileEnv } from '../../lands/kit.ts'
 import { insideFloor } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
-import { earthRim, snowRim } from './snow.ts'
 
 type Floor = (P: TilePen, Z: LandPalette, e: TileEnv, r: Scatter) => void
 
@@ -21,8 +20,6 @@ const turned =
 
 export const cobble: Floor = (P, Z, { x, y }, r) => {
   const [stone, lit, joint] = Z.ground
-  // Frosted stones catch the light.
-  const shine = Z.snow ? '#d2cabe' : lit
   P(0, 0, 16, 16, joint)
   for (let row = 0; row < 4; row++) {
     const top = 4 * row + 1
@@ -33,7 +30,7 @@ export const cobble: Floor = (P, Z, { x, y }, r) => {
       if (w <= 0) continue
       const worn = hash(4 * x + column, 4 * y + row, 147)
       P(from, top, w, 3, worn > 0.8 ? lit : stone)
-      P(from, top, w, 1, worn > 0.8 ? shine : lit)
+      P(from, top, w, 1, worn > 0.8 ? '#d2cabe' : lit)
       if (worn < 0.15) P(from, top + 2, w, 1, joint)
     }
   }
@@ -132,38 +129,25 @@ const road: Floor = (P, { road: [earth, lit, dark], snow }, { x, y, same }, r) =
   P.dither(0, 0, 16, 16, dark, x + y)
   if (!same.u) P(0, 0, 16, 1, lit)
   if (!same.d) P(0, 15, 16, 1, dark)
-  if (snow) {
-    if (r(2) > 0.5) P(0, floor(14 * r(3)), 3 + floor(5 * r(4)), 2, snow)
-    return
-  }
-  // Gravel.
-  for (let i = 5; i < 14; i += 3) {
-    if (r(i) < 0.55) continue
-    const [px, py] = [floor(14 * r(i + 1)), floor(14 * r(i + 2))]
-    P(px, py, 2, 1, lit)
-    P(px, py + 1, 2, 1, dark)
-  }
+  if (snow && r(2) > 0.5) P(0, floor(14 * r(3)), 3 + floor(5 * r(4)), 2, snow)
 }
 
 const mineTrack: Floor = (P, { road: [bed, , dark], ground2, rail: [steel, lit] }, { x, y, railV }) => {
   P(0, 0, 16, 16, bed)
   P.dither(0, 0, 16, 16, dark, x + y)
   const Q = railV ? P : turned(P)
-  for (let at = 1; at < 16; at += 4) {
-    Q(1, at, 14, 2, ground2[0])
-    Q(1, at + 1, 14, 1, ground2[2])
-  }
+  for (let at = 1; at < 16; at += 4) Q(1, at, 14, 2, ground2[2])
   for (const at of [3, 11]) {
     Q(at, 0, 2, 16, steel)
     Q(at, 0, 1, 16, lit)
   }
 }
 
-const tramTrack: Floor = (P, { road: [bed, , dark], ground, rail: [, lit, steel] }, { x, y, railV, same, floorAt }) => {
+const tramTrack: Floor = (P, { road: [bed, , dark], ground, rail: [, lit, steel] }, { x, y, railV, same }) => {
   P(0, 0, 16, 16, bed)
   P.dither(0, 0, 16, 16, dark, 3 * x + y)
-  if (railV || floorAt(0, -1) === 'rail' || floorAt(0, 1) === 'rail') {
-    const at = same.l ? 11 : 3
+  if (railV) {
+    const at = same.l ? 2 : 3
     P(at, 0, 2, 16, steel)
     P(at, 0, 1, 16, lit)
     if (!same.l) P(0, 0, 1, 16, ground[2])
@@ -189,10 +173,7 @@ const bridge: Floor = (P, Z, { bridgeV }) => {
   const [wood, lit, dark] = isCavern(Z) ? Z.ground2 : Z.ground3
   const Q = bridgeV ? P : turned(P)
   P(0, 0, 16, 16, wood)
-  for (let at = 2; at < 16; at += 4) {
-    Q(0, at, 16, 1, lit)
-    Q(0, at + 2, 16, 1, dark)
-  }
+  for (let at = 2; at < 16; at += 4) Q(0, at, 16, 1, lit)
   for (const at of [0, 14]) Q(at, 0, 2, 16, dark)
 }
 
@@ -224,9 +205,10 @@ const chasm: Floor = (P, Z, { x, y, same }, r) => {
     P(0, 0, 16, 3, Z.ground[0])
     P(0, 3, 16, 1, dark)
   } else {
-    if (same.u) return
-    P(0, 0, 16, 5, lit)
-    P(0, 5, 16, 1, Z.edge)
+    if (!same.u) {
+      P(0, 0, 16, 5, lit)
+      P(0, 5, 16, 1, Z.edge)
+    }
     P.dither(0, 6, 16, 10, dark, x + y)
   }
 }
@@ -255,8 +237,5 @@ const FLOORS: Readonly<Record<string, Floor | undefined>> = {
 
 export function floorPaint(P: TilePen, Z: LandPalette, kind: string, e: TileEnv): void {
   if (Z.inside) return insideFloor(P, Z, kind, e)
-  const paint = FLOORS[kind] ?? cobble
-  paint(P, Z, e, onFloor(e))
-  if (Z.ice) snowRim(P, Z, kind, e)
-  else if (kind === 'road' && isCavern(Z)) earthRim(P, Z, e)
+  ;(FLOORS[kind] ?? cobble)(P, Z, e, onFloor(e))
 }

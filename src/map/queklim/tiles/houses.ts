@@ -1,5 +1,5 @@
 // Houses: shingled roofs with drifts and chimneys, fronts of several storeys, windows, shop windows, doors and gates.
-import type { TilePen, Tones } from '../../../art/tile-pen.ts'
+import type { TilePen } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { Sides } from '../../kinds.ts'
 import type { FaceRole, LandPalette, TileEnv } from '../../lands/kit.ts'
@@ -9,10 +9,6 @@ import { insideWall } from './interiors.ts'
 import { type Scatter, scatter } from './scatter.ts'
 
 const { floor, min } = Math
-
-/** One of some colours for each building. */
-const ofHouse = (colours: readonly Tones[] | undefined, usual: Tones, { house }: TileEnv): Tones =>
-  colours ? colours[floor(hash(house, 7, 167) * colours.length)] : usual
 
 const onRoof = scatter(17, 5, 1, 1, 157)
 const onFace = scatter(23, 9, 1, 1, 163)
@@ -39,7 +35,7 @@ function chimney(P: TilePen, cap: string): void {
 export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, eave: boolean): void {
   if (Z.inside) return ceiling(P, Z, open, eave)
   const r = onRoof(e)
-  const [slate, lit, dark] = ofHouse(Z.roofs, Z.roof, e)
+  const [slate, lit, dark] = Z.roof
   const cap = Z.bareRoofs ? null : Z.cap
   P(0, 0, 16, 16, slate)
   for (let y = 3; y < 16; y += 4) {
@@ -55,7 +51,6 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
       const h = 3 + floor(3 * r(4))
       P(x, 0, w, h, snow)
       P(x, 0, w, 1, white)
-      P(x + 1, h, w - 2, 1, shadow)
     }
     if (r(5) > 0.6) P(floor(11 * r(6)), 8 + floor(3 * r(7)), 5, 2, snow)
     if (open.u) {
@@ -109,7 +104,7 @@ const BARS = '#4a4e58'
 
 function upperStorey(P: TilePen, Z: LandPalette, kind: string, e: TileEnv, { l, r }: Sides, chance: Scatter): void {
   const [light, dark] = Z.trim
-  const [, faceLit, faceDark] = ofHouse(Z.faces, Z.face, e)
+  const [, faceLit, faceDark] = Z.face
   if (e.top) {
     P(0, 0, 16, 2, light)
     P(0, 2, 16, 1, faceDark)
@@ -166,7 +161,7 @@ function groundStorey(P: TilePen, Z: LandPalette, kind: string, e: TileEnv, chan
 
 export function faceTile(P: TilePen, Z: LandPalette, role: FaceRole, kind: string, e: TileEnv, sides: Sides): void {
   if (Z.inside) return insideWall(P, Z, role, kind, e, sides)
-  const [wall, lit, dark] = ofHouse(Z.faces, Z.face, e)
+  const [wall, lit, dark] = Z.face
   P(0, 0, 16, 16, wall)
   if (Z.brick) {
     for (let y = 2; y < 16; y += 4) {

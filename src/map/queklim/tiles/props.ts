@@ -16,7 +16,7 @@ interface PropDef {
   readonly light?: (Z: LandPalette, r: Scatter) => LightSpec | undefined
 }
 
-const { ceil, floor, round } = Math
+const { ceil } = Math
 
 const onProp = scatter(7, 13, 1, 1, 171)
 
@@ -33,33 +33,25 @@ const deadTree = (P: TilePen): void => {
   P(7, 10, 1, 20, '#4a3a2c')
 }
 
-const tree: Draw = (P, { cap, brick }, r) => {
-  if (brick) return deadTree(P)
-  // Three growths.
-  const young = floor(3 * r(1))
-  const top = 3 * young
-  P.shadow(8, 39, 7, 2)
-  P(7, 32, 3, 8, '#4a3a2e')
-  P(7, 32, 1, 8, '#6a5444')
-  const [main, lit, dark] = cap ?? [TREE, '#5c8070', '#3a5a4c']
-  for (let tier = 3; tier >= 0; tier--) {
-    const half = 2 + 2 * tier - (tier === 3 && young === 2 ? 1 : 0)
-    const from = 2 + top + round((6 - young) * tier)
-    for (let row = 0; row < 11; row++) {
-      const w = ceil(((half + 1) * (row + 1)) / 11)
-      P(8 - w, from + row, 2 * w + 1, 1, '#2e4a42')
-    }
-    for (let row = 0; row < 9; row++) {
-      const w = ceil((half * (row + 1)) / 9)
-      P(8 - w, from + row, 2 * w + 1, 1, main)
-      // The side away from the light.
-      if (w > 1) P(9, from + row, w, 1, dark)
-      // Needles between the loads of snow.
-      if (cap && row > 3 && r(20 * tier + row) > 0.72) P(6 - floor(r(tier + row) * w), from + row, 3, 1, '#4c6e66')
-    }
-    P(8 - half, from + 8, half - 1, 1, lit)
+/** Rows of a triangle that widens to `half` on either side of the middle. */
+function tier(P: TilePen, top: number, half: number, h: number, colour: string): void {
+  for (let row = 0; row < h; row++) {
+    const w = ceil((half * (row + 1)) / h)
+    P(8 - w, top + row, 2 * w, 1, colour)
   }
-  P(7, top, 2, 3, cap ? '#ffffff' : TREE)
+}
+
+const tree: Draw = (P, { cap, brick }) => {
+  if (brick) return deadTree(P)
+  P.shadow(8, 39, 7, 2)
+  P(7, 30, 2, 10, '#4a3a2e')
+  P(7, 30, 1, 10, '#6a5444')
+  for (let i = 3; i >= 0; i--) {
+    const [top, half] = [2 + 6 * i, 2 + 2 * i]
+    tier(P, top, half + 1 > 8 ? 8 : half + 1, 11, '#2e4a42')
+    tier(P, top, half, 9, cap?.[0] ?? TREE)
+  }
+  P(7, 0, 2, 2, cap ? '#ffffff' : TREE)
 }
 
 /** A lamp is seen from far where it is night, or where others are out. */
@@ -206,7 +198,7 @@ const block: Draw = (P, { ground3: [stone, lit, dark] }) => {
 }
 
 const PROPS: Readonly<Record<string, PropDef | undefined>> = {
-  tree: { up: 26, draw: tree, look: (r) => floor(8 * r(1)) },
+  tree: { up: 26, draw: tree },
   lamp: {
     up: 28,
     draw: lamp,
