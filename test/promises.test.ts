@@ -85,7 +85,19 @@ test.each([
 })
 
 /** The crew comes along everywhere, and these are only heard. */
-const UNSEEN = new Set(['', '@', 'dashas', 'veklaith', 'quainyk', 'lablun', 'voice', 'terminal', 'flyziron', 'quyples'])
+const UNSEEN = new Set([
+  '',
+  '@',
+  'dashas',
+  'veklaith',
+  'quainyk',
+  'lablun',
+  'voice',
+  'terminal',
+  'flyziron',
+  'quyples',
+  'kaiskyn_doll',
+])
 /** The names of those who speak through something, or from somewhere else. */
 const ELSEWHERE = /экран|рация|голос|издалека|запись/i
 

@@ -320,7 +320,8 @@ function commandsAt(kit: string, lv: number): Command[] {
 test('the energy that a card tells is what the command brings', () => {
   const lies = KITS.flatMap((kit) =>
     (['basic', 'skill'] as const).flatMap((command) => {
-      const party = [hero(kit, { energy: 0, tr: standingAt(10).tr })]
+      const alone = !CHARS[kit].skill.noSelf
+      const party = [hero(kit, { energy: 0, tr: standingAt(10).tr }), ...(alone ? [] : [hero('hook')])]
       const battle = new Battle({ party, waves: [['spider:1']], seed: 1, foeHp: 1e6 })
       battle.start()
       const [{ ab }, gained] = [abilityRaw(battle, battle.allies[0], command), vi.spyOn(battle, 'gainEnergy')]
