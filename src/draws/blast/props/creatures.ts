@@ -46,21 +46,12 @@ const kickingLegs = prop(
 const toadBody = prop<{ puff: number; gape: number }>(
   (g, { puff, gape }, t) => {
     const up = sin(3 * t + 1.5)
-    const { body, dark, light, belly, spot } = SKIN
+    const { body, dark, belly, spot } = SKIN
     ell(g, dark, 36, -18, 30, 18)
     ell(g, dark, 56, -4, 20, 6)
-    for (const toe of [46, 58, 70]) ell(g, body, toe, -2, 5, 3)
     ell(g, body, 8, -52 + up, 62 + 8 * puff, 46 + 10 * puff)
     ell(g, belly, -14, -30 + up, 42 + 8 * puff, 26 + 6 * puff)
-    for (let i = 0; i < 4; i++)
-      path(g, '#d8a898', 1, [-34 + 3 * i, -38 + 7 * i + up, 0, -34 + 7 * i + up, 18 - 3 * i, -38 + 7 * i + up])
-    // Warts, each with its light.
-    for (let i = 0; i < 16; i++) {
-      const [x, y] = [-2 + 62 * hx(i, 1, 5), -88 + 44 * hx(i, 2, 5) + up]
-      const r = 2.4 + 3 * hx(i, 3, 5)
-      ell(g, spot, x, y + 1, r, 0.7 * r)
-      ell(g, light, x - 0.5, y - 0.5, 0.5 * r, 0.35 * r)
-    }
+    for (let i = 0; i < 7; i++) ell(g, spot, 4 + 54 * hx(i, 1, 5), -84 + 30 * hx(i, 2, 5) + up, 5, 3)
     ell(g, body, -42, -60 + up, 38 + 4 * puff, 30 + 5 * puff)
     for (const [eyeX, eyeY] of [
       [-58, -88],
@@ -78,9 +69,9 @@ const toadBody = prop<{ puff: number; gape: number }>(
       poly(g, '#5a2030', [-84, -54 + up, -20, -50 + up, -34, corner, -76, -48 + 16 * gape + up])
       ell(g, '#d86a80', -52, -46 + 12 * gape + up, 18 * gape, 5 * gape)
     }
-    path(g, dark, 2, [-78, -54 + up, -52, -51 + up, -20, -50 + up])
+    path(g, dark, 2, [-84, -54 + up, -52, -51 + up, -20, -50 + up])
     poly(g, dark, [-32, -26, -18, -26, -12, 0, -42, 0])
-    for (const toe of [-46, -36, -26]) ell(g, body, toe, -1, 5, 3)
+    ell(g, dark, -36, 0, 13, 4)
   },
   { loop: (2 * Math.PI) / 3, pictures: 2, fine: 2 },
 )

@@ -88,7 +88,7 @@ Kit.PAINTERS.bigroth = {
     darkness(g)
     S.bust('tresodrun', 250, 250, 180)
     shine(g, 250, 110, 60, calm > 0 ? BLUE : RED, 0.35)
-    S.bust('pugrigre', 62, 244, 124, { v: calm > 0 ? { mood: 'smile', blush: true } : { mouth: 'open' } })
+    S.bust('pugrigre', 56, 244, 124, { v: calm > 0 ? { mood: 'smile', blush: true } : { mouth: 'open' } })
     const run = seg(t, 0, 0.3)
     const x = lerp(-20, 156, eOut(run))
     Kit.actor(S, hero, x, 232 - 5 * abs(sin(9 * run)), 0.86, {

@@ -58,8 +58,8 @@ Kit.PAINTERS.dashas = {
       const left = t < 0.12 || t >= 0.54 ? '' : t < 0.26 ? '3' : t < 0.4 ? '2' : '1'
       if (left) Kit.shout(g, left, 160, 62, 40, WHITE, 1, 'rgba(0, 0, 0, 0.5)')
     } else {
-      S.bust('pugrigre', 61, 240, 122, { v: { mouth: 'open' } })
-      if (t < 0.7) S.bust('zibek', 259, 240, 122, { flip: true, v: { mood: 'smile' } })
+      S.bust('pugrigre', 52, 240, 122, { v: { mouth: 'open' } })
+      if (t < 0.7) S.bust('zibek', 262, 240, 122, { flip: true, v: { mood: 'smile' } })
       snapshot(S, 154, lerp(-80, 104, eOut(print)), lerp(-0.6, -0.08, print), 'zibek', 150)
       const storm = eOut(seg(t, 0.7, 0.8))
       const x = lerp(g._wide ? 440 : 400, 264, storm)

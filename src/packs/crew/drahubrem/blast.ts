@@ -97,7 +97,7 @@ function proof(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.placed(g, 208, 196, 0.35, 1, () => Kit.toad(g, 0, 0, 0.7, 0, { gape: 0.8, aloft: true }))
   S.bust('rageplo', 86, 246, 160, { v: { mouth: 'open', blush: true } })
-  S.bust(hero, 254, 246, 132, { v: { mood: 'sly' } })
+  S.bust(hero, 262, 246, 132, { v: { mood: 'sly' } })
   Kit.shout(g, 'ПОПАДАНИЕ!', 160, 44, 22, '#ffd870')
   Kit.bubble(g, 96, 60, 'Я попала?!', seg(t, 0.8, 0.88), true)
 }

@@ -75,8 +75,8 @@ Kit.PAINTERS.gabesku = {
       }
     })
     const asleep = t > 0.35
-    S.bust('pugrigre', 64, 250, 128, { v: asleep ? { closed: true, mouth: 'open' } : { mood: 'flat' }, flip: true })
-    S.bust('zibek', 258, 250, 124, { v: asleep ? { closed: true } : { mood: 'flat' } })
+    S.bust('pugrigre', 52, 250, 128, { v: asleep ? { closed: true, mouth: 'open' } : { mood: 'flat' }, flip: true })
+    S.bust('zibek', 268, 250, 124, { v: asleep ? { closed: true } : { mood: 'flat' } })
     for (let i = 0; i < 6 && asleep; i++) {
       const rise = (0.5 * T + i / 3) % 1
       const x = (i < 3 ? 82 : 282) + 14 * rise
@@ -97,10 +97,10 @@ Kit.PAINTERS.gabesku = {
         poly(g, rgba('#d8e8ff', 0.06), [40 + x, 0, 60 + x, 0, 30 + x, 240, 10 + x, 240])
       }
     })
-    S.bust(hero, 75, 246, 150, { flip: true, v: t < 0.35 ? { mouth: 'open' } : { mood: 'gentle' } })
+    S.bust(hero, 70, 246, 150, { flip: true, v: t < 0.35 ? { mouth: 'open' } : { mood: 'gentle' } })
     Kit.shine(g, 248, 160, 90, '#ff6a8a', 0.6 * red)
     const shy = { mouth: 'open', blush: true, skin: '#f8a698' } as const
-    S.bust('rageplo', 245, 246, 150, { v: red > 0 ? shy : undefined })
+    S.bust('rageplo', 248, 246, 150, { v: red > 0 ? shy : undefined })
     if (t < 0.4) Kit.bubble(g, 160, 40, 'Досточтимая Рагеплонда Тессим-Орвель!', seg(t, 0.05, 0.15), true)
     if (red <= 0) return
     for (let i = 0; i < 3; i++) {
@@ -143,10 +143,10 @@ function stunned(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.smoke(g, T, 250, 150, 8, 60, '#5a4a44', 0.6)
   const v = { mood: 'blank', mouth: 'open' } as const
-  S.bust('rageplo', 257, 246, 126, { v })
+  S.bust('rageplo', 276, 246, 126, { v })
   S.bust('zibek', 128, 246, 120, { v })
   S.bust('grorax', 202, 248, 112, { v })
-  S.bust(hero, 66, 246, 132, { v: { mood: 'gentle' } })
+  S.bust(hero, 50, 246, 132, { v: { mood: 'gentle' } })
   Kit.bubble(g, 196, 84, 'Всё… по плану?!', seg(t, 0.74, 0.82), true)
 }
 

@@ -55,8 +55,8 @@ Kit.PAINTERS.hook = {
       Kit.rimFigure(S, 'grorax', 80, 232, '#ff5a4a', { k: 2, s: 0.9 })
       Kit.rimFigure(S, hero, 236, 232, EMBER, { k: 2, s: 0.9, v: { mouth: 'open' } })
     } else {
-      S.bust('grorax', 75, 246, 150, { v: { mood: 'blank' } })
-      S.bust(hero, 240, 246, 160, { v: { mood: 'sly' } })
+      S.bust('grorax', 72, 246, 150, { v: { mood: 'blank' } })
+      S.bust(hero, 244, 246, 160, { v: { mood: 'sly' } })
     }
     billing(g, 'ГРОРАКС', 84, 34, 12, -0.1, '#ff6a5a', mage)
     billing(g, 'ТОДРЕМ', 244, 26, 12, 0.06, '#ffc060', gloom)
@@ -74,8 +74,8 @@ Kit.PAINTERS.hook = {
     rect(g, '#6a4226', 110, 186, 100, 7)
     rect(g, '#9a6a40', 110, 186, 100, 1)
     S.fig(hero, 160, 188 - 3 * abs(sin(6 * T)), { k: 2, s: 0.7, v: { mouth: 'open' } })
-    S.bust('grorax', 60, 244, 120, { v: { mouth: 'open', blush: true }, flip: true })
-    S.bust('pugrigre', 256, 244, 128, { v: thief === 1 ? { mood: 'stern' } : { mouth: 'open' } })
+    S.bust('grorax', 52, 244, 120, { v: { mouth: 'open', blush: true }, flip: true })
+    S.bust('pugrigre', 268, 244, 128, { v: thief === 1 ? { mood: 'stern' } : { mouth: 'open' } })
     thrownHat(g, mage, 59, 130, 1.5)
     thrownHat(g, thief, 268, 152, 2.2)
     if (mage === 1) {

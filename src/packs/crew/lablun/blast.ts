@@ -119,7 +119,7 @@ Kit.PAINTERS.lablun = {
       [0.6, '#6a3a4a'],
       [1, '#3a2a1a'],
     ])
-    S.bust('zibek', 63, 244, 126, { v: { mouth: 'open' }, flip: true })
+    S.bust('zibek', 60, 244, 126, { v: { mouth: 'open' }, flip: true })
     Kit.shine(g, 252, 160, 100 * heal, '#8ad0ff', 0.6)
     S.bust(hero, 252, 246, 132, { v: heal < 1 ? { closed: true } : { mouth: 'open' } })
     Kit.shine(g, 104, 150, 18 + 4 * sin(10 * T), '#8ad0ff', 0.8 * heal)

@@ -102,7 +102,7 @@ Kit.PAINTERS.peretrain = {
         Kit.star4(g, 110 + 100 * hx(i, 2, 18), 230 - 150 * rise, 2.5, '#d8f4ff', 1 - rise)
       }
     })
-    S.bust('zibek', 262, 244, 116, { v: { closed: true } })
+    S.bust('zibek', 270, 244, 116, { v: { closed: true } })
     const slide = eOut(seg(t, 0.2, 0.45))
     S.bust('rageplo', lerp(-80, 52, slide), 244, 120, { v: { blush: true, mouth: 'open' }, flip: true })
     for (let i = 0; i < 4 && slide > 0.8; i++) {

@@ -74,7 +74,7 @@ Kit.PAINTERS.pugrigre = {
     // His prize: somebody's purse.
     const up = eOut(seg(t, 0, 0.3))
     const [x, y] = [290, lerp(170, 82, up)]
-    S.bust(hero, 256, 246, 128, { v: { mouth: 'open' } })
+    S.bust(hero, 262, 246, 128, { v: { mouth: 'open' } })
     shine(g, x, y, 26, '#ffffff', 0.5 * up)
     purse(g, x, y - 4, 0.12 * sin(6 * T))
     Kit.arm(g, [304, 236, 314, lerp(222, 176, up), x + 3, y + 32], 13, SLEEVE)

@@ -83,10 +83,10 @@ Kit.PAINTERS.quainyk = {
     const [potX, potY] = [hand.x - 12, hand.y - 4]
     if (pouring) rect(g, '#3a1a0a', round(potX) - 28, round(potY) + 2, 2, 176 - round(potY))
     Kit.coffeePot(g, potX, potY, pouring ? -0.6 : 0)
-    S.bust('grorax', 58, 244, 116, { v: t > 0.6 ? { mouth: 'open' } : undefined, flip: true })
+    S.bust('grorax', 50, 244, 116, { v: t > 0.6 ? { mouth: 'open' } : undefined, flip: true })
     const down = 130 * eIn(seg(t, 0.76, 1))
     const v = ill > 0 ? { closed: true, mouth: 'open' as const } : undefined
-    S.bust('pugrigre', 256, 244 + down, 128, { v, tint: '#7a4ad0', ta: 0.4 * ill })
+    S.bust('pugrigre', 268, 244 + down, 128, { v, tint: '#7a4ad0', ta: 0.4 * ill })
     const sip = eOut(seg(t, 0.4, 0.5)) * (1 - eOut(seg(t, 0.62, 0.7)))
     Kit.cup(g, lerp(t < 0.6 ? potX - 27 : 200, 246, sip), lerp(192, 212, sip), 2, COFFEE, T, 1)
     // The mage is next.
@@ -105,8 +105,8 @@ Kit.PAINTERS.quainyk = {
       [0, '#2a3a5a'],
       [1, '#1a2238'],
     ])
-    S.bust('zibek', 62, 244, 124, { v: { mouth: 'open' }, flip: true })
-    S.bust(hero, 258, 244, 124, { v: clean === 1 ? { mood: 'flat' } : undefined })
+    S.bust('zibek', 54, 244, 124, { v: { mouth: 'open' }, flip: true })
+    S.bust(hero, 268, 244, 124, { v: clean === 1 ? { mood: 'flat' } : undefined })
     Kit.cup(g, 160, 150, 4, mix(COFFEE, WATER, clean), T, 1 - clean)
     Kit.shine(g, 160, 120, 60, WATER, 0.5 * clean)
     Kit.lighter(g, () => Kit.arc(g, rgba('#d8f4ff', 0.8 * (1 - 2 * abs(clean - 0.5))), 2, 160, 112, 30, 6, 8 * T, 8 * T + 4))

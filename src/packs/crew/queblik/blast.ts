@@ -103,7 +103,7 @@ Kit.PAINTERS.queblik = {
     Kit.guildBack(g, T)
     Kit.speedLines(g, T, 120, 130, 24, '#c8ffd8', 0.4, 30)
     S.bust('pugrigre', 70, 244, 140, { v: { mouth: 'open' } })
-    S.bust(hero, 256, 244, 128, { v: { mouth: 'open' } })
+    S.bust(hero, 262, 244, 128, { v: { mouth: 'open' } })
     Kit.shine(g, 150, 112, 26 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - open))
     if (grab > 0) wallet(g, 150, 112, eOut(grab), open)
     for (let i = 0; i < 2 && open > 0; i++) {

@@ -125,7 +125,7 @@ function volley(g: Kit.Context, T: number, n: number, x: number, size: number): 
 function complaint(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.hexShield(g, 226, 130, 90, 0.9, T, FROST)
-  S.bust('rageplo', 73, 246, 146, { v: { mood: 'pout', blush: true } })
+  S.bust('rageplo', 62, 246, 146, { v: { mood: 'pout', blush: true } })
   S.bust(hero, 186, 246, 150, { v: { mood: 'gentle' } })
   volley(g, T, 8, 270, 2)
   Kit.bubble(g, 76, 66, 'Это были мои удары!', seg(t, 0.58, 0.68), true)

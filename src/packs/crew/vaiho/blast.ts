@@ -73,12 +73,12 @@ Kit.PAINTERS.vaiho = {
     const heal = seg(t, 0.45, 0.8)
     Kit.clinic(S, false)
     if (hit > 0 && t < 0.4) Kit.shake(g, T, 3)
-    S.bust('zibek', 56, 244, 112, { v: { mouth: 'open' }, flip: true })
+    S.bust('zibek', 48, 244, 112, { v: { mouth: 'open' }, flip: true })
     Kit.tears(S, 'zibek', 48, 244, 112, seg(t, 0.5, 0.65), { flip: true })
     Kit.shine(g, 160, 150, 90, MINT, 0.5 * heal)
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
     S.bust('pugrigre', 160, 262 - 18 * up - bounce, 132, { v: { mouth: 'open' } })
-    S.bust(hero, 261, 244, 118)
+    S.bust(hero, 276, 244, 118)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const rise = (1.2 * T + i / 10) % 1

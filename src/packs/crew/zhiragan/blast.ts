@@ -128,7 +128,7 @@ Kit.PAINTERS.zhiragan = {
 function insulted(S: Kit.CineStage, hero: Kit.Look, mad: number): void {
   const { g, t, T } = S
   Kit.guildBack(g, T)
-  S.bust('zibek', 67, 238, 134, { v: { mood: 'blank' }, flip: true })
+  S.bust('zibek', 62, 238, 134, { v: { mood: 'blank' }, flip: true })
   S.bust(hero, 210 + sin(50 * T), 250, 140, { v: { mouth: 'open', mood: 'stern', blush: true } })
   Kit.puffs(g, T, 176, 112, 68, mad, 1.4)
   Kit.anger(g, 262, 132, 3, mad)

@@ -16,12 +16,6 @@ Kit.CUTS.baifam = {
 const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
 const { PI, round, sin } = Math
 
-/** Who has frozen in the stable, the nearer one last. */
-const EXHAUSTED = [
-  ['zibek', 146],
-  ['pugrigre', 50],
-] as const
-
 Kit.PAINTERS.baifam = {
   card: Kit.advCard({
     name: 'Байфам Тиже',
@@ -48,38 +42,26 @@ Kit.PAINTERS.baifam = {
     const warm = seg(t, 0.5, 0.75)
     const cold = 1 - warm
     Kit.stableBack(g, T, warm)
-    const x = lerp(360, 250, eOut(seg(t, 0.14, 0.42)))
-    const toss = eOut(seg(t, 0.56, 0.72))
-    Kit.actor(S, hero, x, 232, 0.78, {
-      flip: true,
-      pose: toss > 0 && toss < 1 ? 'strike' : 'proud',
-      v: t > 0.3 ? { mouth: 'open' } : undefined,
-    })
-    if (t > 0.42) stove(g, 212, 208, T, warm)
-    const face = warm > 0.6 ? ({ closed: true, blush: true, mood: 'smile' } as const) : ({ mouth: 'open' } as const)
-    // Whoever has caught a tin holds it up.
-    for (const [i, [id, x]] of EXHAUSTED.entries()) {
-      const o = { v: face, flip: i === 0 } as const
-      const at = x + 2.4 * cold * sin((53 - 6 * i) * T + i)
-      if (toss < 1) S.bust(id, at, 246, 108, o)
-      else
-        Kit.bustHolding(S, id, at, 246, 108, o, 1, () => {
-          Kit.can(g, 0, -6, 1.8, 0)
-          Kit.steam(g, T, 0, -18, 18, 0.7)
-        })
-    }
+    const v = warm > 0.6 ? undefined : ({ mouth: 'open' } as const)
+    S.bust('pugrigre', 66 + 2.4 * cold * sin(47 * T), 244, 118, { v })
+    S.bust('zibek', 128 + 2.4 * cold * sin(53 * T + 1), 250, 118, { v, flip: true })
     if (cold > 0.05) {
       rect(g, rgba('#6a8ac8', 0.35 * cold), 0, 0, Kit.LW, Kit.LH)
-      Kit.puffs(g, T, 70, 190, 16, cold, 0.8, '#e8f0ff')
-      Kit.puffs(g, T + 0.3, 144, 196, 16, cold, 0.8, '#e8f0ff')
+      for (const x of [82, 144]) Kit.puffs(g, T + x, x, 150, 8, 0.8 * cold, 0.8, '#e8f0ff')
     }
-    const hand = Kit.handAt(S.look(hero), 250, 232, 1.56, -1)
-    for (const [i, [, x]] of EXHAUSTED.entries()) {
-      if (toss === 0 || toss === 1) break
-      const at = Kit.thrown(hand, { x: x + 62, y: 200 }, toss, 34 + 14 * i)
-      Kit.can(g, at.x, at.y, 1.8, 2 * PI * (i ? -toss : toss))
+    Kit.actor(S, hero, lerp(360, 250, eOut(seg(t, 0.14, 0.42))), 232, 0.78)
+    if (t > 0.42) stove(g, 196, 224, T, seg(t, 0.42, 0.56))
+    const toss = eOut(seg(t, 0.56, 0.72))
+    if (toss > 0) {
+      for (const [x, y, lift, turn] of [
+        [104, 214, 30, 6],
+        [150, 218, 24, -5],
+      ]) {
+        const at = Kit.thrown({ x: 250, y: 200 }, { x, y }, toss, lift)
+        Kit.can(g, at.x, at.y, 1.5, turn * toss)
+      }
     }
-    Kit.hearts(g, T, 60, 130, 84, 4, 50, seg(warm, 0.4, 1), 6)
+    Kit.hearts(g, T, 84, 170, 60, 3, 50, warm > 0.4 ? 0.8 * warm : 0, 2.4)
   },
 
   bar(S, hero) {
@@ -118,20 +100,13 @@ function recharged(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.star4(g, 24 + 170 * hx(i, 3, 92), 60 + 80 * hx(i, 4, 92), 3 + 3 * Math.abs(sin(7 * T + i)), '#fff4b0')
 }
 
-/** A camp stove on the floor. */
+/** A camp stove, with its flame on the point's column. */
 function stove(g: Kit.Context, x: number, y: number, T: number, lit: number): void {
-  ell(g, 'rgba(0, 0, 0, 0.3)', x, y + 9, 16, 3)
-  rect(g, '#2a2a32', x - 12, y - 2, 24, 11)
-  rect(g, '#3a3a44', x - 11, y - 1, 22, 9)
-  rect(g, '#5a5a66', x - 12, y - 4, 24, 3)
-  rect(g, '#d85830', x - 3, y + 2, 6, 3)
-  if (lit <= 0) return
-  shine(g, x, y - 12, 26 + 3 * sin(9 * T), '#ffb050', lit)
-  for (const [i, left] of [-6, 0, 6].entries()) {
-    const height = (12 + 3 * sin(13 * T + 2 * i)) * lit
-    Kit.poly(g, '#ff9a40', [x + left - 4, y - 4, x + left, y - 4 - height, x + left + 4, y - 4])
-    Kit.poly(g, '#fff0b0', [x + left - 2, y - 4, x + left, y - 4 - height / 2, x + left + 2, y - 4])
-  }
+  rect(g, '#3a3a44', x - 9, y, 18, 10)
+  rect(g, '#5a5a66', x - 9, y, 18, 3)
+  if (lit < 1) return
+  shine(g, x, y - 14, 16 + 3 * sin(9 * T), '#ffb050', 1)
+  Kit.lighter(g, () => Kit.poly(g, '#ffd070', [x - 4, y - 12, x + 4, y - 12, x, y - 22 - 2 * sin(13 * T)]))
 }
 
 Kit.LINES.baifam = {
