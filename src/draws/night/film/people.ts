@@ -4,7 +4,6 @@ import { type Context, context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { WIDE_W } from '../../../art/numbers.ts'
 import { FOOT } from '../../../art/people/figure/bodies.ts'
-import { type Pose, skeletonOf } from '../../../art/people/figure/pose.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { stages } from '../../../cine/kit/prop.ts'
 import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
@@ -39,12 +38,11 @@ export function person(S: CineStage, who: Who, x: number, y: number, options: Pe
 }
 
 /** Where the eyes of such a figure are, the left one first. */
-export function figEyes(S: CineStage, who: Who, x: number, y: number, flip = false, pose?: Pose): Kit.Point[] {
+export function figEyes(S: CineStage, who: Who, x: number, y: number, s = 1, flip = false): Kit.Point[] {
   const look = S.look(who)
   return ([-1, 1] as const).map((side) => {
     const eye = Gfx.figEye(look, side)
-    const [ex, ey] = pose ? skeletonOf(look, pose).head(eye.x, eye.y) : [eye.x, eye.y]
-    return { x: x + (flip ? -1 : 1) * (ex - MIDDLE) * UNIT, y: y + (ey - FOOT) * UNIT }
+    return { x: x + (flip ? -1 : 1) * (eye.x - MIDDLE) * UNIT * s, y: y + (eye.y - FOOT) * UNIT * s }
   })
 }
 
@@ -93,7 +91,7 @@ export function say(
   const half = g.measureText(text).width / 2 + 9
   const middle = clamp(x, half, LW - half)
   const top = middle + half > CORNER.x ? Math.max(y, CORNER.y) : y
-  const a = t < to ? seg(t, from - 0.02, from + 0.08) : 1 - seg(t, to, to + fade)
+  const a = t < to ? seg(t, from, from + 0.1) : 1 - seg(t, to, to + fade)
   bubble(g, middle, top, text, a, soft, x + aside - middle)
 }
 

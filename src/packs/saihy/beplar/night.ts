@@ -3,7 +3,6 @@ import type { Context } from '../../../art/canvas.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { swirl } from '../../../draws/intros/props/forces.ts'
 import { bicycle, bin } from '../../../draws/intros/props/town-things.ts'
 import { otherSide, roadBack, skupoglarFront, WINDOW, WINDOWS } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
@@ -11,7 +10,7 @@ import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.t
 import { darkEyes, figEyes, person, say } from '../../../draws/night/film/people.ts'
 import { impact, lid } from '../../../draws/night/film/props.ts'
 
-const { eased, flash, glow, hump, hx, lerp, lighter, placed, poly, seg, vignette } = Kit
+const { eased, flash, hump, hx, lerp, lighter, placed, poly, seg, vignette } = Kit
 const { sin, PI } = Math
 
 const GREEN = '#5fe0a8'
@@ -51,7 +50,7 @@ const beplarSkupoglar: BeatPainter = (S, hero) => {
   g.clip()
   flash(g, '#3a2a10', 0.5 * a)
   person(S, hero, x, feet, { flip: true, tint: '#1a1410', ta: 1, a, shadow: false })
-  darkEyes(S, figEyes(S, hero, x, feet, true), seg(a, 0.5, 0.8))
+  darkEyes(S, figEyes(S, hero, x, feet, 1, true), seg(a, 0.5, 0.8))
   g.restore()
   person(S, hero, 54, 226, { v: a > 0.6 ? { mood: 'flat' } : {} })
   vignette(g, 0.3)
@@ -61,12 +60,13 @@ const beplarSkupoglar: BeatPainter = (S, hero) => {
 
 const beplarShadow = shadowBeat({
   back: otherSide('green', '#2a2008', '#6a5418'),
+  double: [230, 228, 1.08],
+  hero: [92, 230, 1.08],
   dark: '#120e08',
   light: GREEN,
   at: 0.5,
-  denial: ['Это подделка!', 0.05],
-  acceptance: ['Это я. Два в одном!', 0.55],
-  faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle' } },
+  denial: ['Это подделка!', 92, 0.05],
+  acceptance: ['Это я. Два в одном!', 92, 0.55],
 })
 
 /** Leaflets and leaves that the wind has got hold of. */
@@ -82,20 +82,37 @@ function blown(g: Context, T: number, n: number): void {
 
 const beplarSaiplyr: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const rise = eased(t, 0, 0.45)
-  const away = seg(t, 0.25, 0.9)
+  const rise = eased(t, 0, 0.5)
+  const away = seg(t, 0.3, 0.9)
   roadBack(g, T)
-  flash(g, '#0a1e14', 0.4)
+  flash(g, '#0a1e14', 0.35)
+  whirl(g, 3 * T, 180, 150, 3, (j) => [60 + 30 * j + 20 * rise, 18 + 8 * j, 1.4, 0.6 - 0.15 * j])
+  risen(S, 'saiplyr', 180, 238, 190, rise)
+  bin(g, lerp(250, 340, away), lerp(196, 120, away), 8 * T, 1.2)
+  person(S, hero, 70, 230)
+  blown(g, T, 18)
+  say(S, 70, 20, 'Сайплир, распродажа!', 0.1)
+}
+
+/** `n` arcs of wind about a point; each has its half-axes, its length in half-turns and its opacity. */
+function whirl(
+  g: Context,
+  turn: number,
+  x: number,
+  y: number,
+  n: number,
+  arcOf: (j: number) => readonly [rx: number, ry: number, length: number, a: number],
+): void {
   lighter(g, () => {
-    glow(g, 196, 140, 120, GREEN, 0.45 * rise)
+    for (let j = 0; j < n; j++) {
+      const [rx, ry, length, a] = arcOf(j)
+      g.strokeStyle = Kit.rgba('#8affc8', a)
+      g.lineWidth = n === 3 ? 2 : 1.5
+      g.beginPath()
+      g.ellipse(x, y, rx, ry, turn + j, 0, length * Math.PI)
+      g.stroke()
+    }
   })
-  for (let i = 0; i < 4; i++) swirl(g, T + i, 200, 232 - 46 * i, 30 + 14 * i, (60 + 16 * i) * rise, '#8affc8', 0.7, 2)
-  risen(S, 'saiplyr', 200, 236, 196, rise)
-  bin(g, lerp(272, 370, away), lerp(216, 90, away), 8 * away, 1.3)
-  lid(g, lerp(272, 400, away), lerp(160, 40, away), -11 * away, 1.3)
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GREEN })
-  blown(g, T, 22)
-  say(S, 78, 20, 'Сайплир, распродажа!', 0.08)
 }
 
 const beplarPose = poseBeat({
@@ -103,15 +120,13 @@ const beplarPose = poseBeat({
     roadBack(g, T)
     flash(g, '#0a1e14', 0.3)
   },
-  spirit: ['saiplyr', 214, 224, 200],
+  spirit: ['saiplyr', 212, 226, 200],
   light: GREEN,
   dark: '#0a2a1a',
-  behind: ({ g, T }) => swirl(g, 0.7 * T, 166, 222, 70, 130, '#8affc8', 0.5, 3),
-  before({ g, T }) {
-    blown(g, 0.4 * T, 9)
-    Kit.shadow(g, 286, 233, 44)
-    bin(g, 286, 232, 0, 1.2)
-    lid(g, 286, 187, 0, 1.2)
+  behind: ({ g, T }) => whirl(g, 2 * T, 140, 200, 2, (j) => [70 + 26 * j, 14 + 6 * j, 1.3, 0.4]),
+  before({ g }) {
+    bin(g, 270, 236, 0, 1.1)
+    lid(g, 270, 195, 0, 1.1)
   },
 })
 

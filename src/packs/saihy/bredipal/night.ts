@@ -132,44 +132,47 @@ const ember = otherSide('ember', '#2a0e08', '#5a2410')
 const bredipalShadow = shadowBeat({
   back(g, T) {
     ember(g)
-    for (let i = 0; i < 14; i++) {
+    for (let i = 0; i < 10; i++) {
       const k = (0.3 * T + hx(i, 1, 143)) % 1
-      rect(g, rgba('#ffc890', 0.4 * sin(PI * k)), 320 * hx(i, 2, 143), 240 - 240 * k, 2, 2)
+      rect(g, rgba('#ffc890', 0.3 * sin(PI * k)), 320 * hx(i, 2, 143), 240 - 240 * k, 3, 3)
     }
   },
+  double: [230, 228, 1.05],
+  hero: [88, 230, 1.05],
   dark: '#120808',
   light: GOLD,
   at: 0.62,
-  taunt: 'Узнают — засмеют!',
-  denial: ['НЕПРАВДА!', 0.2],
-  acceptance: ['Боюсь. И шью.', 0.62],
-  secret: ({ g }, x, y) => bunny(g, x, y, 2),
-  faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle', blush: true } },
+  taunt: ['Узнают — засмеют!', 222],
+  denial: ['НЕПРАВДА!', 88, 0.3],
+  acceptance: ['Боюсь. И шью.', 92, 0.62],
+  before({ g }, a) {
+    g.save()
+    g.globalAlpha *= 1 - a
+    bunny(g, 256, 150, 1.6)
+    g.restore()
+  },
 })
 
 const bredipalBaibli: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const rise = eased(t, 0, 0.42)
-  const slam = seg(t, 0.5, 0.62)
+  const rise = eased(t, 0, 0.45)
+  const slam = seg(t, 0.55, 0.65)
   nightRiver(g, T)
-  flash(g, '#140c04', 0.35)
   g.save()
-  if (slam > 0 && t < 0.8) g.translate(Math.round(3 * sin(70 * T) * (1 - seg(t, 0.6, 0.8))), 0)
-  lighter(g, () => glow(g, 200, 140, 120, GOLD, 0.4 * rise))
-  risen(S, 'baibli', 196, 236, 206, rise, { swing: lerp(-0.4, 1.3, Kit.eOut(slam)) })
+  if (slam > 0 && slam < 1) g.translate(Math.round(3 * sin(70 * T)), 0)
+  lighter(g, () => glow(g, 190, 150, 120, GOLD, 0.3 * rise))
+  risen(S, 'baibli', 190, 238, 204, rise, { swing: lerp(-0.4, 1.3, Kit.eOut(slam)) })
   if (slam > 0) {
-    for (let i = 0; i < 7; i++) {
-      const angle = -PI * (0.06 + 0.145 * i)
-      const [dx, dy] = [70 * slam * cos(angle), 14 * slam * sin(angle)]
-      path(g, GOLD, 2, [264, 226, 264 + 0.5 * dx + 3, 226 + 0.4 * dy, 264 + dx, 226 + dy])
+    for (let i = 0; i < 6; i++) {
+      const angle = -PI * (0.1 + 0.16 * i)
+      path(g, GOLD, 2, [250, 222, 250 + 60 * slam * cos(angle), 222 + 10 * slam * sin(angle)])
     }
-    bolt(g, 264, 0, 264, 226, 7, T, 1 - seg(t, 0.72, 0.97))
-    impact(g, 264, 222, seg(t, 0.55, 0.95), GOLD, 90)
+    bolt(g, 250, 0, 250, 222, 7, T, 1 - seg(t, 0.7, 0.95))
   }
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: GOLD, pose: slam > 0 ? 'strike' : 'raise' })
+  person(S, hero, 70, 230)
   g.restore()
-  flash(g, '#fff4c0', 0.7 * slam * (1 - seg(t, 0.62, 0.78)))
-  say(S, 84, 14, t < 0.55 ? 'БАЙБЛИ!' : 'БАЙБЛИ! ...Пожалуйста.', 0.05)
+  flash(g, '#fff4c0', 0.7 * slam * (1 - seg(t, 0.65, 0.8)))
+  say(S, 74, 20, 'БАЙБЛИ!', 0.05)
 }
 
 const bredipalStitch: BeatPainter = (S) => {
@@ -197,15 +200,14 @@ const bredipalStitch: BeatPainter = (S) => {
 
 const bredipalPose = poseBeat({
   back: nightRiver,
-  spirit: ['baibli', 218, 226, 206],
+  spirit: ['baibli', 214, 228, 206, 0.92],
   swing: (T) => 0.2 * sin(1.2 * T),
   light: GOLD,
+  glow: 0.28,
   dark: '#1a1004',
   pace: 1.4,
-  face: { mood: 'gentle', blush: true },
-  far: ({ g, T }) => flicker(g, T, 2, 5, 147),
-  pose: Kit.SHOWING,
-  holds: ({ g }) => ({ holds: ({ x, y }) => bunny(g, x, y - 14, 1.6) }),
+  behind: ({ g, T }) => flicker(g, T, 2, 5, 147),
+  before: ({ g }, y) => bunny(g, 164, y - 120, 1.4),
 })
 
 addNightScene('bredipal', {

@@ -77,31 +77,29 @@ const pazhaglynVoice: BeatPainter = (S, hero) => {
 
 const pazhaglynCrush: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const rise = eased(t, 0.12, 0.6)
+  const rise = eased(t, 0.15, 0.7)
   wash(g, '#02030c', '#0c1450')
   lighter(g, () => {
-    glow(g, 190, 130, 80 + 90 * rise, '#3a6aff', 0.7)
+    glow(g, 160, 150, 70 + 80 * rise, '#3a6aff', 0.7)
     for (let i = 0; i < 26; i++) {
       const k = (1.4 * T + hx(i, 1, 91)) % 1
-      const x = 190 + 200 * (hx(i, 2, 91) - 0.5)
-      const y = 230 - 180 * k
-      poly(g, rgba(i % 2 ? '#7aa8ff' : '#c8d8ff', 0.8 * (1 - k)), [x - 4, y, x, y - 20 - 20 * k, x + 4, y])
+      const x = 160 + 160 * (hx(i, 2, 91) - 0.5)
+      const spark = [x - 4, 220 - 160 * k, x, 200 - 180 * k, x + 4, 220 - 160 * k]
+      poly(g, rgba(i % 2 ? '#7aa8ff' : '#c8d8ff', 0.8 * (1 - k)), spark)
     }
   })
-  const raised = { swing: lerp(-0.9, 1.25, rise), ...(rise < 0.6 && { tint: '#1a2a6a' }) }
-  risen(S, 'pofleflyl', 204, 234, 216, rise, raised, 60)
-  person(S, hero, 92, 230, { v: { mouth: 'open' }, rim: '#7aa8ff' })
-  const broken = seg(t, 0.04, 0.18)
+  risen(S, 'pofleflyl', 190, 236, 220, rise, rise < 0.6 ? { tint: '#1a2a6a' } : undefined, 60)
+  person(S, hero, 120, 230, { s: 1.05 })
+  const broken = seg(t, 0, 0.18)
   if (broken < 1) {
     g.save()
     g.globalAlpha *= 1 - broken
-    tarotFront(g, HIS_CARD, 114, 92, 40, 62, S.game)
+    tarotFront(g, HIS_CARD, 96, 96, 40, 62, S.game)
     g.restore()
   }
-  shards(g, t / 0.5, 134, 122, 24, 9, '#9ac0ff', 70)
-  if (t < 0.5) Kit.speedLines(g, T, 134, 122, 18, '#9ac0ff', 0.5 * (1 - 2 * t), 20)
+  shards(g, seg(t, 0, 0.5), 116, 126, 24, 9, '#9ac0ff', 70)
   flash(g, '#c8d8ff', 0.8 * (1 - seg(t, 0, 0.15)))
-  say(S, 92, 18, 'Пофлефлил!', 0.1)
+  say(S, 70, 20, 'Пофлефлил!', 0.1)
 }
 
 const pazhaglynVrinsk: BeatPainter = (S, hero) => {
@@ -121,13 +119,14 @@ const pazhaglynVrinsk: BeatPainter = (S, hero) => {
 }
 
 const pazhaglynPose = poseBeat({
-  back: (g, T) => studio(g, T, 0.1),
-  spirit: ['pofleflyl', 218, 222, 204],
-  swing: (T) => 1.25 + 0.05 * sin(1.3 * T),
+  back: (g, T) => studio(g, T, 0.12),
+  spirit: ['pofleflyl', 206, 222, 204],
+  swing: (T) => 0.3 + 0.05 * sin(1.3 * T),
   light: '#ffd040',
+  glow: 0.25,
   dark: '#3a2a08',
   pace: 1.4,
-  far: ({ g, T }) => flicker(g, T, 3, 6, 97),
+  behind: ({ g, T }) => flicker(g, T, 3, 6, 97),
 })
 
 addNightScene('pazhaglyn', {

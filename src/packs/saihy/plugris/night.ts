@@ -1,33 +1,19 @@
 // Plugris trains, eats, and has one helping that she does not want to swallow.
 import type { Context } from '../../../art/canvas.ts'
-import type { CineStage, Who } from '../../../cine/stage.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { spikes } from '../../../draws/intros/props/forces.ts'
 import { star4 } from '../../../draws/intros/ticket.ts'
 import { diner, otherSide, riverBack } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.ts'
-import { type PersonOptions, person, say } from '../../../draws/night/film/people.ts'
-import { bustAt, impact } from '../../../draws/night/film/props.ts'
+import { person, say } from '../../../draws/night/film/people.ts'
+import { bustAt } from '../../../draws/night/film/props.ts'
 
-const { during, eased, eOut, ell, flash, glow, hx, lerp, lighter, placed, rect, rgba, seg } = Kit
+const { eased, eOut, ell, flash, glow, hx, lerp, lighter, placed, rect, rgba, seg } = Kit
 const { sin, PI } = Math
 
 const ICE = '#8adfff'
-
-/** From the guard to a leg stretched out at the height of the chest. */
-const KICKS = Kit.moveOf([
-  [-4, 4, [-24, 110], [30, 130], [-8, -4], [14, 2]],
-  [-14, 8, [-40, 70], [-20, 90], [4, 0], [84, 10]],
-  [-24, 12, [-64, -20], [-50, 40], [12, 2], [98, 92]],
-])
-
-/** She kicks as high as `k`, from 0 to 1. */
-function kicking(S: CineStage, who: Who, x: number, y: number, k: number, o: PersonOptions = {}): void {
-  person(S, who, x, y, { pose: KICKS[Math.round(2 * k)], ...o })
-}
 
 const paintedPost = Kit.prop((g) => {
   rect(g, '#4e3018', -7, -104, 14, 104)
@@ -46,21 +32,18 @@ function post(g: Context, x: number, y: number, rot: number): void {
 
 const plugrisKick: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const hit = seg(t, 0.4, 0.55)
-  const lean = eased(t, 0.22, 0.42) * (1 - seg(t, 0.75, 0.95))
-  const shaken = hit > 0 && hit < 1 ? 2 * sin(60 * T) : 0
+  const hit = seg(t, 0.4, 0.5)
+  const lean = eased(t, 0.25, 0.45) * (1 - seg(t, 0.7, 0.9))
+  const struck = hit > 0 && hit < 1
   riverBack(g, T)
-  Kit.shadow(g, 216, 211, 40)
-  post(g, 216 + shaken, 210, 0.22 * eOut(hit) * (1 - 0.6 * seg(t, 0.7, 0.9)))
-  if (lean > 0.3 && t < 0.6)
-    lighter(g, () => Kit.arc(g, rgba('#ffffff', 0.8 * lean * (1 - hit)), 4, 136, 130, 84, 84, -0.3 - lean, 0.9 - 0.6 * lean))
-  kicking(S, hero, 140, 214, lean, { v: t > 0.3 ? { mouth: 'open' } : { mood: 'serious' } })
-  impact(g, 204, 108, hit, ICE, 60)
-  for (let i = 0; i < 7 && hit > 0; i++)
-    placed(g, 226 + 90 * hit * (hx(i, 1, 111) + 0.2), 120 - 70 * hit * hx(i, 2, 111) + 60 * hit * hit, 9 * t + i, 1, () =>
-      rect(g, '#a87848', -4, -1, 8, 3),
-    )
-  say(S, 108, 14, 'Й-йа! С подливой!', 0.33)
+  post(g, 206 + (struck ? 2 * sin(60 * T) : 0), 200, 0.15 * hit)
+  person(S, hero, 150, 214, { s: 0.93, rot: -0.45 * lean })
+  lighter(g, () => {
+    if (lean > 0.3) Kit.arc(g, rgba('#ffffff', 0.8 * lean), 3, 150, 214, 64, 64, -1.6, -0.55)
+    if (struck) star4(g, 196, 150, 26 * (1 - hit), '#ffffff')
+  })
+  if (struck) Kit.ring(g, rgba('#ffffff', 1 - hit), 2, 196, 150, 8 + 30 * hit)
+  say(S, 90, 46, 'Й-йа! С подливой!', 0.35)
 }
 
 /** The dish of the house, `k` of its full height. */
@@ -109,31 +92,34 @@ const plugrisSteak: BeatPainter = (S, hero) => {
 
 const plugrisShadow = shadowBeat({
   back: otherSide('gold', '#2a2008', '#6a5418'),
+  double: [230, 228, 1.02],
+  hero: [92, 230, 1.02],
   dark: '#120e08',
   light: ICE,
   at: 0.6,
-  taunt: 'Мне нужна слабая Трегегли.',
-  denial: ['Неправда!', 0.2],
-  acceptance: ['Это тоже я. Проглочу.', 0.6],
-  faces: { cross: { mood: 'stern', mouth: 'open' }, calm: { mood: 'gentle' } },
+  taunt: ['Мне нужна слабая Трегегли.', 228],
+  denial: ['Неправда!', 92, 0.25],
+  acceptance: ['Это тоже я. Проглочу.', 92, 0.6],
 })
 
 const plugrisZoumen: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const rise = eased(t, 0, 0.4)
-  const kick = seg(t, 0.25, 0.5)
+  const rise = eased(t, 0, 0.45)
+  const kick = seg(t, 0.35, 0.7)
   riverBack(g, T)
-  flash(g, '#0a1e3c', 0.45)
-  lighter(g, () => glow(g, 200, 140, 120, ICE, 0.4 * rise))
-  risen(S, 'zoumen', 200, 236, 186, rise, { swing: lerp(0.4, -0.5, kick) })
-  spikes(g, 128, 330, 238, 74, seg(t, 0.3, 0.75), 111)
-  kicking(S, hero, 76, 230, eOut(kick), { v: { mouth: 'open' }, rim: ICE })
+  flash(g, '#0a1e3c', 0.4)
+  lighter(g, () => glow(g, 190, 150, 120, ICE, 0.35 * rise))
+  risen(S, 'zoumen', 200, 240, 190, rise, { swing: lerp(0.4, -0.5, kick) })
+  for (let i = 0; i < 7; i++) {
+    const height = (30 + 40 * hx(i, 1, 111)) * eOut(seg(kick, 0.08 * i, 0.08 * i + 0.4))
+    if (height) Kit.iceSpike(g, rgba('#d8f2ff', 0.95), 120 + 30 * i, 214, 7, height, 0)
+  }
+  person(S, hero, 70, 228, { s: 0.93, rot: -0.4 * eOut(kick) })
   for (let i = 0; i < 20; i++) {
     const k = (1.2 * T + hx(i, 1, 113)) % 1
-    star4(g, 30 + 260 * hx(i, 2, 113), 220 - 180 * k, 2.8, rgba('#e8f8ff', sin(PI * k)), 0.2)
+    star4(g, 30 + 260 * hx(i, 2, 113), 220 - 180 * k, 2.4, rgba('#e8f8ff', sin(PI * k)), 0.2)
   }
-  if (during(t, 0.3, 0.45)) flash(g, '#e8f8ff', 0.4 * (1 - seg(t, 0.3, 0.45)))
-  say(S, 84, 16, 'Зоумен! Лёд с горкой!', 0.05)
+  say(S, 74, 20, 'Зоумен! Лёд с горкой!', 0.05)
 }
 
 const plugrisPose = poseBeat({
@@ -141,14 +127,13 @@ const plugrisPose = poseBeat({
     riverBack(g, T)
     flash(g, '#0a1e3c', 0.3)
   },
-  spirit: ['zoumen', 216, 224, 178],
+  spirit: ['zoumen', 214, 226, 196],
   swing: (T) => 0.1 * sin(1.4 * T),
   light: ICE,
   dark: '#0a1a2a',
   behind({ g }) {
-    for (const [i, x] of [22, 60, 164, 264, 304].entries()) {
-      for (const lean of [-1, 0, 1])
-        Kit.iceSpike(g, lean ? '#8ac8f0' : '#d8f2ff', x + 7 * lean, 238, 6, (lean ? 22 : 34) + 20 * hx(i, 3, 115), 6 * lean)
+    for (const [i, x] of [30, 90, 150, 250, 310].entries()) {
+      Kit.iceSpike(g, rgba('#d8f2ff', 0.8), x, 236, 7, 24 + 20 * hx(i, 3, 115), 0)
     }
   },
 })

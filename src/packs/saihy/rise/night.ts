@@ -7,7 +7,6 @@ import { inLang } from '../../../core/language.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { hearts } from '../../../draws/intros/props/forces.ts'
 import { star4 } from '../../../draws/intros/ticket.ts'
 import { glowSticks, idolStage, tofuShop } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
@@ -16,7 +15,7 @@ import { person, say } from '../../../draws/night/film/people.ts'
 import { hud, shade, sunglasses } from '../../../draws/night/film/props.ts'
 
 const { eased, flash, glow, lerp, lettering, lighter, rect, rgba, ring, seg, vignette, wash } = Kit
-const { abs, cos, floor, sin } = Math
+const { abs, cos, floor, PI, sin } = Math
 
 const PINK = '#ff9ad8'
 
@@ -62,31 +61,30 @@ const riseTofu: BeatPainter = (S, hero) => {
 
 const riseShadow = shadowBeat({
   back: (g, T) => idolStage(g, T, '#ffd040'),
-  floor: 220,
+  double: [228, 214, 0.93],
+  hero: [88, 222, 1],
   dark: '#140810',
   light: PINK,
   at: 0.62,
-  taunt: 'Которая настоящая?',
-  denial: ['Не ты!', 0.2],
-  acceptance: ['Обе! Обе — я!', 0.62],
-  faces: { cross: { mood: 'stern' }, calm: { mouth: 'open', mood: 'smile' } },
+  taunt: ['Которая настоящая?', 222],
+  denial: ['Не ты!', 88, 0.3],
+  acceptance: ['Обе! Обе — я!', 92, 0.62],
 })
 
 const riseLanux: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const rise = eased(t, 0, 0.45)
-  wash(g, '#04061a', '#2a0e4a')
-  Kit.stars(g, T, 40, 151, 0.6)
-  lighter(g, () => glow(g, 204, 130, 130, PINK, 0.75 * rise))
-  risen(S, 'lanux', 204, 236, 186, rise)
+  const rise = eased(t, 0, 0.5)
+  wash(g, '#04061a', '#1a0a3a')
   lighter(g, () => {
     for (let i = 0; i < 4; i++) {
       const k = (0.8 * T + 0.25 * i) % 1
-      Kit.arc(g, rgba('#ffd850', 0.7 * (1 - k) * rise), 1.5, 190, 62, 20 + 170 * k, 10 + 80 * k)
+      Kit.arc(g, rgba('#ffd850', 0.7 * (1 - k) * rise), 1.5, 190, 80, 20 + 150 * k, 10 + 80 * k)
     }
+    glow(g, 190, 120, 110, PINK, 0.3 * rise)
   })
-  person(S, hero, 78, 230, { v: { mouth: 'open' }, rim: PINK, pose: 'lift' })
-  say(S, 92, 14, 'Ланукс, полный анализ!', 0.05)
+  risen(S, 'lanux', 190, 238, 196, rise)
+  person(S, hero, 70, 230)
+  say(S, 74, 20, 'Ланукс, полный анализ!', 0.05)
 }
 
 const VERDICTS: readonly (readonly [ElementId, string])[] = [
@@ -138,21 +136,23 @@ const riseScan: BeatPainter = (S) => {
 
 const risePose = poseBeat({
   back: idolStage,
-  spirit: ['lanux', 220, 220, 176],
-  floor: 222,
+  spirit: ['lanux', 216, 222, 200],
+  feet: 222,
+  s: 1.05,
   light: PINK,
   dark: '#1a0418',
-  face: { mouth: 'open' },
   behind: ({ g, T }) =>
     lighter(g, () => {
       for (let i = 0; i < 3; i++) {
         const k = (0.6 * T + i / 3) % 1
-        ring(g, rgba('#ffd850', 0.5 * (1 - k)), 1, 220, 90, 10 + 90 * k)
+        ring(g, rgba('#ffd850', 0.5 * (1 - k)), 1, 216, 120, 10 + 90 * k)
       }
     }),
   before({ g, T }) {
-    hearts(g, T, 9, 0.9)
-    glowSticks(g, T)
+    for (let i = 0; i < 6; i++) {
+      const k = (0.4 * T + i / 6) % 1
+      Kit.heart(g, 30 + 50 * i, 190 - 150 * k, 4.4, '#ff8ac8', sin(PI * k))
+    }
   },
 })
 
