@@ -45,8 +45,10 @@ export const isSaveData = (value: unknown): value is SaveRecord =>
 /** The local day and time. The browser's own formatter would hold up the first save. */
 function dateOf(at: number): string {
   const date = new Date(at)
-  const day = isEn() ? `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}` : dateText(at)
-  return `${day}, ${date.toTimeString().slice(0, 8)}`
+  const [hour, rest] = [date.getHours(), date.toTimeString().slice(2, 8)]
+  if (!isEn()) return `${dateText(at)}, ${date.toTimeString().slice(0, 8)}`
+  const day = `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`
+  return `${day}, ${hour % 12 || 12}${rest} ${hour < 12 ? 'AM' : 'PM'}`
 }
 
 /** The record of a running game. */

@@ -13,8 +13,8 @@ export interface TouchKey {
 
 export const key = (code: string, cap: string, label?: string): TouchKey => ({ code, cap, label })
 export const latch = (cap: string, label?: string): TouchKey => ({ code: 'ShiftLeft', cap, label, latch: true })
+const letters = (caps: string) => [...caps].map((letter) => key(`Key${letter}`, letter))
 const digits = [1, 2, 3, 4].map((n) => key(`Digit${n}`, String(n)))
-const moreDigits = [5, 6, 7, 8, 9, 0].map((n) => key(`Digit${n}`, String(n)))
 
 const FIELD = [key('KeyF', 'F', 'Удар'), key('KeyM', 'M', 'Карта'), key('Tab', 'Tab', 'Сцена')]
 const BATTLE = [key('KeyT', 'T', 'Контакт'), key('KeyR', 'R', 'Слияние'), key('KeyV', 'V', 'Авто')]
@@ -60,16 +60,17 @@ export const PANEL: readonly TouchKey[] = [
   key('F7', 'F7', '+нефрит'),
   key('Tab', 'Tab'),
   latch('Shift'),
-  ...[...'QEFMTRVXACLHZBDGIKNPSUWY'].map((letter) => key(`Key${letter}`, letter)),
+  ...letters('QEFMTRVXACLH'),
   key('Delete', 'Del'),
   ...digits,
-  ...moreDigits,
-  key('Space', 'Пробел'),
-  key('Home', 'Home'),
-  key('End', 'End'),
   key('PageUp', 'PgUp'),
   key('PageDown', 'PgDn'),
   key('Backspace', '←'),
+  ...letters('ZBDGIKNPSUWY'),
+  ...[5, 6, 7, 8, 9, 0].map((n) => key(`Digit${n}`, String(n))),
+  key('Space', 'Пробел'),
+  key('Home', 'Home'),
+  key('End', 'End'),
 ]
 
 /** What the quick row offers now. */
