@@ -134,7 +134,7 @@ class ConeView implements Screen {
     shadeStage(ui, c, 0.6)
     Gfx.drawConeCard(c, id, (W - ART.w) / 2, 3, ART.w, ART.h, { info: false })
     ui.text(CONES[id].name, W / 2, ART.h + 9, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-    ui.hit(0, 0, W, HGT, () => this.turn())
+    ui.hit(ui.left, 0, ui.vw, HGT, () => this.turn())
     ui.hints(ART_HINTS, ui.right, HGT - 18, { align: 'right' })
   }
 

@@ -13,7 +13,7 @@ import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
 import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
-import { hovered, INFO_ROW, PAD, panelTitle, said, scrollBy, settle, TINT } from './panel.ts'
+import { INFO_ROW, PAD, panelTitle, said, scrollBy, settle } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -67,18 +67,13 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
       rows.push({ h: 12, draw: (x, y) => ui.text(line, x + 4, y + 1, { size: 10, col }) })
     }
   }
-  /** The band behind the head of an entry, with the entry's level at its right. */
-  const band = (x: number, y: number, h: number, col: string, tag?: ReturnType<typeof levelTag>): void => {
-    ui.ctx.fillStyle = 'rgba(154, 166, 208, 0.14)'
-    ui.ctx.fillRect(x, y, w, h)
-    ui.ctx.fillStyle = col
-    ui.ctx.fillRect(x, y, 1, h)
+  const drawLevel = (x: number, y: number, tag: ReturnType<typeof levelTag>): void => {
     if (tag) ui.text(tag.text, x + w - 3, y + 2, { size: 10, align: 'right', col: tag.col })
   }
   const heading = (text: string, col: string, node: string, sub = 0, tag?: ReturnType<typeof levelTag>): void => {
     ui.wrap(text, w - 10, 11, true).forEach((line, i) => {
       const draw = (x: number, y: number): void => {
-        band(x, y, 13, col, tag)
+        if (i === 0) drawLevel(x, y, tag)
         ui.text(line, x + 4, y + 1, { size: 11, bold: true, col })
       }
       rows.push({ h: 13, draw, ...(i === 0 && { node, sub }) })
@@ -92,7 +87,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     const lines = ui.wrap(row.name, Math.min(w - 60, w - indent - ui.measure(tag?.text ?? '', 10) - 8), 11, true)
     const h = 15 + 13 * (lines.length - 1)
     const draw = (x: number, y: number): void => {
-      band(x, y, h, C.brass, tag)
+      drawLevel(x, y, tag)
       ui.keycap(x + 3, y + 1, row.key)
       for (const [i, line] of lines.entries()) ui.text(line, x + indent, y + 2 + 13 * i, { size: 11, bold: true })
     }
@@ -131,7 +126,7 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     const other = members.find((member) => member !== kitId) ?? kitId
     const partner = other.startsWith('grobrax') ? game.heroName() : said(CHARS[other]?.name ?? other)
     if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
-    else body(t(`· ??? ${withWhom(partner)}`, `· ??? with ${partner}`), TINT.faint)
+    else body(t(`· ??? ${withWhom(partner)}`, `· ??? with ${partner}`), C.dim)
   }
   return rows
 }
@@ -159,7 +154,6 @@ export function panelSkills(ui: UI, c: Context, s: CharScreen, panel: Zone, list
     for (const { h, draw, node, sub } of list.rows) {
       if (y + h > view.y && y < view.y + view.h) draw?.(view.x, y)
       if (node && y >= view.y && y + h <= view.y + view.h) {
-        if (hovered(ui, view.x, y, list.w, h)) ui.frameLine(view.x, y, list.w, h, TINT.rule)
         ui.hit(view.x, y, list.w, h, () => openSkillFocus(ui, s, node, sub))
       }
       y += h

@@ -26,19 +26,16 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
       ? {
           label: 'Убрать из команды',
           disabled: party.length <= 1,
-          why: 'В команде должен остаться хотя бы один герой.',
           run: regroup(without(party, key)),
         }
       : {
           label: 'Добавить в команду',
           disabled: party.length >= PARTY,
-          why: 'В команде уже четверо. Кого заменить, выбирают в «Команде».',
           run: regroup([...party, key]),
         },
     {
       label: 'Сделать лидером',
       disabled: party.indexOf(key) < 1,
-      why: member ? 'Этот герой уже ведёт команду.' : 'Лидера выбирают из команды.',
       run: regroup(withLeader(party, key)),
     },
     { label: 'Сменить конус', run: () => openConePick(ui, key) },

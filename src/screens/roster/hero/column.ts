@@ -6,7 +6,7 @@ import { favStar } from '../../../shell/menu/common.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { openCharList } from '../team/grid.ts'
-import { hovered, rule, TINT } from './panel.ts'
+import { rule, TINT } from './panel.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 
 const SEC_Y = 80
@@ -30,9 +30,9 @@ function drawDisc(ui: UI, c: Context, y: number, lit: boolean): number {
 
 function drawRow(ui: UI, c: Context, y: number, current: boolean, run: () => void): void {
   const x = ui.left + 6
-  if (current || hovered(ui, x, y, ROW.w, ROW.h)) {
+  if (current) {
     const glow = c.createLinearGradient(x, 0, x + ROW.w, 0)
-    glow.addColorStop(0, `rgba(242, 220, 154, ${current ? 0.34 : 0.12})`)
+    glow.addColorStop(0, `rgba(242, 220, 154, 0.34)`)
     glow.addColorStop(1, 'rgba(242, 220, 154, 0)')
     c.fillStyle = glow
     c.fillRect(x, y, ROW.w, ROW.h)

@@ -19,7 +19,7 @@ import { ascOf } from '../../../world/growth/phases.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
-import { dashedBox, hovered, PAD, said, TINT } from './panel.ts'
+import { dashedBox, PAD, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -81,7 +81,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   const card = cone && CONES[cone.id]
   c.fillStyle = TINT.well
   c.fillRect(x, y, w, h)
-  ui.frameLine(x, y, w, h, hovered(ui, x, y, w, h) ? C.brass : TINT.stripe)
+  ui.frameLine(x, y, w, h, TINT.stripe)
   ui.hit(x, y, w, h, () => openConePick(ui, key))
   if (!cone || !card) {
     ui.text('›', x + w - 10, y + h / 2 - 10, { size: 18, align: 'center', col: C.sub })
@@ -93,8 +93,6 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   ui.text('›', x + w - 10, y + 8, { size: 18, align: 'center', col: C.sub })
   Gfx.drawConeCard(c, cone.id, x + 5, y + 5, 42, 58, { info: false })
   paragraph(ui, card.name, x + 53, y + 7, w - 70, 2, { size: 11, step: 13, bold: true })
-  Gfx.pathIcon(c, card.path, x + 53, y + 45, 14, C.sub)
-  ui.text('★'.repeat(card.rarity), x + 70, y + 46, { size: 11, col: RARITY[card.rarity] })
   ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp(cone.uid, { only: true }), { bold: true })
 
   const { lvl, cap } = coneLvlOf(game, cone, entry)

@@ -20,7 +20,6 @@ import { useShadowFlow } from '../../growth/traces/notices.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
 import { PAD, panelTitle, rule, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
-import { drawGlow } from './stage.ts'
 import type { HeroView } from './view.ts'
 
 const STARS = 6
@@ -32,6 +31,7 @@ const MILESTONES = [
   [6, 'Жизнь'],
 ] as const
 const DARK_STAR = '#171c48'
+const GLOW = 26
 /** From the panel's top to the rule under the description, with and without a picture. */
 const BLOCK_END = { picture: 204, plain: 300 } as const
 
@@ -117,19 +117,14 @@ function drawLink(c: Context, from: readonly number[], to: readonly number[], li
   c.setLineDash([])
 }
 
-function drawStar(ui: UI, c: Context, x: number, y: number, lit: boolean, phase: number): void {
-  if (!lit) {
-    ui.diamond(x, y, 6, DARK_STAR, C.sub)
-    return
-  }
-  const twinkle = Math.sin(2 * ui.t + phase)
-  for (const size of [84 + 8 * twinkle, 44]) drawGlow(c, C.gold, x, y, size)
-  const ray = 17 + 3 * twinkle
-  c.fillStyle = 'rgba(255, 246, 210, 0.6)'
-  c.fillRect(x - ray, y - 0.5, 2 * ray, 1)
-  c.fillRect(x - 0.5, y - ray, 1, 2 * ray)
+function drawStar(ui: UI, c: Context, x: number, y: number, lit: boolean): void {
+  if (!lit) return ui.diamond(x, y, 6, DARK_STAR, C.sub)
+  const glow = c.createRadialGradient(x, y, 0, x, y, GLOW)
+  glow.addColorStop(0, 'rgba(242, 220, 154, 0.6)')
+  glow.addColorStop(1, 'rgba(242, 220, 154, 0)')
+  c.fillStyle = glow
+  c.fillRect(x - GLOW, y - GLOW, 2 * GLOW, 2 * GLOW)
   ui.diamond(x, y, 9, C.gold, C.brassDk)
-  ui.diamond(x, y, 4, '#fffdf0')
 }
 
 export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): void {
@@ -137,7 +132,7 @@ export function drawEidolons(ui: UI, c: Context, s: CharScreen, shown: number): 
   for (let i = 1; i < STARS; i++) drawLink(c, points[i - 1], points[i], i < shown)
   points.forEach(([x, y], i) => {
     const [lit, selected] = [i < shown, i === s.star]
-    drawStar(ui, c, x, y, lit, i)
+    drawStar(ui, c, x, y, lit)
     if (selected && s.starFocus) ui.diamond(x, y, 13 + 1.5 * Math.sin(6 * ui.t), 'transparent', C.brassHi)
     else if (selected) ui.diamond(x, y, 13, 'transparent', 'rgba(241, 234, 216, 0.5)')
     c.fillStyle = 'rgba(4, 5, 20, 0.8)'
@@ -175,7 +170,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
   const text = hero.game.fill(growFlats(raw, hero.entry.lvl))
   const room = (size: number): number => Math.floor((y + h - top) / (size + 2))
   const size = [11, 10].find((tried) => ui.wrap(text, w, tried).length <= room(tried)) ?? 9
-  paragraph(ui, text, x, top, w, room(size), { size, step: size + 2, col: !open ? TINT.faint : eidFx ? C.ok : TINT.light })
+  paragraph(ui, text, x, top, w, room(size), { size, step: size + 2, col: !open ? C.dim : eidFx ? C.ok : TINT.light })
 }
 
 function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: number, shown: number): void {

@@ -12,11 +12,6 @@ addEnDict({
   'Убрать из команды': 'Remove from the team',
   'Добавить в команду': 'Add to the team',
   'Сделать лидером': 'Make leader',
-  'В команде должен остаться хотя бы один герой.': 'At least one hero has to stay in the team.',
-  'В команде уже четверо. Кого заменить, выбирают в «Команде».':
-    'The team already has four. Choose whom to swap out under "Team".',
-  'Этот герой уже ведёт команду.': 'This hero already leads the team.',
-  'Лидера выбирают из команды.': 'The leader is chosen from the team.',
   'Сменить конус': 'Change cone',
   'Повысить уровень': 'Level up',
   'Авто-реликвии': 'Auto relics',

@@ -79,7 +79,7 @@ class Page {
   /** Writes down what is missing when the piece is still locked. */
   open(need: InfoNeed | undefined): boolean {
     const lock = infoLock(this.hero.game, this.hero.key, need)
-    if (lock) this.add(lock, { col: TINT.faint, x: 8, lock: true })
+    if (lock) this.add(lock, { col: C.dim, x: 8, lock: true })
     return !lock
   }
 }
@@ -100,7 +100,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
   }
   if (!info) {
     page.gap()
-    page.add('Досье ещё не составлено.', { col: TINT.faint })
+    page.add('Досье ещё не составлено.', { col: C.dim })
     return
   }
   page.heading('О персонаже')
@@ -121,7 +121,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
 }
 
 function stories(page: Page, _hero: HeroView, info: Dossier | undefined): void {
-  if (!info) page.add('Истории персонажа пока нет.', { col: TINT.faint })
+  if (!info) page.add('Истории персонажа пока нет.', { col: C.dim })
   info?.story.forEach(({ text, need }, i) => {
     page.heading(`${t('История', 'Story')} ${STORY_NUM[i]}`)
     if (page.open(need)) page.body(text)
@@ -142,7 +142,7 @@ function voices(page: Page, _hero: HeroView, info: Dossier | undefined): void {
     }
   }
   if (!info) {
-    page.add('Реплик пока нет.', { col: TINT.faint })
+    page.add('Реплик пока нет.', { col: C.dim })
     return
   }
   block('Общение', info.voice)

@@ -15,8 +15,6 @@ export const TINT = {
   stripe: 'rgba(154, 166, 208, 0.1)',
   well: 'rgba(3, 5, 20, 0.5)',
   light: '#cdd5f2',
-  /** Dimmed, and still meant to be read. */
-  faint: '#8088b0',
   lilac: '#cdb0ff',
 } as const
 
@@ -32,13 +30,6 @@ export function panelTitle(ui: UI, { x, y }: Zone, title: string): void {
   ui.text(title, x + PAD, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
 }
 
-/** A small heading with a rule that runs on to the right edge. */
-export function subTitle(ui: UI, x: number, y: number, w: number, title: string): void {
-  const taken = ui.measure(title, 12, true, true) + 6
-  ui.text(title, x, y, { size: 12, bold: true, serif: true, col: C.gold })
-  rule(ui, x + taken, y + 7, w - taken)
-}
-
 /** Keeps a scroll whole and within `count` rows of which `visible` are in view, and tells its first row. */
 export function settle(scroll: ScrollState, count: number, visible: number): number {
   scroll.top = clamp(Math.round(scroll.top ?? 0), 0, Math.max(0, count - visible))
@@ -48,9 +39,6 @@ export function settle(scroll: ScrollState, count: number, visible: number): num
 export function scrollBy(scroll: ScrollState, steps: number): void {
   scroll.top = Math.max(0, (scroll.top ?? 0) + steps)
 }
-
-export const hovered = ({ mouse }: UI, x: number, y: number, w: number, h: number): boolean =>
-  !!mouse && mouse.x >= x && mouse.x < x + w && mouse.y >= y && mouse.y < y + h
 
 /** An empty place that waits to be filled. */
 export function dashedBox(c: CanvasRenderingContext2D, x: number, y: number, w: number, h: number, col: string): void {

@@ -15,7 +15,7 @@ import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { autoEquip, unequipRelic } from '../../../world/roster/relics.ts'
 import { openRelicPick } from '../inventory/relic-pick.ts'
-import { PAD, panelTitle, said, subTitle, TINT } from './panel.ts'
+import { PAD, panelTitle, said, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -84,10 +84,9 @@ export function drawRelicSlots(ui: UI, c: Context, s: CharScreen, hero: HeroView
       c.fillStyle = 'rgba(8, 10, 34, 0.6)'
       c.fillRect(x, y, BOX, BOX)
     }
-    const edge = !selected ? look.edge : s.slotFocus ? '#fff0b8' : C.brass
+    const edge = !selected ? look.edge : s.slotFocus ? C.brassHi : C.brass
     ui.frameLine(x, y, BOX, BOX, edge)
     if (selected) ui.frameLine(x - 1, y - 1, BOX + 2, BOX + 2, edge)
-    if (selected && s.slotFocus) ui.cursor(x - 12, y + BOX / 2)
     if (kind === 'planar') for (const corner of [0, BOX]) ui.diamond(x + corner, y + corner, 3.5, look.edge, '#1c0c34')
     if (relic) {
       const level = `+${relic.lvl}`
@@ -112,14 +111,10 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   Gfx.itemIcon(c, `relic:${relic.slot}`, x + 2, y + 2, 40, relic.set)
   paragraph(ui, name, x + 50, y + 1, w - 48, 2, { size: 11, step: 13, bold: true })
   ui.text(`+${relic.lvl}`, x + 50, y + 30, { size: 13, bold: true, col: C.gold })
-  c.fillStyle = 'rgba(242, 220, 154, 0.16)'
-  c.fillRect(x - 4, y + 50, w + 8, 18)
-  Gfx.statIcon(c, relic.main, x, y + 53, 12, C.gold)
-  ui.text(ui.fitText(main, 11, w - 14, true), x + 16, y + 53, { size: 11, bold: true, col: C.gold })
+  ui.text(ui.fitText(main, 11, w, true), x, y + 53, { size: 11, bold: true, col: C.gold })
   relic.subs.forEach(([stat, value], i) => {
     const top = y + 73 + 14 * i
-    ui.text(`· ${said(STAT_NAMES[stat])}`, x, top, { size: 11, col: TINT.light })
-    ui.text(fmtStat(stat, value), x + w, top, { size: 11, align: 'right' })
+    ui.text(`· ${said(STAT_NAMES[stat])} ${fmtStat(stat, value)}`, x, top, { size: 11, col: TINT.light })
   })
   return y + 73 + 14 * relic.subs.length
 }
@@ -154,7 +149,7 @@ export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero:
     ui.text('Слот пуст.', x + w / 2, y + 16, { align: 'center', col: C.sub })
     y += 48
   }
-  subTitle(ui, x, y + 5, w, 'Комплекты')
+  ui.text('Комплекты', x, y + 5, { bold: true, serif: true, col: C.gold })
   drawSets(ui, x, y + 23, w, buttonY - 2, sets)
   ui.button(x - 4, buttonY, w + 8, 24, 'Подобрать автоматически', () => autoRelics(ui, s.k), { icon: 'relic', size: 11 })
 }

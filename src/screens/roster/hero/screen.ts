@@ -26,13 +26,11 @@ import { drawHints, heroKey } from './keys.ts'
 import { said } from './panel.ts'
 import { type CharScreen, SECTIONS, type SectionId } from './record.ts'
 import { drawRelicSlots, panelRelic } from './relics.ts'
-import { drawHalo, drawStanding } from './stage.ts'
+import { drawStanding } from './stage.ts'
 import { drawTopBar, easeStrip, followStrip, showHero, stripSlots } from './strip.ts'
 import { heroView, neighbour } from './view.ts'
 
 const FLOOR_Y = 392
-/** Seconds in which a newly chosen hero steps in, and from how far. */
-const ENTRANCE = { time: 0.18, from: 18 } as const
 
 function panelOf(ui: UI, section: SectionId): Zone {
   const w = section === 'skills' || section === 'info' ? 244 : 192
@@ -48,13 +46,10 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
   const sets = keep(() => setRows(ui, s.k))
   const skills = keep(() => skillList(ui, shownHero(), skillView(panelOf(ui, 'skills'))))
   const dossier = keep(() => infoRows(ui, shownHero(), s.infoPage, panelOf(ui, 'info').w - INFO_MARGIN))
-  const entered = { key: '', at: ui.t }
+  let first = true
 
   function drawHero(c: Context, x: number, section: SectionId): void {
-    if (entered.key !== s.k) Object.assign(entered, { key: s.k, at: ui.t })
-    const away = (1 - clamp((ui.t - entered.at) / ENTRANCE.time, 0, 1)) ** 2
-    const look = section === 'outfits' ? outfitPreview(ui, s, s.k) : shownHero().look
-    drawStanding(c, look, x + away * ENTRANCE.from, FEET.y, 1 - 0.8 * away)
+    drawStanding(c, section === 'outfits' ? outfitPreview(ui, s, s.k) : shownHero().look, x, FEET.y)
   }
 
   /** Tells how many eidolons are lit. */
@@ -64,13 +59,11 @@ function painterOf(ui: UI, s: CharScreen): (c: Context) => void {
     if (s.asm) skipAssembly(ui, s)
     ui.fullBg(c, FLOOR_Y)
     // The first frame has enough to paint without the figure, and under a large window nobody would see it.
-    if (!entered.key || ui.top()?.hidesStage) {
-      entered.key = s.k
-      return hero.entry.eid
-    }
+    const bare = first || ui.top()?.hidesStage
+    first = false
+    if (bare) return hero.entry.eid
     if (section === 'skills' && s.skillFocus) drawHero(c, ui.left + 64, section)
     else if (section !== 'traces' || !drawSplash(c, hero.kitId, hero.game.state.gender, FEET.x, 0, 520, 0.9)) {
-      drawHalo(c, hero.kit, FEET.x, ui.t, section !== 'traces' && section !== 'eidolons' && section !== 'relics')
       ui.platform(c, FEET.x, 440, 108)
       drawHero(c, FEET.x, section)
     }

@@ -54,12 +54,6 @@ function drawSlot(ui: UI, c: Context, key: string, x: number, shown: boolean): v
   const kit = game.kitOf(key)
   const { col, dark } = ELEMENTS[CHARS[kit].elem]
   const r = shown ? 17 : 14
-  if (shown) {
-    c.fillStyle = 'rgba(242, 220, 154, 0.22)'
-    c.beginPath()
-    c.arc(x, MIDDLE, r + 4, 0, Math.PI * 2)
-    c.fill()
-  }
   circlePortrait(c, lookOf(kit, game), x - r, MIDDLE - r, 2 * r, shown ? C.brassHi : col, { bgTop: dark, soon: true })
   if (game.state.party.includes(key)) ui.diamond(x, 48, 3, C.brassHi, '#1a1206')
   if (isFav(game, key)) favStar(c, x - 12, MIDDLE - 12, 5.5, true)

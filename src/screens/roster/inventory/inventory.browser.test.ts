@@ -59,7 +59,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
   expect([levels('KeyS'), levels('KeyZ'), levels('KeyC KeyC')]).toEqual([[9, 3, 12], [9], [3, 12]])
 })
 
-test('the grid follows the keys and the wheel, and stands still under a click', () => {
+test('the selected row stays the fourth in view', () => {
   const { ui, piece } = begin()
   for (let i = 0; i < 60; i++) piece('head', 0)
   const screen = openInventory(ui, 3)!
@@ -67,18 +67,10 @@ test('the grid follows the keys and the wheel, and stands still under a click', 
     it.click(50, 90)
     return screen.sel
   }
-  const wheel = (steps: number): void => {
-    ui.render()
-    ui.handle(() => ui.wheels[0].fn(steps))
-  }
   it.press('ArrowDown ArrowDown ArrowDown ArrowDown')
-  expect([corner(), corner()]).toEqual([6, 6])
-  wheel(2)
-  expect(corner()).toBe(18)
-  wheel(99)
+  expect([corner(), corner()]).toEqual([6, 0])
+  it.press('ArrowLeft')
   expect(corner()).toBe(36)
-  it.press('KeyD')
-  expect(corner()).toBe(0)
 })
 
 test('only a free relic is split, and pays what is said', () => {

@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Реликвии надевают в «Персонажах», в разделе «Реликвии».': 'Relics are equipped under "Characters", in the section "Relics".',
   Припасы: 'Supplies',
   Ресурсы: 'Materials',
   Ценное: 'Valuables',

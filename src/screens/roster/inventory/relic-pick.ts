@@ -113,8 +113,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     ui.text(`+${relic.lvl}`, x + 70, below + 2, { bold: true })
     ui.text(main, x, y + 74, { size: 13, bold: true, col: C.gold })
     relic.subs.forEach(([stat, value], i) => {
-      ui.text(`· ${statName(stat)}`, x, y + 98 + 17 * i, { size: 11 })
-      ui.text(`+${fmtStat(stat, value)}`, x + w, y + 98 + 17 * i, { size: 11, align: 'right' })
+      ui.text(`· ${statName(stat)} ${fmtStat(stat, value)}`, x, y + 98 + 17 * i, { size: 11 })
     })
     return y + 172
   }
@@ -125,9 +124,11 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     const set = RELIC_SETS[relic.set]
     const bonus = { size: 11, col: C.ok }
     rule(ui.ctx, x, top, w)
-    let y = paragraph(ui, set.name, x, top + 10, w, 2, { size: 11, bold: true, col: set.planar ? PLANAR : C.cream }) + 4
-    if (set.planar) y = paragraph(ui, `${t('Сфера + вязь', 'Sphere + Rope')}: ${set.text ?? set.short}`, x, y, w, 5, bonus)
-    else {
+    let y = top + 10
+    if (set.planar) {
+      y = paragraph(ui, set.name, x, y, w, 2, { size: 11, bold: true, col: PLANAR }) + 4
+      y = paragraph(ui, `${t('Сфера + вязь', 'Sphere + Rope')}: ${set.text ?? set.short}`, x, y, w, 5, bonus)
+    } else {
       y = paragraph(ui, `${t('2 шт.', '2-Pc')}: ${setBonusText(relic.set, 2)}`, x, y, w, 3, bonus)
       y = paragraph(ui, t('4 шт.: бонус ×2', '4-Pc: bonus ×2'), x, y + 2, w, 1, bonus)
     }

@@ -13,9 +13,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
-import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -30,7 +28,6 @@ import { drawRelicCardCell, drawRelicSlotBar } from '../../relics/widgets/relic-
 import { powerChip } from '../../shops/power.ts'
 import { openConeView } from '../cones/view.ts'
 import { openConeTarget } from '../cones/wearer.ts'
-import { scrollBy, settle } from '../hero/panel.ts'
 import { itemAction, lockCone, markRelic, perform, splitRelic } from './actions.ts'
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import { invEntries, type RelicView } from './entries.ts'
@@ -39,7 +36,7 @@ import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
 const ROWS = 5
-/** Rows that the keys keep above the selected one. */
+/** Rows kept in view above the selected one. */
 const ROWS_ABOVE = 3
 const GRID_X = 20
 const GRID_W = COLS * (CELL.w + CELL.gap) - CELL.gap
@@ -69,7 +66,6 @@ class Inventory implements Screen, RelicView {
   sortKey = 'lvl'
   sortDir: 1 | -1 = 1
 
-  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   private readonly entries: () => InvEntry[]
@@ -146,7 +142,6 @@ class Inventory implements Screen, RelicView {
   /** Another list begins at its first entry. */
   private show(change: Partial<RelicView & { tab: number }>): void {
     Object.assign(this, change, { sel: 0 })
-    this.scroll.sel = undefined
     this.ui.sfx('select')
   }
 
@@ -184,7 +179,7 @@ class Inventory implements Screen, RelicView {
 
   private relicKey(relic: Relic, key: Key | undefined, code: string): void {
     const { ui, game } = this
-    if (key === 'ok') refuse(ui, 'Реликвии надевают в «Персонажах», в разделе «Реликвии».')
+    if (key === 'ok') ui.sfx('deny')
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
     else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
@@ -198,28 +193,10 @@ class Inventory implements Screen, RelicView {
     }
   }
 
-  /** The first row in view. It follows a selection that has moved, and otherwise the wheel and the bar. */
-  private scrollGrid(count: number, y: number, h: number): number {
-    const { ui, scroll, sel } = this
-    if (scroll.sel !== sel) Object.assign(scroll, { sel, top: Math.floor(sel / COLS) - ROWS_ABOVE })
-    // The last row can rise to where the keys keep the selected one.
-    const rows = Math.ceil(count / COLS) + ROWS - ROWS_ABOVE - 1
-    const top = settle(scroll, rows, ROWS)
-    if (rows > ROWS) ui.scrollBar(GRID_X + GRID_W + 3, y, h, scroll, rows, ROWS)
-    ui.wheelZone(GRID_X, y, PANE.x - GRID_X, h, (step) => scrollBy(scroll, step))
-    return top
-  }
-
-  private click(index: number): void {
-    // The cell stays under the pointer, for the second click.
-    this.scroll.sel = index
-    clickCell(this.ui, this, index)
-  }
-
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
-    const first = COLS * this.scrollGrid(entries.length, top, ROWS * (h + CELL.gap) - CELL.gap)
+    const first = COLS * Math.max(0, Math.floor(this.sel / COLS) - ROWS_ABOVE)
     if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
     entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
@@ -229,7 +206,7 @@ class Inventory implements Screen, RelicView {
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
       else drawRelicCardCell(ui, c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
-      ui.hit(x, y, CELL.w, h, () => this.click(first + i))
+      ui.hit(x, y, CELL.w, h, () => clickCell(ui, this, first + i))
     })
   }
 

@@ -11,7 +11,7 @@ import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import { statAsc } from '../../../world/growth/phases.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
-import { footBand, rule, said, scrollBy, settle, subTitle, TINT } from '../hero/panel.ts'
+import { footBand, rule, said, scrollBy, settle, TINT } from '../hero/panel.ts'
 import { isCharScreen } from '../hero/record.ts'
 import { type HeroView, heroView, neighbour } from '../hero/view.ts'
 import { CHAR_HELP_KEYS, CHAR_STAT_HELP, CHAR_STAT_SECTIONS, type StatItem } from './table.ts'
@@ -61,7 +61,7 @@ function statRow(
     }
     Gfx.statIcon(c, key, VIEW.x + 6, y + 4, 14)
     ui.text(label, VIEW.x + 28, y + 5, { col: open ? C.gold : TINT.light })
-    ui.text(value, VALUE_X, y + 5, { bold: true, align: 'right', col: value === '0%' ? C.dim : C.cream })
+    ui.text(value, VALUE_X, y + 5, { bold: true, align: 'right', col: C.cream })
     if (bonus) {
       ui.text((bonus > 0 ? '+' : '−') + fmtStat(key, Math.abs(bonus)), VALUE_X + 5, y + 5, { col: bonus > 0 ? C.cyan : C.bad })
     }
@@ -95,7 +95,7 @@ function buildRows(ui: UI, s: StatSheetScreen, hero: HeroView): Row[] {
   const base = baseStats(kitId, entry.lvl, entry.eid, statAsc(game, key))
   return CHAR_STAT_SECTIONS.flatMap(({ title, items }, group): Row[] => [
     { h: group ? 6 : 0 },
-    { h: ROW_H, draw: (_c, y) => subTitle(ui, VIEW.x + 2, y + 4, VIEW.w - 2, title) },
+    { h: ROW_H, draw: (_c, y) => ui.text(title, VIEW.x + 2, y + 4, { bold: true, serif: true, col: C.gold }) },
     ...items.flatMap((item, i) => {
       const row = statRow(ui, s, item, i % 2 === 0, valuesOf(item, hero, base))
       const help = item.key === s.helpKey && CHAR_STAT_HELP[item.key]

@@ -1,7 +1,6 @@
 // The team editor: twelve squads, and the four places of the one shown.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
@@ -16,7 +15,7 @@ import { PARTY, SQUADS } from '../../../world/levels.ts'
 import { isFav } from '../../../world/roster/heroes.ts'
 import { setParty, setSquad, squadOf } from '../../../world/roster/squads.ts'
 import { dashedBox, TINT } from '../hero/panel.ts'
-import { drawGlow, drawStanding } from '../hero/stage.ts'
+import { drawStanding } from '../hero/stage.ts'
 import { openCharPick } from './grid.ts'
 import { drawOver, drawOverBtn, OV, overviewKey } from './overview.ts'
 import { withLeader, without } from './party.ts'
@@ -117,14 +116,12 @@ function drawFloorSpot(c: Context, x: number, selected: boolean): void {
 
 function drawPlate(ui: UI, c: Context, key: string, middle: number, selected: boolean): void {
   const game = ui.game!
-  const { elem, path, rarity } = CHARS[game.kitOf(key)]
+  const { elem, path } = CHARS[game.kitOf(key)]
   const { w, h, y } = PLATE
   const x = middle - w / 2
   c.fillStyle = 'rgba(6, 8, 30, 0.88)'
   c.fillRect(x, y, w, h)
   ui.frameLine(x, y, w, h, selected ? C.brassHi : 'rgba(154, 166, 208, 0.35)')
-  c.fillStyle = RARITY[rarity]
-  c.fillRect(x + 1, y + h - 3, w - 2, 2)
   c.beginPath()
   c.arc(x + 18, y + 18, 13, 0, Math.PI * 2)
   c.fillStyle = ELEMENTS[elem].dark
@@ -183,9 +180,6 @@ function drawTeam(ui: UI, c: Context, s: TeamScreen, first: boolean): void {
   drawTabs(ui, c, s)
   ui.closeBtn(ui.right - 30, 10, () => ui.pop())
   if (first || ui.top()?.hidesStage) return
-  members.slice(0, PARTY).forEach((key, i) => {
-    drawGlow(c, ELEMENTS[CHARS[game.kitOf(key)].elem].col, SLOT_X[i], 220, 190, 340)
-  })
   if (!members.length) {
     const number = s.view + 1
     const line = t(

@@ -173,7 +173,7 @@ export function charGrid(
   if (rows > VIS) ui.scrollBar(X0 + w, Y0, h, screen.sc, rows, VIS)
   ui.wheelZone(X0, Y0, w, h, (step) => scrollBy(screen.sc, step))
   favStar(c, X0 + 8, Y0 + h + 16, 5.5, true)
-  ui.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: TINT.faint })
+  ui.text(note, X0 + 19, Y0 + h + 11, { size: 10, col: C.dim })
 }
 
 export function charGridKey(ui: UI, screen: GridHost, key: Key | undefined, count: number): void {
