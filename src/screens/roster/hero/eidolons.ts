@@ -1,8 +1,6 @@
 // The eidolon section of the character screen: a constellation over the figure, and the panel of the chosen star.
 import { type Context, clipped } from '../../../art/canvas.ts'
-import { hgrad } from '../../../art/shapes.ts'
 import { FEET, FIGURE_SCALE } from '../../../art/stage.ts'
-import { layer } from '../../../cine/kit/pictures.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import type { EidolonScene } from '../../../cine/pictures/table.ts'
 import { ITEMS } from '../../../core/content/items.ts'
@@ -23,7 +21,6 @@ import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
 const STARS = 6
-const FADE = 72
 const MILESTONES = [
   [0, 'Ч/Б'],
   [1, 'Цвет'],
@@ -69,21 +66,6 @@ export function starsKey(ui: UI, s: CharScreen, key: Key | undefined): boolean {
   return key !== undefined
 }
 
-/** The picture is as wide as the band: beside it the screen's own backdrop goes on. */
-function fadeSides(c: Context): void {
-  const fade = (x: number, from: number, to: number): void => {
-    const side = layer(`picture-side ${from}`, FADE, HGT, (g, w, h) =>
-      hgrad(g, 0, w, 0, h, [
-        [0, `rgba(11, 13, 40, ${from})`],
-        [1, `rgba(11, 13, 40, ${to})`],
-      ]),
-    )
-    c.drawImage(side, x, 0)
-  }
-  fade(0, 1, 0)
-  fade(W - FADE, 0, 1)
-}
-
 /** The hero's picture as the backdrop, with the living figure in it. Tells how many eidolons it shows. */
 export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView): number {
   const { game, key, entry, look } = hero
@@ -96,7 +78,6 @@ export function drawPicture(ui: UI, c: Context, s: CharScreen, hero: HeroView): 
   if (piece) s.star = piece.n - 1
   const { shown, lifeK } = Eidolons.backdrop(ui, c, key, entry.eid, { asm: s.asm, sel: s.star, focus: s.starFocus })
   Eidolons.shade(c, ui)
-  if (ui.wide()) fadeSides(c)
   Eidolons.figure(c, look, FEET.x, FEET.y, FIGURE_SCALE, ui.t, lifeK, key)
   const aura = Eidolons.sceneOf(Eidolons.keyOf(key, game))?.aura
   if (aura) Eidolons.aura(c, aura, FEET.x, FEET.y, ui.t, lifeK)
