@@ -190,7 +190,9 @@ test('a save made in English reads well in Russian', () => {
   writeSave(it.ui, 1)
   it.ui.setLang('ru')
   const { date, summary } = readSlot(1)!
-  expect([summary.name, summary.where, date].join()).not.toMatch(/[a-z]/i)
+  expect([summary.name, summary.where].join()).not.toMatch(/[a-z]/i)
+  // The day and the hour stay as they were written.
+  expect(date).toMatch(/^\d+\/\d+\/\d{4}, \d+:\d\d:\d\d [AP]M$/)
 })
 
 test('the title reads the slots only after something was stored', () => {
