@@ -181,11 +181,8 @@ export interface TramDef {
 /** A piece of furniture or landscape: key, tile column and row, variant, condition. */
 export type DecorPlacement = readonly [key: string, x: number, y: number, variant?: string | number | null, cond?: string]
 
-/** The backdrop of fights, on the whole map or in a part of it: the corner tiles. */
-export type FightPlace = readonly [bg: string, x0?: number, y0?: number, x1?: number, y1?: number]
-
-/** Another light, other things, another place to fight: the tiles and those who stand on them stay. */
-export type MapLook = { readonly if: string } & Pick<MapDef, 'land' | 'decor' | 'snowless' | 'outside' | 'tint' | 'fights'>
+/** Another light, other things: the tiles and those who stand on them stay. */
+export type MapLook = { readonly if: string } & Pick<MapDef, 'land' | 'decor' | 'snowless' | 'outside' | 'tint'>
 
 /** A map. Features add fields of their own by merging into this interface. */
 export interface MapDef {
@@ -224,8 +221,6 @@ export interface MapDef {
   readonly decor?: readonly DecorPlacement[]
   /** No snow falls here, whatever the theme. */
   readonly snowless?: boolean
-  /** Where its fights take place instead of in its theme: the first that holds the hero's tile. */
-  readonly fights?: readonly FightPlace[]
   /** What the story makes of it: the last look whose condition holds. */
   readonly looks?: readonly MapLook[]
   /** Roof colours of the buildings in reading order. */

@@ -26,11 +26,11 @@ const MATES = ['dashas', 'veklaith', 'quainyk', 'lablun']
 const GROUNDS: Readonly<Record<ElementId, readonly string[]>> = {
   phys: ['station', 'grx_port', 'rivet'],
   fire: ['under', 'express', 'mine'],
-  ice: ['ice', 'frost', 'hill'],
-  elec: ['neon', 'vordulin', 'grx_night'],
+  ice: ['ice', 'snow', 'hill'],
+  elec: ['station2', 'city', 'grx_night'],
   wind: ['hill', 'grx_mist', 'grx_roots'],
   quant: ['memory', 'bamos', 'sim'],
-  imag: ['grx_dusk', 'express', 'leisure'],
+  imag: ['grx_dusk', 'express', 'grx_seat'],
 }
 const groundOf = ({ charId, elem }: CutInUnit): string => GROUNDS[elem][charId.length % 3]
 

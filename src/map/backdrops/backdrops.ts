@@ -6,24 +6,28 @@ import { canvasCache } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp, hash } from '../../core/math.ts'
 import type { Game } from '../../world/game.ts'
-import { THEMES } from '../themes.ts'
-import { emptyStreet, leisureSquare, neonAlley } from './back-streets.ts'
 import { floorTexture } from './floor-texture.ts'
-import type { Layer, Palette, Scene } from './kit.ts'
-import { firs, iceGate, moonlitRange, slopes, stones, sunlitRange } from './snow.ts'
-import { hall, parlour, store } from './station.ts'
-import { cavern, cavernTown, clockTower, daylightShaft, gallery, houses, rock, streetLamps } from './towns.ts'
-import { eaves, lastStop, orchard, rememberedHall, unloaded } from './visions.ts'
+
+/** Sky top, horizon, floor bottom, accent. */
+type Palette = readonly [string, string, string, string]
+
+/** A backdrop while it is painted. */
+interface Scene {
+  c: CanvasRenderingContext2D
+  w: number
+  h: number
+  /** The horizon's row. */
+  hz: number
+  palette: Palette
+  hiCam: boolean
+}
+type Layer = (scene: Scene) => void
 
 const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   station: ['#05070f', '#1a2238', '#2a3450', '#40c8ff'],
   station2: ['#07060a', '#221a28', '#3a3040', '#ffa040'],
   snow: ['#6a7a98', '#c8d8ea', '#e8f0f8', '#ffffff'],
   city: ['#4a5470', '#a8b4c8', '#c0c8d4', '#ffd060'],
-  frost: ['#0a1030', '#3a5690', '#8a9cc0', '#a8d8ff'],
-  vordulin: ['#14102e', '#5a4486', '#8a84ac', '#ff9ad8'],
-  leisure: ['#14102e', '#4c4080', '#9088b4', '#ffc090'],
-  neon: ['#0c0a20', '#3a2460', '#5c5080', '#e070ff'],
   under: ['#100804', '#3a2414', '#5a3a24', '#ff9a40'],
   mine: ['#050404', '#201a1c', '#3a3034', '#80e0ff'],
   rivet: ['#40464e', '#8a929c', '#a0a8b0', '#ff7040'],
@@ -34,8 +38,6 @@ const PALETTES: Readonly<Record<string, Palette | undefined>> = {
   express: ['#140a08', '#3a2418', '#6a2a2a', '#ffd070'],
   memory: ['#02030e', '#121a44', '#1c2a5a', '#9ad8ff'],
   meadow: ['#4a90d8', '#c4e6f6', '#7ab84a', '#ffe890'],
-  grx_haven: ['#4a90d8', '#cfe8f4', '#a4aab0', '#ffd890'],
-  grx_astrum: ['#0a1c2c', '#2f7284', '#27454f', '#7ae8ff'],
   grx_port: ['#3c7fd0', '#c2e4f8', '#7c8694', '#ffb060'],
   grx_ship: ['#081830', '#1e4a7a', '#2e4a66', '#58d8c0'],
   grx_night: ['#0e1234', '#28367c', '#3e4464', '#ffc878'],
@@ -164,112 +166,23 @@ const snowflakes: Layer = ({ c, w, h }) => {
   for (let i = 0; i < 90; i++) c.fillRect(hash(i, 11, 3) * w, hash(11, i, 4) * h, 2, 2)
 }
 
-interface Scenery {
-  /** What stands between sky and floor, from the farthest to the nearest. */
-  behind: readonly Layer[]
-  /** What falls over both. */
-  over?: Layer
-  grid?: boolean
-  /** How clearly the floor mirrors what stands behind it. */
-  mirror?: number
-  /** The theme of its floor, when it isn't its own. */
-  floor?: string
-  /** The light on the floor, when it isn't the accent. */
-  pool?: string
+/** What stands on the horizon or hangs in the sky, in the order of painting. Snowflakes fall over the floor, too. */
+const SCENERY: Readonly<Record<string, readonly Layer[] | undefined>> = {
+  station: [stars],
+  station2: [stars],
+  snow: [ridge(1)],
+  city: [ridge(0.2), buildings('#ffe8a0')],
+  under: [pillars],
+  mine: [pillars],
+  rivet: [ridge(1), buildings('#303038')],
+  hill: [ridge(1)],
+  sim: [stars, glow],
+  bamos: [stars, glow],
+  memory: [stars, glow, shards],
+  meadow: [meadow],
 }
-
-const skyCity: Scenery = { behind: [eaves], mirror: 0.12 }
-
-const SCENERY: Readonly<Record<string, Scenery | undefined>> = {
-  station: { behind: [stars, hall], mirror: 0.3 },
-  station2: { behind: [stars, store], mirror: 0.14 },
-  snow: { behind: [sunlitRange, ridge(1), slopes(1, '#b4c4d8', '#eef4fb'), firs], over: snowflakes },
-  city: {
-    behind: [clockTower, ridge(0.2), buildings('#ffe8a0'), houses('#eef3f9', '#ffd98a', '#4c566c'), streetLamps],
-    mirror: 0.14,
-  },
-  frost: {
-    behind: [stars, moonlitRange, ridge(0.2), buildings('#2a3a68'), houses('#dfeaf8', '#9cc0e8', '#31436e')],
-    over: snowflakes,
-    mirror: 0.2,
-    floor: 'city',
-  },
-  vordulin: { behind: [emptyStreet], over: snowflakes, mirror: 0.2, floor: 'city' },
-  leisure: { behind: [leisureSquare], over: snowflakes, mirror: 0.16, floor: 'city' },
-  neon: { behind: [neonAlley], over: snowflakes, mirror: 0.4, floor: 'city' },
-  under: { behind: [cavern, pillars, cavernTown], mirror: 0.12 },
-  mine: { behind: [rock, pillars, gallery], mirror: 0.12 },
-  rivet: {
-    behind: [daylightShaft, ridge(1), buildings('#303038'), houses('#b9c0c9', '#ff9a60', '#33373f')],
-    mirror: 0.08,
-    pool: '#f4f8ff',
-  },
-  ice: { behind: [iceGate], over: snowflakes, mirror: 0.4 },
-  hill: { behind: [moonlitRange, ridge(1), slopes(1, '#6a7ea4', '#cfdff2'), stones], over: snowflakes },
-  sim: { behind: [stars, unloaded, glow], grid: true, mirror: 0.3 },
-  bamos: { behind: [stars, lastStop, glow], grid: true, mirror: 0.4 },
-  express: { behind: [parlour], mirror: 0.1 },
-  memory: { behind: [stars, rememberedHall, glow, shards], grid: true, mirror: 0.3 },
-  meadow: { behind: [meadow, orchard] },
-  grx_haven: skyCity,
-  grx_astrum: skyCity,
-  grx_port: skyCity,
-  grx_ship: skyCity,
-  grx_night: skyCity,
-  grx_seat: skyCity,
-  grx_div: skyCity,
-  grx_art: skyCity,
-  grx_alch: skyCity,
-  grx_mist: skyCity,
-  grx_sea: skyCity,
-  grx_roots: skyCity,
-  grx_dusk: skyCity,
-}
-
-/** What stands at the horizon, upside down in the floor, fainter toward the viewer. */
-function reflect({ c, w, h, hz }: Scene, strength: number): void {
-  const long = Math.min(hz, Math.round(0.8 * (h - hz)))
-  const image = mkCanvas(w, long)
-  const g = context2d(image)
-  g.translate(0, long)
-  g.scale(1, -1)
-  g.drawImage(c.canvas, 0, hz - long, w, long, 0, 0, w, long)
-  g.globalCompositeOperation = 'destination-in'
-  const fade = g.createLinearGradient(0, long, 0, 0)
-  fade.addColorStop(0, `rgba(0, 0, 0, ${strength})`)
-  fade.addColorStop(1, 'rgba(0, 0, 0, 0)')
-  g.fillStyle = fade
-  g.fillRect(0, 0, w, long)
-  c.drawImage(image, 0, hz)
-}
-
-/** What stands far away is paler, so that whoever stands before it is seen. */
-function haze({ c, w, h, hz, palette }: Scene): void {
-  const air = c.createLinearGradient(0, hz - 0.34 * h, 0, hz)
-  const colour = shade(palette[1], 0.16)
-  air.addColorStop(0, `${colour}00`)
-  air.addColorStop(1, `${colour}66`)
-  c.fillStyle = air
-  c.fillRect(0, 0, w, hz)
-}
-
-/** The light gathers where the fight is, and the corners keep back. */
-function focus({ c, w, h, hz }: Scene, colour: string): void {
-  c.save()
-  c.translate(w / 2, hz + 0.06 * h)
-  c.scale(1, 0.26)
-  const pool = c.createRadialGradient(0, 0, 0, 0, 0, 0.42 * w)
-  pool.addColorStop(0, `${colour}38`)
-  pool.addColorStop(1, `${colour}00`)
-  c.fillStyle = pool
-  c.fillRect(-w / 2, -h, w, 2 * h)
-  c.restore()
-  const corners = c.createRadialGradient(w / 2, 0.5 * h, 0.34 * w, w / 2, 0.5 * h, 0.72 * w)
-  corners.addColorStop(0, 'rgba(4, 5, 18, 0)')
-  corners.addColorStop(1, 'rgba(4, 5, 18, 0.36)')
-  c.fillStyle = corners
-  c.fillRect(0, 0, w, h)
-}
+const GRIDS = new Set(['sim', 'bamos', 'memory'])
+const SNOWY = new Set(['snow', 'hill', 'ice'])
 
 function gridFloor({ c, w, h, hz, palette, hiCam }: Scene): void {
   c.strokeStyle = `${palette[3]}40`
@@ -320,24 +233,10 @@ function perspectiveFloor({ c, w, h, hz, palette, hiCam }: Scene, texture: HTMLC
   c.putImageData(floor, 0, first)
 }
 
-/** A place whose floor nobody has laid yet has the general one in its own colour. */
-function floorOf(id: string, palette: Palette): HTMLCanvasElement {
-  const texture = floorTexture(SCENERY[id]?.floor ?? id)
-  if (THEMES[id] || palette === UNKNOWN) return texture
-  const tinted = mkCanvas(texture.width, texture.height)
-  const g = context2d(tinted)
-  g.drawImage(texture, 0, 0)
-  g.globalAlpha = 0.74
-  g.fillStyle = palette[2]
-  g.fillRect(0, 0, tinted.width, tinted.height)
-  return tinted
-}
-
 function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCanvasElement {
   const canvas = mkCanvas(w, h)
   const c = context2d(canvas)
   const palette = PALETTES[id] ?? UNKNOWN
-  const scenery = SCENERY[id] ?? { behind: [] }
   const hz = Math.round(h * (hiCam ? 0.39 : 0.55))
   const scene: Scene = { c, w, h, hz, palette, hiCam }
   const gradient = (from: number, to: number, top: string, bottom: string): void => {
@@ -349,26 +248,10 @@ function paintBackdrop(id: string, w: number, h: number, hiCam: boolean): HTMLCa
   }
   gradient(0, hz, palette[0], palette[1])
   gradient(hz, h, palette[1], palette[2])
-  for (const layer of scenery.behind) layer(scene)
-  if (scenery.behind.length) haze(scene)
-  if (scenery.grid) gridFloor(scene)
-  else perspectiveFloor(scene, floorOf(id, palette))
-  if (scenery.mirror) reflect(scene, scenery.mirror)
-  if (scenery.behind.length) focus(scene, scenery.pool ?? palette[3])
-  scenery.over?.(scene)
-  return canvas
-}
-
-/** Below this height the scenery is too large for its picture. */
-const FULL = 400
-
-/** A small picture is the whole scene made smaller: an album's cover, a photo on the wall. */
-function reduced(id: string, w: number, h: number, hiCam: boolean): HTMLCanvasElement {
-  const scale = 480 / h
-  const canvas = mkCanvas(w, h)
-  const c = context2d(canvas)
-  c.imageSmoothingQuality = 'high'
-  c.drawImage(paintBackdrop(id, Math.round(w * scale), 480, hiCam), 0, 0, w, h)
+  for (const layer of SCENERY[id] ?? []) layer(scene)
+  if (GRIDS.has(id)) gridFloor(scene)
+  else perspectiveFloor(scene, floorTexture(id))
+  if (SNOWY.has(id)) snowflakes(scene)
   return canvas
 }
 
@@ -378,9 +261,7 @@ const backdrops = canvasCache(6)
 const backdropOperations = extend(GfxKit, {
   /** The backdrop of an id; `hiCam` looks down on the floor from higher up. */
   bgCanvas(id: string, w: number, h: number, hiCam = false): HTMLCanvasElement {
-    return backdrops.get(`bg|${id}|${w}x${h}${hiCam ? '|hi' : ''}`, () =>
-      h < FULL ? reduced(id, w, h, hiCam) : paintBackdrop(id, w, h, hiCam),
-    )
+    return backdrops.get(`bg|${id}|${w}x${h}${hiCam ? '|hi' : ''}`, () => paintBackdrop(id, w, h, hiCam))
   },
 
   /** A still picture of the story, which films put around this, or black: also for the moments that a large one takes to be painted. */

@@ -1,4 +1,4 @@
-// Backdrops as small pictures, for sleeves and snapshots. Each costs as much as a whole stage, so they come one after another.
+// Backdrops as small pictures, for sleeves and snapshots. They come one after another.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'

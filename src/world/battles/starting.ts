@@ -28,17 +28,6 @@ export function foeCount(game: Game, id: string) {
   return enemies[id]
 }
 
-/** The backdrop of a fight. One in the map's theme takes place where the hero stands. */
-export function fightPlace(game: Game, asked?: string): string {
-  const { map, player } = game
-  const { theme = 'station', fights } = map.def
-  if (asked && asked !== theme) return asked
-  const here = fights?.find(([, x0 = 0, y0 = 0, x1 = map.w, y1 = map.h]) => {
-    return player.x >= x0 && player.x <= x1 && player.y >= y0 && player.y <= y1
-  })
-  return here?.[0] ?? theme
-}
-
 const starting = extend(Game, {
   /** Begins a battle: an encounter of the story, a field enemy, or whatever a mode asks for. No door leads here before a defeat was answered. */
   startBattle(o: BattleStart): Battle {
@@ -77,7 +66,7 @@ const starting = extend(Game, {
     const battle = new Battle(opts)
     if (meals) Object.assign(state, { nextAtk: 0, nextCrit: 0 })
     this.battle = battle
-    const bg = fightPlace(this, enc?.bg ?? ownBg)
+    const bg = enc?.bg ?? ownBg ?? this.map.def.theme ?? 'station'
     const music = enc?.music ?? ownMusic ?? battleTheme(this)
     const spent = { nextAtk, nextCrit, pendingTechs }
     this.battleCtx = { o, kind, enc, encId, ent, bg, music, calyx, opts, spent }

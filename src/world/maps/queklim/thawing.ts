@@ -31,6 +31,6 @@ export const thawing = (map: MapDef, land = 'thawed', uncovered: readonly DecorP
   ...map,
   looks: [
     ...(map.looks ?? []),
-    { if: 'ending', land, snowless: true, decor: map.decor?.filter(stays).map(thawed).concat(uncovered), fights: undefined },
+    { if: 'ending', land, snowless: true, decor: map.decor?.filter(stays).map(thawed).concat(uncovered) },
   ],
 })

@@ -7,8 +7,6 @@ export const backwater: MapDef = {
   theme: 'city',
   floor: '.',
   music: 'faded',
-  // The alley, the square with the pump, and the streets.
-  fights: [['neon', 2, 8, 22, 20], ['leisure', 2, 21, 24, 36], ['vordulin']],
   onEnter: [{ if: 'fled', unless: 'bp_in', script: 'j_back' }],
   rows: [
     '##################################################',

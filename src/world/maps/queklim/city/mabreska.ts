@@ -17,8 +17,8 @@ export const mabreska: MapDef = {
   onEnter: [{ if: 'plains_met', unless: 'mabreska_intro', script: 'j_gate' }],
   // The night comes back to where it had stopped.
   looks: [
-    { if: 'fled', land: 'frost', fights: [['frost']] },
-    { if: 'returned', land: 'frozen', fights: [['frost']] },
+    { if: 'fled', land: 'frost' },
+    { if: 'returned', land: 'frozen' },
     { if: 'finale_open', land: 'stoves' },
   ],
   tram: { x: 47, y0: 3, y1: 48, len: 4, speed: 4.5, pause: 4 },
