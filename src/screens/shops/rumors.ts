@@ -2,7 +2,6 @@
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import type { RumorDef } from '../../core/content/rumors.ts'
-import { SPEAKERS } from '../../core/content/speakers.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { t } from '../../core/language.ts'
@@ -91,8 +90,6 @@ const rumors = extend(UI, {
       draw: (c) => {
         const { flags, credits } = game.state
         Gfx.drawBust(c, lookOf(seller.bust, game), 8, 300, 2)
-        this.win(8, 428, 128, 22, { corners: false })
-        this.text(SPEAKERS[seller.bust].name, 72, 433, { size: 11, bold: true, align: 'center', col: C.gold })
         this.win(150, 30, 470, 420, { title: seller.title })
         this.closeBtn(590, 38, leave)
         this.money(470, 44, 'credits', credits)

@@ -15,7 +15,7 @@ import { openConeView } from '../roster/cones/view.ts'
 
 /** The most pieces bought at once. */
 const MOST = 99
-const PANEL = { x: 384, y: 72, w: 214, h: 344 }
+const PANEL = { x: 384, y: 72, w: 214, h: 360 }
 
 /** How many the player buys, and the ways to change it. */
 interface Quantity {

@@ -59,7 +59,7 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
     const head = y - (def.abed ? 20 : (def.seat ?? 0))
     if (def.label) namePlate(this, c, def.label, x, y - 30 - (def.lift ?? 0), PLATES.person)
     else if (def.who && game.hasGift(def.who)) this.badge(x + 16, head - 24 + bob)
-    else if (def.script && (def.ghost ? thingMarked(this, ent) : Math.hypot(ent.x - player.x, ent.y - player.y) <= 3)) {
+    else if (def.script && Math.hypot(ent.x - player.x, ent.y - player.y) <= 3) {
       this.diamond(x + 16, head - 22 + bob, 4, C.brassHi, '#1a1206')
     }
   },
@@ -183,18 +183,12 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
   },
 }
 
-/**
- * One marker for an object of several tiles: over its top one, also when the hero stands beside its foot, and in its row
- * over the one nearest to the hero.
- */
-function thingMarked(ui: UI, ent: EntOf<'prop'> | EntOf<'npc'>): boolean {
+/** A tall object has its marker over the top tile, also when the hero stands beside its foot. */
+function thingMarked(ui: UI, ent: EntOf<'prop'>): boolean {
   const { map, player } = ui.game!
-  const parts = map.ents.filter((e) => e.kind === ent.kind && e.ch === ent.ch)
-  const same = (y: number): boolean => parts.some((e) => e.x === ent.x && e.y === y)
+  const same = (y: number): boolean => map.ents.some((e) => e.kind === 'prop' && e.ch === ent.ch && e.x === ent.x && e.y === y)
   const close = (y: number): boolean => Math.hypot(ent.x - player.x, y - player.y) <= 2.5
-  const top = close(ent.y) ? !same(ent.y - 1) : close(ent.y + 1) && same(ent.y + 1) && !same(ent.y - 1)
-  const away = (x: number): number => Math.abs(x - player.x) + (x > player.x ? 0.5 : 0)
-  return top && !parts.some((e) => e.y === ent.y && away(e.x) < away(ent.x))
+  return (close(ent.y) || (close(ent.y + 1) && same(ent.y + 1))) && !same(ent.y - 1)
 }
 
 /** Like things side by side don't pulse in step. */

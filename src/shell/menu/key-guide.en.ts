@@ -21,7 +21,6 @@ addEnDict({
   количество: 'amount',
   'фильтр, авто, разборка': 'filter, auto, salvage',
   'меню выдачи': 'grant menu',
-  'сообщить об ошибке': 'report a bug',
   'выбрать атаку (+1 очко)': 'choose attack (+1 point)',
   'выбрать навык (−1 очко)': 'choose skill (−1 point)',
   применить: 'use',

@@ -34,7 +34,7 @@ function hexagon(c: Context, x: number, y: number, r: number): void {
 }
 
 /** A node beside the board: where the power comes from, or a circuit that waits for it. */
-function drawNode(c: Context, x: number, y: number, side: number, wire: string, core: string, lit: boolean): void {
+function drawNode(c: Context, x: number, y: number, side: number, wire: string, core: string): void {
   const [fromX, fromY] = toward(x, y, side, 1)
   const [toX, toY] = toward(x, y, side, 1.55)
   c.strokeStyle = wire
@@ -43,16 +43,11 @@ function drawNode(c: Context, x: number, y: number, side: number, wire: string, 
   c.moveTo(fromX, fromY)
   c.lineTo(toX, toY)
   c.stroke()
-  if (lit) {
-    const glow = c.createRadialGradient(toX, toY, 4, toX, toY, 18)
-    glow.addColorStop(0, core)
-    glow.addColorStop(1, 'rgba(255, 200, 90, 0)')
-    c.save()
-    c.globalAlpha = 0.6
-    c.fillStyle = glow
-    c.fillRect(toX - 18, toY - 18, 36, 36)
-    c.restore()
-  }
+  const glow = c.createRadialGradient(toX, toY, 4, toX, toY, 18)
+  glow.addColorStop(0, `${core}99`)
+  glow.addColorStop(1, `${core}00`)
+  c.fillStyle = glow
+  c.fillRect(toX - 18, toY - 18, 36, 36)
   c.beginPath()
   c.arc(toX, toY, 8, 0, Math.PI * 2)
   c.fillStyle = core
@@ -72,7 +67,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
   const spots = cells.map(({ c, r }) => [x0 + 1.5 * CORNER * c, y0 + 2 * SIDE * r + (c % 2 ? SIDE : 0)] as const)
   const spotOf = ([c, r]: FlowNode): readonly [number, number] => spots[board.at(c, r)]
   const turns = startTurns(board)
-  /** What is left of each module's last turn, in sides. */
+  /** How far each module is drawn past its place after a turn, in sides. */
   const spin = cells.map(() => 0)
   let state: FlowState = flow(board, turns)
   let cursor = board.at(src[0], src[1])
@@ -87,7 +82,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
     cursor = i
     if (done || cells[i].fixed) return ui.sfx('deny')
     turns[i] = (turns[i] - by + 6) % 6
-    spin[i] = -by
+    spin[i] = by
     ui.sfx('select')
     state = flow(board, turns)
     if (!state.done) return
@@ -134,7 +129,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
       for (let side = 0; side < 6; side++) {
         if (!(rot(mask, -turns[i]) & (1 << side))) continue
         c.moveTo(0, 0)
-        c.lineTo(...toward(0, 0, side, 0.9))
+        c.lineTo(...toward(0, 0, side, 1))
       }
       c.stroke()
     }
@@ -157,10 +152,10 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
       c.fillStyle = '#070b1e'
       c.fillRect(80, 84, 480, 312)
       ui.frameLine(80, 84, 480, 312, '#2c376c')
-      drawNode(c, ...spotOf(src), src[2], '#ffc940', '#ff9a3c', true)
+      drawNode(c, ...spotOf(src), src[2], '#ffc940', '#ff9a3c')
       dst.forEach((node, k) => {
         const lit = state.reached[k]
-        drawNode(c, ...spotOf(node), node[2], lit ? '#ffc940' : '#3a4468', lit ? '#fff2a8' : '#1a2040', lit)
+        drawNode(c, ...spotOf(node), node[2], lit ? '#ffc940' : '#3a4468', lit ? '#fff2a8' : '#1a2040')
       })
       spots.forEach(([x, y], i) => {
         drawModule(c, i)
@@ -185,7 +180,7 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
     },
     tick: (dt) => {
       spin.forEach((left, i) => {
-        spin[i] = Math.sign(left) * Math.max(0, Math.abs(left) - 6 * dt)
+        spin[i] = Math.max(0, left - 6 * dt)
       })
       if (done) done += dt
       if (done > JOY) finish(true)

@@ -18,14 +18,16 @@ function darken(c: CanvasRenderingContext2D, left: number): void {
   c.fillRect(left, 0, 320, 260)
   c.fillStyle = stops(c.createLinearGradient(right - 180, 0, right, 0), 0, 0.55)
   c.fillRect(right - 180, 0, 180, HGT)
-  c.fillStyle = stops(c.createLinearGradient(0, 430, 0, 472), 0, 0.85)
-  c.fillRect(left, 430, right - left, HGT - 430)
-  c.save()
-  c.translate(280, 396)
-  c.scale(1, 0.42)
-  c.fillStyle = stops(c.createRadialGradient(0, 0, 10, 0, 0, 210), 0.62, 0)
-  c.fillRect(-210, -210, 420, 420)
-  c.restore()
+  const patch = (x: number, y: number, flat: number, radius: number, alpha: number): void => {
+    c.save()
+    c.translate(x, y)
+    c.scale(1, flat)
+    c.fillStyle = stops(c.createRadialGradient(0, 0, 10, 0, 0, radius), alpha, 0)
+    c.fillRect(-radius, -radius, 2 * radius, 2 * radius)
+    c.restore()
+  }
+  patch(280, 396, 0.42, 210, 0.62)
+  patch(left + 60, 470, 0.2, 130, 0.8)
 }
 
 /** Draws at time `t` (seconds) on a stage that begins at `left`. */

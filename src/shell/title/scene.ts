@@ -47,10 +47,10 @@ function eyeOf(azimuth: number, elevation: number): Point {
   return [target[0] - level * Math.cos(azimuth), target[1] + 33 * Math.sin(elevation), target[2] + level * Math.sin(azimuth)]
 }
 
-/** The direction of a star of the whole sky. */
-function direction(i: number, seed: number): R3.Vec3 {
-  const z = 2 * hash(i, 1, seed) - 1
-  const a = 2 * Math.PI * hash(i, 2, seed)
+/** The direction of a star. */
+function direction(i: number): R3.Vec3 {
+  const z = 2 * hash(i, 1, 61) - 1
+  const a = 2 * Math.PI * hash(i, 2, 61)
   const q = Math.sqrt(1 - z * z)
   return [q * Math.cos(a), z, q * Math.sin(a)]
 }
@@ -96,8 +96,7 @@ function buildScene() {
       { p: planet.p, r: 1.5 * planet.r, col: R3.rgb('#16306a'), a: 0.9 },
       { p: planet.p, r: 1.16 * planet.r, col: R3.rgb('#5a90d8'), a: 0.55 },
     ],
-    stars: Array.from({ length: 520 }, (_, i) => ({ d: direction(i, 61), b: hash(i, 3, 61) })),
-    dust: Array.from({ length: 2600 }, (_, i) => ({ d: direction(i, 67), b: 0.6 * hash(i, 3, 67) })),
+    stars: Array.from({ length: 520 }, (_, i) => ({ d: direction(i), b: hash(i, 3, 61) })),
     rocks: [0, 1, 2, 3, 4].map(buildRock),
     stationMesh: buildStation(),
     surface,
@@ -128,8 +127,7 @@ export function render(R: R3.Raster, t: number): void {
   )
   R.clear('#03040f', '#1a1440', '#0a0f2c')
   lightSky(R, S.sky)
-  drawStars(R, S.dust, t, 0.75)
-  drawStars(R, S.stars, t, 1)
+  drawStars(R, S, t)
   drawComet(R, S, t)
   drawPlanet(R, S, t)
   R.light({ amb: [0.3, 0.3, 0.42], dir: S.tsun, sun: [0.9, 0.86, 0.78] })
@@ -143,7 +141,7 @@ export function render(R: R3.Raster, t: number): void {
   drawSparks(R, t)
 }
 
-function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, stars: Scene['stars'], t: number, light: number): void {
+function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, { stars }: Scene, t: number): void {
   for (let i = 0; i < stars.length; i++) {
     const { d, b } = stars[i]
     const depth = d[0] * fw[0] + d[1] * fw[1] + d[2] * fw[2]
@@ -152,7 +150,7 @@ function drawStars({ w, h, cx, cy, fl, fw, rt, up, px }: R3.Raster, stars: Scene
     const y = Math.floor(cy - (fl * (d[0] * up[0] + d[1] * up[1] + d[2] * up[2])) / depth) | 0
     if (x < 0 || y < 0 || x >= w || y >= h) continue
     const twinkle = 0.6 + 0.4 * Math.sin(t * (0.8 + 2.4 * b) + i)
-    const k = (0.25 + 0.75 * b * b) * twinkle * light * 255
+    const k = (0.25 + 0.75 * b * b) * twinkle * 255
     const to = (y * w + x) * 4
     px[to] += 0.82 * k
     px[to + 1] += 0.88 * k
