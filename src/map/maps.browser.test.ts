@@ -6,7 +6,6 @@ import { drawMap } from './draw.ts'
 import type { TileMap } from './layer.ts'
 import { drawFx } from './lights.ts'
 import { mapLayer } from './painted-maps.ts'
-import { ROAD } from './windows.ts'
 
 function room(def: Partial<MapDef> = {}): TileMap {
   const rows = ['######', '######', '#....#', '#....#', '#....#', '######']
@@ -92,19 +91,4 @@ it('moves the world outside slower than its windows', () => {
     outlines.filter((x) => moved[x - by] === still[x] && moved[x - by - 1] === still[x - 1]).length
   const shifts = [...Array(20).keys()].map((i) => 2 * i)
   expect(shifts.toSorted((a, b) => found(b) - found(a))[0]).toBe(8)
-})
-
-it('shows the road in every pane of the running train, at any time', () => {
-  const c = context2d(mkCanvas(640, 480))
-  const rows = ['#'.repeat(40), 'W'.repeat(40), 'W'.repeat(40), ...Array(9).fill('.'.repeat(40)), '#'.repeat(40)]
-  const map: TileMap = { id: 'car', def: { name: 'car', rows, car: 'parlor' }, w: 40, h: 13, tiles: rows }
-  const bare: string[] = []
-  for (let t = 0; t < 60; t += 3.7) {
-    for (const cx of [0, 333, 640]) {
-      drawMap(c, map, cx, 0, t, 640, 480, ROAD)
-      // The middle of each pane; the dark behind the glass is nowhere seen.
-      for (let x = 16; x < 640; x += 32) if (colourAt(c, x, 60) === '05060e') bare.push(`second ${t}, camera ${cx}, pixel ${x}`)
-    }
-  }
-  expect(bare).toEqual([])
 })

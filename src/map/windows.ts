@@ -1,22 +1,18 @@
 // What is seen through the window panes of a map: a wide picture of the world outside, which moves slower than the room.
-// When the train runs, the road passes by. Light falls in as bright as it is outside.
+// Light falls in as bright as it is outside.
 import { type Context, crisp } from '../art/canvas.ts'
 import { pen, type TilePen } from '../art/tile-pen.ts'
 import { Cache } from '../core/cache.ts'
 import { clamp, hash } from '../core/math.ts'
 import type { MapLayer, TileMap } from './layer.ts'
-import { drawDaylight, drawPassing } from './outside/daylight.ts'
+import { drawDaylight } from './outside/daylight.ts'
 import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
-import { roadView } from './outside/road.ts'
 import { blueView, iceView, stationView, swarmView } from './outside/space.ts'
 import { type Patchwork, patchwork } from './patchwork.ts'
 
 /** Paints a picture of W × H layer pixels. */
 export type View = (P: TilePen, W: number, H: number) => void
-
-/** The view from the running train. */
-export const ROAD = 'road'
 
 interface Outside {
   readonly view: View
@@ -59,19 +55,15 @@ export function drawWindows(
 ): void {
   if (!glass.length) return
   const id = own ?? outside
-  const runs = id === ROAD
   const { view, light, a, low } = VIEWS[id] ?? STATION
   const shift = Math.round(0.375 * cx)
-  const left = Math.floor(cx / 2) - 40
-  const { cv, finish }: Patchwork = runs
-    ? { cv: roadView(left + 300 - shift, Math.ceil(vw / 2) + 80, t) }
-    : painted(id, view, 16 * map.w + 320, 16 * map.h)
+  const { cv, finish } = painted(id, view, 16 * map.w + 320, 16 * map.h)
   const panes = glass.flatMap(({ x, y, w, h }) => {
     const sx = 2 * x - cx
     const sy = 2 * y - cy
     if (sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) return []
-    const from = clamp(runs ? x - left : x + 300 - shift, 0, cv.width - w)
-    const row = clamp(beams && !runs ? y + low : y, 0, cv.height - h)
+    const from = clamp(x + 300 - shift, 0, cv.width - w)
+    const row = clamp(beams ? y + low : y, 0, cv.height - h)
     return { x, y, w, h, sx, sy, from, row }
   })
   // Between two rows of windows nobody sees the world outside.
@@ -89,12 +81,10 @@ export function drawWindows(
       c.drawImage(cv, from, row, w, h, sx, sy, 2 * w, 2 * h)
       c.fillStyle = 'rgba(160, 200, 255, 0.07)'
       c.fillRect(sx + 2, sy, 3, 2 * h)
-      if (runs || Math.sin(1.3 * t + 0.7 * x) <= 0.96) continue
+      if (Math.sin(1.3 * t + 0.7 * x) <= 0.96) continue
       c.fillStyle = 'rgba(255, 255, 255, 0.8)'
       c.fillRect(sx + Math.floor(hash(x, y, 5) * (2 * w - 2)), sy + Math.floor(hash(y, x, 6) * (2 * h - 2)), 2, 2)
     }
   })
-  if (!beams?.length) return
-  drawDaylight(c, beams, light, a, cx, cy, vw, vh)
-  if (runs) drawPassing(c, beams, 300 - shift, cx, cy, t, vw)
+  if (beams?.length) drawDaylight(c, beams, light, a, cx, cy, vw, vh)
 }

@@ -200,9 +200,6 @@ export const WORLDS: WorldDef[] = [
   },
 ]
 
-/** The train is under way while this holds. */
-export const EXPRESS_RUNS: Condition = 'departed&!queklim_arrive&!ks_land|departed&!queklim_arrive&ks_done'
-
 /** The cars of the train, which stand at the head of every world's list. */
 export const EXPRESS_AREAS: WorldArea[] = [
   { map: 'express', name: 'Вагон-салон', text: 'Касса, симулятор, гостевая книга и кофе, который надо пережить.' },

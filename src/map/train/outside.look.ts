@@ -1,9 +1,8 @@
 import type { Looks } from '../../look.ts'
 import { mapLayout } from '../../world/field/layout.ts'
 import { drawMap } from '../draw.ts'
-import { ROAD } from '../windows.ts'
 
-const PLACES = ['kaiskyn', 'queklim', 'grevrar', 'grethax', ROAD]
+const PLACES = ['kaiskyn', 'queklim', 'grevrar', 'grethax']
 
 /** What is seen from the parlour car, wherever the train is. */
 export default {

@@ -11,11 +11,10 @@ import type { MapLayer, TileMap } from '../../map/layer.ts'
 import { drawFx } from '../../map/lights.ts'
 import { mapLayer } from '../../map/painted-maps.ts'
 import { tramSprite } from '../../map/queklim/tram.ts'
-import { ROAD } from '../../map/windows.ts'
 import { barkLine, quyplesTarget } from '../../world/field/bystanders.ts'
 import type { Game } from '../../world/game.ts'
 import { DIRS } from '../../world/map-def.ts'
-import { expressRuns, expressWorld } from '../../world/travel/areas.ts'
+import { expressWorld } from '../../world/travel/areas.ts'
 import { HGT, W } from '../constants.ts'
 import { UI } from '../ui.ts'
 import { drawCarry } from './carry.ts'
@@ -174,12 +173,6 @@ export function cameraOn(ui: UI, map: TileMap, column: number, row: number): [nu
   ]
 }
 
-/** A train car's windows show the world where the train stands, or the road. */
-export function outsideTrain(ui: UI): string {
-  const game = ui.game!
-  return expressRuns(game) ? ROAD : expressWorld(game).id
-}
-
 const view = extend(UI, {
   drawField(c: Context): void {
     if (!this.game?.map) return
@@ -197,7 +190,8 @@ const view = extend(UI, {
       draw()
       c.restore()
     }
-    const outside = map.def.car ? outsideTrain(this) : undefined
+    // A train car's windows show the world where the train stands.
+    const outside = map.def.car ? expressWorld(game).id : undefined
     shifted(() => drawMap(c, map, cx - this.ox(), cy, this.t, this.vw, HGT, outside))
     drawStanding(this, c, cx, cy)
     for (const p of this.particles) {

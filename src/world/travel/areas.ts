@@ -1,5 +1,5 @@
 // Worlds and their areas: where the hero is, where the train stands, and what has been explored.
-import { EXPRESS_RUNS, WORLDS, type WorldArea, type WorldDef } from '../../core/content/worlds.ts'
+import { WORLDS, type WorldArea, type WorldDef } from '../../core/content/worlds.ts'
 import { mapLayout } from '../field/layout.ts'
 import type { Game } from '../game.ts'
 import { mapOf, mark } from '../saves/checks.ts'
@@ -43,11 +43,6 @@ export function areaOpen(game: Game, { map }: Pick<WorldArea, 'map'>): boolean {
 /** The world at which the train stands: the last one that has it. */
 export function expressWorld(game: Game): WorldDef {
   return WORLDS.findLast(({ express }) => express && game.cond(express)) ?? WORLDS[0]
-}
-
-/** Between two worlds the train stands nowhere. */
-export function expressRuns(game: Game): boolean {
-  return game.cond(EXPRESS_RUNS)
 }
 
 /** The world in which the hero, or another place, is; on the train, the one outside. */

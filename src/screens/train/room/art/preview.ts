@@ -6,11 +6,12 @@ import type { TileMap } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { HGT } from '../../../../shell/constants.ts'
-import { cameraOn, type DepthEntry, outsideTrain } from '../../../../shell/field/view.ts'
+import { cameraOn, type DepthEntry } from '../../../../shell/field/view.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { mapLayout } from '../../../../world/field/layout.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { Tile } from '../../../../world/map-def.ts'
+import { expressWorld } from '../../../../world/travel/areas.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
 import type { RoomItemDef } from '../tables/index.ts'
 import { drawItemThumb } from './glyphs.ts'
@@ -34,7 +35,7 @@ export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Part
     draw(cx - ui.ox())
     c.restore()
   }
-  inBand((left) => drawMap(c, map, left, cy, ui.t, ui.vw, HGT, outsideTrain(ui)))
+  inBand((left) => drawMap(c, map, left, cy, ui.t, ui.vw, HGT, expressWorld(ui.game!).id))
   const depth: DepthEntry[] = []
   ui.addDecor(depth, layer, cx, cy)
   for (const { paint } of depth.sort((a, b) => a.y - b.y)) paint()
@@ -47,7 +48,7 @@ export function* rehearsePreview(ui: UI, game: Game): Generator<void> {
   const layer = mapLayer(map)
   const [unseen, width] = [context2d(mkCanvas(1, 1)), TS * map.w]
   yield
-  drawMap(unseen, map, 0, 0, ui.t, width, HGT, outsideTrain(ui))
+  drawMap(unseen, map, 0, 0, ui.t, width, HGT, expressWorld(ui.game!).id)
   yield
   drawFx(unseen, layer, 0, 0, ui.t, width, HGT, (cond) => game.cond(cond))
   for (const sprite of layer.sprites.filter((sprite) => game.cond(sprite.if))) {
