@@ -50,14 +50,14 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
     ink(11, '#5a4430'),
   )
   const stats = game.charStats('grobrax')
-  const row = (label: string, value: string, left: number, top: number, col = LEATHER): void => {
+  const row = (label: string, value: string, left: number, top: number, style = ink(11, LEATHER)): void => {
     ui.text(label, left, top, ink(11, '#5a4430'))
-    ui.text(value, left + 150, top, ink(11, col, { bold: true, align: 'right' }))
+    ui.text(value, left + 150, top, { ...style, align: 'right' })
   }
   STATS.forEach(([label, key], i) => {
     row(label, String(Math.round(stats[key])), x + 128 + 170 * (i % 2), y + 90 + 18 * Math.floor(i / 2))
   })
-  row('Удача', '???', x + 128, y + 126, '#8a2a2a')
+  row('Удача', '???', x + 128, y + 126, ink(11, '#8a2a2a', { bold: true }))
   rect(c, 'rgba(58, 36, 20, 0.35)', x + 12, y + 154, w - 24, 1)
   ui.text(t('Очки навыков: ', 'Skill points: ') + exchangePoints(game), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
   const inBattle = exchangeCard(game).equip.length

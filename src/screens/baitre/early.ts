@@ -35,7 +35,7 @@ export function openEarlyExchange(ui: UI): void {
       ui.hit(ui.left, 0, ui.vw, HGT, () => {})
       ui.win(x, y, w, h, { title: 'Ранний доступ', alpha: 1 })
       let top = y + 30
-      for (const text of paragraphs()) top = paragraph(ui, text, x + 20, top, 420, 99, { size: 11, step: 15 }) + 4
+      for (const text of paragraphs()) top = paragraph(ui, text, x + 20, top, 420, 99, { size: 11, step: 15 })
       ui.button(x + 50, y + h - 44, 160, 28, 'Открыть', () => choose(0), { bold: true, active: screen.sel === 0 })
       ui.button(x + w - 210, y + h - 44, 160, 28, 'Не сейчас', () => choose(1), { active: screen.sel === 1 })
     },

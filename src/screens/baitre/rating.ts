@@ -89,7 +89,8 @@ const rating = extend(UI, {
         scales().forEach((name, i) => {
           const y = 140 + 70 * i
           const current = i === results.length
-          this.text(name, W / 2 - 160, y + 4, { size: 14, bold: true, align: 'right', col: current ? C.gold : C.cream })
+          // Any further to the right, the longest one would run into its scale.
+          this.text(name, W / 2 - 206, y + 4, { size: 14, bold: true, col: current ? C.gold : C.cream })
           drawScale(c, y, results[i]?.at ?? (current ? needle() : undefined))
           if (results[i]) this.text(String(results[i].score), W / 2 + 170, y + 3, { size: 14, bold: true, col: C.gold })
         })

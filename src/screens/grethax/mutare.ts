@@ -62,7 +62,6 @@ const mutare = extend(UI, {
     let pos: readonly number[] = start
     /** Where each ring is seen. */
     const view = [...start]
-    let moves = 0
     /** Seconds since it was solved. */
     let solved = 0
 
@@ -71,7 +70,6 @@ const mutare = extend(UI, {
       if (solved) return
       screen.sel = i
       pos = mutareTurn(def, pos, i, dir)
-      moves++
       this.sfx('select')
       if (!mutareDone(pos)) return
       solved = 0.001
@@ -88,16 +86,11 @@ const mutare = extend(UI, {
       disc(c, ...CENTRE, outer + 28, '#1a2a50')
       for (let ring = start.length - 1; ring >= 0; ring--) {
         const rim = RADII[ring] + 24
-        disc(c, ...CENTRE, rim, ring % 2 ? '#16234a' : '#1e3060', ring === screen.sel ? '#ffe080' : '#3e5a86', 2)
-        for (let k = 0; k < steps; k++) {
-          const angle = (k / steps) * TAU - TAU / 4
-          disc(c, CENTRE[0] + (rim - 5) * Math.cos(angle), CENTRE[1] + (rim - 5) * Math.sin(angle), 1.5, '#5a76a4')
-        }
+        disc(c, ...CENTRE, rim, undefined, ring === screen.sel ? '#ffe080' : '#3e5a86', 2)
         c.strokeStyle = mutareDone(pos) ? '#c8fff0' : pos[ring] === 0 ? '#58f0c8' : '#7a8ac8'
         c.lineWidth = 5
         spokes(c, CENTRE, ring ? RADII[ring - 1] + 28 : 8, rim, (view[ring] / steps) * TAU - TAU / 4)
       }
-      disc(c, ...CENTRE, 8, '#c8d8e0')
       if (!solved) return
       const [x, y] = CENTRE
       const glow = c.createRadialGradient(x, y, 8, x, y, 170)
@@ -119,11 +112,10 @@ const mutare = extend(UI, {
         names.forEach((name, i) => {
           const y = 262 + 46 * i
           const active = i === screen.sel
-          this.text(name, 24, y, { size: 11, bold: active, col: active ? C.gold : C.cream })
+          this.text(name, 24, y, { size: 11, col: active ? C.gold : C.cream })
           this.button(24, y + 16, 54, 22, '◄', () => turn(i, -1), { active })
           this.button(84, y + 16, 54, 22, '►', () => turn(i, 1), { active })
         })
-        this.text(`Ходов: ${moves}`, 24, 420)
         this.hints(HINTS, 24, 458)
         this.closeBtn(606, 12, leave)
       },
