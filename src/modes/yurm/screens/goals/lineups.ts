@@ -100,7 +100,7 @@ class LineupGuides implements Screen {
       this.apply()
     }
     const label = applied ? 'Применено · снять' : 'Применить'
-    ui.button(left, y + h - 36, w - 20, 26, label, apply, { size: 11, bold: applied, active: lit })
+    ui.button(left, y + h - 36, w - 20, 26, label, apply, { size: 11, bold: true, active: lit })
   }
 
   /** Gives where the next heading stands. */

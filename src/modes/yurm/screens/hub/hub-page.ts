@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, poly, rect, vgrad } from '../../../../art/shapes.ts'
+import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
@@ -142,7 +142,7 @@ function drawRun({ ui }: YurmHub, c: Context, run: YurmRun): void {
   yurmDeployed(run)
     .slice(0, SHOWN_CELLS)
     .forEach((unit, i) => {
-      yurmCell(ui, c, unit, 30 + 30 * i, 330, 24)
+      yurmCell(ui, c, unit, 30 + 30 * i, 334, 24)
     })
 }
 
@@ -155,7 +155,6 @@ function drawRunWindow(hub: YurmHub, c: Context): void {
   ui.text('Стандартная игра: 23 узла, Быстрая: 16.', 28, 301, { size: 11 })
   const [last] = yurm(game).hist
   if (last) ui.text(pastRun(last), 28, 326, { size: 11, col: last.cleared ? C.ok : C.sub })
-  else ui.text('Впервые за доской? Загляните сначала в «Правила».', 28, 326, { size: 11, col: C.sub })
 }
 
 function drawWeek({ ui, progress }: YurmHub): void {
@@ -173,7 +172,7 @@ function drawRank({ ui, progress }: YurmHub): void {
   const { best, gate, level, points, double } = progress()
   const { code, name } = RANKS[best.tier]
   ui.win(340, 30, 284, 52)
-  yurmRankMark(ui, best.tier, 368, 50, 36)
+  yurmRankMark(ui, best.tier, 368, 50, 40)
   ui.text(code, 368, 68, { size: 9, bold: true, align: 'center', col: K.gold })
   ui.text(name, 396, 38, { size: 14, bold: true, serif: true, col: K.gold })
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`
@@ -202,7 +201,6 @@ export function paintHub(hub: YurmHub, c: Context): void {
     c.fillStyle = grain
     c.fillRect(0, 0, W, HGT)
   }
-  poly(c, 'rgba(255, 212, 113, 0.05)', [-110, HGT, 120, 16, 220, 16, -10, HGT])
   drawTicker(hub, c)
   drawTitle(hub, c)
   drawShowcase(hub, c)

@@ -28,7 +28,6 @@ addEnDict({
   'матч продвижения': 'promotion match',
   'Три измерения, три конкурента из семи.': 'Three planes, three of seven rivals.',
   'Стандартная игра: 23 узла, Быстрая: 16.': 'Standard Game: 23 nodes, Quick Game: 16.',
-  'Впервые за доской? Загляните сначала в «Правила».': 'New to the board? Have a look at the Rules first.',
   'Очки за неделю': 'Points this week',
   'Наивысший ранг': 'Highest rank',
   'ждёт матч продвижения': 'promotion match due',

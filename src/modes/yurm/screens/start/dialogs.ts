@@ -2,7 +2,6 @@
 
 import { HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { ask } from '../../../../shell/widgets/question.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { yurmQuit } from '../../run/lifecycle.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -19,19 +18,33 @@ const RULES = [
 ]
 
 export function yurmConfirmQuit(ui: UI): void {
-  const giveUp = (): void => {
+  const answer = (i: number): void => {
+    ui.drop(screen)
+    if (i) return ui.sfx('select')
     const summary = ui.game && yurmQuit(ui.game)
     if (summary) openYurmReport(ui, summary)
     ui.sfx('cancel')
   }
-  ask(ui, {
+  const screen = ui.push({
     name: 'giving up the auto-chess',
-    title: 'Сдаться',
-    text: 'Партия закончится сейчас. Продолжить её будет нельзя.',
-    answers: [['Сдаться', giveUp], ['Отмена']],
-    choice: true,
-    sel: 1,
+    yurm: true,
     still: true,
+    sel: 1,
+    draw: () => {
+      ui.win(W / 2 - 170, 170, 340, 120, { title: 'Сдаться', alpha: 1 })
+      ui.text('Партия закончится сейчас. Продолжить её будет нельзя.', W / 2, 202, { size: 11, align: 'center' })
+      for (const [i, label] of ['Сдаться', 'Отмена'].entries()) {
+        ui.button(W / 2 - 156 + 162 * i, 240, 150, 28, label, () => answer(i), { active: screen.sel === i })
+      }
+    },
+    key: (key) => {
+      if (key === 'ok') answer(screen.sel)
+      else if (key === 'back') answer(1)
+      else if (key === 'left' || key === 'right') {
+        screen.sel = 1 - screen.sel
+        ui.sfx('select')
+      }
+    },
   })
 }
 

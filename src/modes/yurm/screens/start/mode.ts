@@ -55,7 +55,6 @@ class ModeChoice implements Screen {
   private paint(c: Context): void {
     const { ui } = this
     yurmBoardBack(ui, c)
-    ui.plate(24, 18, 'Режим игры', { plateSize: 14 })
     for (const [i, mode] of ORDER.entries()) this.drawCard(c, mode, i)
     this.drawDetails()
     const hints = [
@@ -88,9 +87,8 @@ class ModeChoice implements Screen {
     c.rotate(-0.2)
     c.globalAlpha = 0.8
     c.beginPath()
-    c.arc(0, 0, 28, 0, 2 * Math.PI)
-    c.moveTo(25, 0)
-    c.arc(0, 0, 25, 0, 2 * Math.PI)
+    // As small as its word allows.
+    c.arc(0, 0, 23, 0, 2 * Math.PI)
     c.strokeStyle = STAMP[mode]
     c.lineWidth = 1.5
     c.stroke()

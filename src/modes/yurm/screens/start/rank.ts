@@ -25,9 +25,10 @@ import { openYurmRivals } from './rivals.ts'
 
 /** A match for the next tier is played at this sub-level of it. */
 const MATCH_SUB = 6
-const DETAIL = { x: 270, y: 46, w: 354, h: 368 }
+const DETAIL = { x: 270, y: 46, w: 354, h: 300 }
 const X = DETAIL.x + 16
-const RULES = { top: 186, bottom: 322 }
+/** No rule begins below its end. */
+const RULES = { top: 200, end: 330 }
 
 class RankChoice implements Screen {
   readonly name = 'auto-chess rank'
@@ -93,7 +94,7 @@ class RankChoice implements Screen {
     rect(c, lit ? '#2c3a80' : open ? '#141c4a' : '#0c1028', x + 1, y + 1, w - 2, 32)
     ui.frameLine(x, y, w, 34, lit ? K.gold : open ? '#3c4884' : '#20264a')
     c.globalAlpha = open ? 1 : 0.35
-    yurmRankMark(ui, tier, x + 22, y + 14, 26)
+    yurmRankMark(ui, tier, x + 22, y + 14, 28)
     c.globalAlpha = 1
     ui.text(code, x + 22, y + 23, { size: 8, bold: true, align: 'center', col: open ? K.gold : C.dim })
     ui.text(ui.clip(name, w - 66, 12, true), x + 44, y + 4, { bold: true, col: open ? C.cream : C.dim })
@@ -143,17 +144,16 @@ class RankChoice implements Screen {
     this.drawRules()
     this.drawPay(played.diff, promotes ? tier + 1 : tier)
     const start = promotes ? 'Начать матч продвижения' : 'Начать партию'
-    ui.button(X, 380, w - 32, 26, start, () => this.start(), { active: true, bold: true, icon: 'warp' })
+    ui.button(x, 410, w, 28, start, () => this.start(), { active: true, bold: true, icon: 'warp' })
   }
 
   private drawRules(): void {
     const { ui, tier } = this
-    ui.text('Правила ранга (эффект может складываться)', X, 170, { size: 10, bold: true, col: K.gold })
+    ui.text('Правила ранга (эффект может складываться)', X, 182, { size: 10, bold: true, col: K.gold })
     let y = RULES.top
     for (const { code, text } of yurmRankRules(tier)) {
-      const lines = ui.wrap(`${code}: ${inLang(text)}`, 320, 10).slice(0, 2)
-      if (y + 12 * lines.length > RULES.bottom) break
-      for (const line of lines) {
+      if (y > RULES.end) break
+      for (const line of ui.wrap(`${code}: ${inLang(text)}`, 320, 10).slice(0, 2)) {
         ui.text(line, X, y, { size: 10 })
         y += 12
       }
@@ -171,9 +171,9 @@ class RankChoice implements Screen {
       [affixCount(tier), 'Аффиксы'],
     ]
     plates.forEach(([value, caption, bonus], i) => {
-      const x = X + 34 + 84 * i
-      yurmHex(ui, x, 340, 18, i ? '#a8b4d8' : K.gold, String(value))
-      ui.text(ui.clip(caption, 84, 8), x, 362, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
+      const x = 300 + 84 * i
+      yurmHex(ui, x, 370, 18, i ? '#a8b4d8' : K.gold, String(value))
+      ui.text(ui.clip(caption, 84, 8), x, 392, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
     })
   }
 

@@ -28,24 +28,24 @@ function drawFile(ui: UI, c: Context, id: OpponentId, i: number, hidden: boolean
   rect(c, '#d9c79c', x, y, w, h)
   rect(c, K.paper, x + 6, y + 8, w - 12, h - 14)
   ui.text(`ИЗМЕРЕНИЕ ${i + 1}`, x + 10, y - 7, { ...flat, size: 9, bold: true })
-  rect(c, '#10142c', x + 12, y + 14, 168, 180)
-  ui.frameLine(x + 12, y + 14, 168, 180, '#4a3a1c')
+  rect(c, '#10142c', x + 12, y + 24, 168, 180)
+  ui.frameLine(x + 12, y + 24, 168, 180, '#4a3a1c')
   moving(() => {
     const frame = { t: ui.t + i, ...(hidden && { alpha: 0.18, aura: false }) }
-    if (foe) paintSoon(() => Gfx.drawEnemy(c, foe, x + 96, y + 190, 150, frame))
-    if (hidden) ui.text('?', x + 96, y + 66, { size: 64, bold: true, serif: true, align: 'center', col: K.gold })
+    if (foe) paintSoon(() => Gfx.drawEnemy(c, foe, x + 96, y + 200, 150, frame))
+    if (hidden) ui.text('?', x + 96, y + 76, { size: 64, bold: true, serif: true, align: 'center', col: K.gold })
   })
-  ui.text('Фракция', x + 14, y + 202, { ...flat, size: 9, col: '#7a6644' })
+  ui.text('Фракция', x + 14, y + 212, { ...flat, size: 9, col: '#7a6644' })
   ui.wrap(name, 168, 12, true)
     .slice(0, 2)
     .forEach((line, n) => {
-      ui.text(line, x + 14, y + 214 + 15 * n, { ...flat, bold: true })
+      ui.text(line, x + 14, y + 224 + 15 * n, { ...flat, bold: true })
     })
   const who = hidden || !foe ? inLang('неизвестен') : inLang(foe.name).split(',')[0]
   ui.wrap(`${inLang('Босс')}: ${who}`, 168, 11)
     .slice(0, 2)
     .forEach((line, n) => {
-      ui.text(line, x + 14, y + 250 + 13 * n, { ...flat, size: 11 })
+      ui.text(line, x + 14, y + 258 + 13 * n, { ...flat, size: 11 })
     })
   c.save()
   c.translate(x + w - 46, y + h - 24)

@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
-  'Режим игры': 'Game mode',
   'Три измерения, 23 узла.': 'Three planes, 23 nodes.',
   'Проценты с накоплений.': 'Savings earn interest.',
   'Встречи с ранга A2.': 'Encounters from rank A2.',

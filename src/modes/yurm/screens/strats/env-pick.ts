@@ -84,7 +84,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
       const opts = offered()
       if (!run || !opts.length) return
       const { x, w } = rowOf(opts.length)
-      const left = Math.min(x - WIN.beside, 90)
+      const left = Math.min(x - WIN.beside, 110)
       ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
       const middle = { size: 11, align: 'center' } as const
       const affixes = affixText(run)
