@@ -7,8 +7,8 @@ addEnDict({
   'Урон 100%. Кто сохранил хотя бы половину здоровья, получает на 20% больше.':
     '100% DMG. Whoever still has at least half of their HP takes 20% more.',
   'Коллекция пополнена': 'New in the Collection',
-  'Когда после атаки отряда у врага остаётся не больше половины здоровья, кукла Кайскин бьёт всех врагов льдом в 40% атаки и приносит ей 5 энергии.':
-    "When an attack of the party brings an enemy down to half HP or less, Kaiskyn's doll strikes all enemies with Ice DMG of 40% of ATK and brings her 5 Energy.",
+  'Когда здоровье врага падает до половины, кукла Кайскин бьёт всех врагов льдом в 40% атаки и приносит ей 5 энергии.':
+    "When the HP of an enemy falls to half, Kaiskyn's doll strikes all enemies with Ice DMG of 40% of ATK and brings her 5 Energy.",
   'Пусть сходит кукла': 'Send the Doll',
   'Атака Кайскин повышается на 40% на 3 хода.': "Kaiskyn's ATK rises by 40% for 3 turns.",
   'Взять пробу': 'Take a Sample',

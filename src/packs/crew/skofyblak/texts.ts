@@ -12,8 +12,8 @@ describeKit('skofyblak', {
       `With a 100% base chance the enemy gains a Weakness to an ally's element for 2 turns: its RES to that falls by 20%, all its RES by ${stat('resDown')}. Then Quantum DMG of ${share('dmg')} of ATK.`,
     ),
     t(
-      'Со следом A4 правка держится на 1 ход дольше, со следом A6 сильно ослабленный враг теряет ещё немного сопротивлений.',
-      'With trace A4 the edit lasts 1 turn longer, and with trace A6 a heavily debuffed enemy loses a little more RES.',
+      'Со следом A4 уязвимость держится на 1 ход дольше, со следом A6 сильно ослабленный враг теряет ещё немного сопротивлений.',
+      'With trace A4 the Weakness lasts 1 turn longer, and with trace A6 a heavily debuffed enemy loses a little more RES.',
     ),
   ]),
   ult: told(({ share, stat }) => [

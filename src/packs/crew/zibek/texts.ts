@@ -13,10 +13,7 @@ describeKit('zibek', {
         `Лечит союзника на ${share('heal')} макс. HP Зибек + ${flat('heal')} и снимает 1 ослабление. Павшего возвращает в бой с 25% HP.`,
         `Heals an ally by ${share('heal')} of Zibek's Max HP + ${flat('heal')} and removes 1 debuff. A fallen ally is brought back with 25% HP.`,
       ),
-      t(
-        'Со следом A4 павшие встают с 50% HP. Чудо может и сорваться: об этом сказано в таланте.',
-        'With trace A4 the fallen rise with 50% HP. The miracle may also fail: see her Talent.',
-      ),
+      t('Со следом A4 павшие встают с 50% HP.', 'With trace A4 the fallen rise with 50% HP.'),
     ],
     ({ share, flat, costs }) => [
       ['Затраты очков навыков', t('1 (2 за павшего)', '1 (2 to revive)')],

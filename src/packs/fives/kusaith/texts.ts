@@ -33,8 +33,8 @@ describeKit('kusaith', {
         "The judge hides under the bench, and the tail presides, to everyone's great alertness.",
       ),
       t(
-        `Все союзники, кроме Кусайт, восстанавливают ${help(TUNING.kusaithEnergy)} своей макс. энергии, и их атака растёт на ${blows(TUNING.kusaithAtk)} на 2 хода.`,
-        `All allies but Kusaith restore ${help(TUNING.kusaithEnergy)} of their Max Energy, and their ATK rises by ${blows(TUNING.kusaithAtk)} for 2 turns.`,
+        `Все союзники с энергией, кроме Кусайт, восстанавливают ${help(TUNING.kusaithEnergy)} своей макс. энергии, и их атака растёт на ${blows(TUNING.kusaithAtk)} на 2 хода.`,
+        `All allies who use Energy, but Kusaith, restore ${help(TUNING.kusaithEnergy)} of their Max Energy, and their ATK rises by ${blows(TUNING.kusaithAtk)} for 2 turns.`,
       ),
       t('С эйдолоном IV техника даёт и Жертвенность жизни.', "With Eidolon IV it also grants Life's Offering."),
     ],

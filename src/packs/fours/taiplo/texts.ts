@@ -10,8 +10,8 @@ describeKit('taiplo', {
       'Taiplo shakes hands, and the client feels like a winner without having read the contract.',
     ),
     t(
-      `Благословение союзнику на 3 хода: атака +${blows(0.5)}, но не больше ${blows(0.25)} атаки Тайпло. Его атаки наносят одному из задетых врагов дополнительный электрический урон в ${blows(0.4)} его атаки.`,
-      `Benediction for an ally for 3 turns: ATK +${blows(0.5)}, up to ${blows(0.25)} of Taiplo's ATK. Their attacks deal Additional Electric DMG of ${blows(0.4)} of their ATK to one of the enemies hit.`,
+      `Благословение союзнику на 3 хода: атака +${blows(0.5)}, но не больше ${blows(0.25)} атаки Тайпло. Его обычная атака, навык и абсолютная техника наносят одному из задетых врагов дополнительный электрический урон в ${blows(0.4)} его атаки.`,
+      `Benediction for an ally for 3 turns: ATK +${blows(0.5)}, up to ${blows(0.25)} of Taiplo's ATK. Their Basic Attack, Skill and Ultimate deal Additional Electric DMG of ${blows(0.4)} of their ATK to one of the enemies hit.`,
     ),
     t(
       'Клиент бывает только один. Со следом A2 Тайпло после сделки ускоряется, с эйдолоном IV добавочный удар сильнее.',

@@ -16,6 +16,7 @@ addEnDict({
   '6 ударов с физическим уроном 48%: первый по цели, остальные по случайным врагам.':
     '6 hits of Physical DMG 48%: the first on the target, the rest on random enemies.',
   'Стукнуть сбоку': 'Thump It on the Side',
+  'Урон 100% стихией выбранного рагефлета.': "100% DMG of the chosen ragefleth's element.",
   'Рагефлет выбирается в начале хода и меняет стихию обычной атаки и навыка: молния по одной цели, лёд по трём или шесть ударов мечами.':
     'The ragefleth is chosen at the start of the turn and changes the element of the Basic Attack and the Skill: lightning on one target, ice on three, or six sword strokes.',
   'Все каналы сразу': 'All Channels at Once',

@@ -83,7 +83,12 @@ export const pazhaglyn = {
     shoes: '#4a3426',
     acc: ['glasses:#4a4a56', 'crossbelt:#8a6040', 'knifebelt:#8a6040', 'sword'],
   },
-  basic: { name: 'Стукнуть сбоку', target: 'single', fx: [{ k: 'dmg', m: 1 }] },
+  basic: {
+    name: 'Стукнуть сбоку',
+    target: 'single',
+    text: 'Урон 100% стихией выбранного рагефлета.',
+    fx: [{ k: 'dmg', m: 1 }],
+  },
   skill: skills[0],
   skills,
   skillText:
