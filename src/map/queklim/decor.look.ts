@@ -7,7 +7,7 @@ import { DECOR, KIT } from './kit.ts'
 const VARIANTS: Variants = {
   hall: [null, 'dry'],
   tinbear: [null, 'waltz'],
-  bigmech: [null, 'whole'],
+  bigmech: [null, 'new', 'whole'],
   sofa: [null, 'red'],
   snowman: [null, 'melted'],
   flowerstand: [null, 'live', 'onions'],

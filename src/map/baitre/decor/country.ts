@@ -140,7 +140,7 @@ function camp(P: TilePen): void {
   // The tent: hides over poles.
   P.tri([0, 45, 15, 8, 30, 45], '#4e3822')
   P.tri([1, 44, 15, 10, 19, 44], '#8a6a46')
-  P.tri([15, 10, 29, 44, 19, 44], '#6a4c30')
+  P.tri([15, 10, 29, 44, 19, 44], '#7a5a3a')
   P.tri([7, 45, 13, 20, 17, 45], '#2a1c14')
   P.tri([7, 45, 13, 20, 10, 45], '#a8865a')
   P.line(15, 10, 11, 4, WOOD_DARK, 2)
@@ -190,7 +190,7 @@ function captive(P: TilePen): void {
 }
 
 function cage(P: TilePen, v: Variant): void {
-  const [iron, lit, dark] = ['#5a5a66', '#9a9aa8', '#2a2a32']
+  const [iron, lit, dark] = ['#5a5a66', '#8a8a96', '#2a2a32']
   const [water, waterLit] = MEADOW.water
   P.oval(23, 46, 22, 3, water)
   P.arc(23, 46, 18, 2, 0.4, 2.6, waterLit)

@@ -16,7 +16,6 @@ export function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
     [122, 98, 108, 78, 100, 90],
   ]) {
     P.line(x0, y0, x1, y1, shade, 4)
-    P.line(x0, y0, x1, y1, lit)
     P.line(x1, y1, x2, y2, deep, 3)
   }
   P.line(16, 120, 34, 110, shade, 3)
@@ -26,10 +25,10 @@ export function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
     const [a, b] = [hash(i, 3, 262), hash(i, 4, 262)]
     const d = 2 * a - 1
     const top = 100 - 58 * (1 - d * d)
-    const [x, y, r] = [floor(64 + 54 * d), floor(top + b * (114 - top)), 3 + floor(7 * hash(i, 5, 262))]
-    P.oval(x, y + 1, r, floor(0.7 * r), deep)
-    P.oval(x, y, r - 1, floor(0.6 * r), i % 3 ? base : shade)
-    P.oval(x - 1, y - 1, floor(0.5 * r), floor(0.3 * r), lit)
+    const [x, y, r] = [64 + 54 * d, top + b * (114 - top), 3 + floor(7 * hash(i, 5, 262))]
+    P.oval(x, y + 1, r, 0.7 * r, deep)
+    P.oval(x, y, r - 1, 0.6 * r, i % 3 ? base : shade)
+    P.oval(x - 1, y - 1, 0.5 * r, 0.3 * r, lit)
   }
   P(40, 40, 24, 8, shade)
   P(42, 38, 20, 3, base)
@@ -41,66 +40,34 @@ export function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
   for (let i = 0; i < 12; i++) P.oval(16 + floor(96 * hash(i, 6, 262)), 108 + floor(14 * hash(i, 7, 262)), 2, 1, deep)
 }
 
-/** Knee and foot of a leg on the left; those on the right mirror them. */
-function legs(P: TilePen, [base, lit, shade, deep]: Four): void {
+function machine(P: TilePen, asleep: boolean): void {
+  const [base, lit, shade, deep] = GRANITE
   for (let i = 0; i < 4; i++) {
     const y = 70 + 10 * i
     for (const [hip, knee, foot] of [
       [30, 4, 2],
       [98, 124, 126],
     ]) {
-      P.line(hip, y - 10, knee, y + 14, deep, 6)
       P.line(hip, y - 10, knee, y + 14, shade, 4)
-      P.line(hip, y - 10, knee, y + 14, base, 2)
-      P.line(knee, y + 14, foot, y + 29, deep, 3)
-      P.oval(knee, y + 14, 3, 3, base)
-      P.oval(knee - 1, y + 13, 1, 1, lit)
+      P.line(knee, y + 14, foot, y + 30, deep, 3)
     }
   }
-}
-
-function machine(P: TilePen, asleep: boolean): void {
-  const [base, lit, shade, deep] = GRANITE
-  P.shadow(64, 116, 56, 12)
-  legs(P, GRANITE)
   P.oval(64, 70, 46, 36, deep)
   P.oval(64, 66, 44, 33, base)
-  P.oval(64, 52, 26, 14, lit)
-  P.oval(66, 55, 24, 12, base)
-  P.arc(64, 66, 40, 29, 0.2, 2.9, shade)
-  for (let i = 0; i < 6; i++) {
-    P(26 + 13 * i, 70, 8, 2, shade)
-    P(26 + 13 * i, 72, 8, 1, lit)
-  }
+  P.oval(56, 52, 26, 14, lit)
+  for (let i = 0; i < 6; i++) P(26 + 13 * i, 70, 8, 2, shade)
   P(40, 34, 48, 14, shade)
-  P(40, 47, 48, 1, deep)
   P(44, 30, 40, 6, base)
-  P(44, 30, 40, 1, lit)
-  for (let x = 44; x < 86; x += 8) P(x, 39, 3, 5, deep)
   for (const x of [46, 62, 78]) {
     P(x, 24, 6, 8, shade)
-    P(x, 24, 2, 8, base)
     P(x + 1, 22, 4, 2, lit)
   }
-  P.oval(64, 92, 18, 10, deep)
   P.oval(64, 92, 16, 8, shade)
   P.oval(64, 92, 10, 5, asleep ? '#4a1a1a' : '#ff3a2a')
   P(62, 90, 3, 2, asleep ? '#6a2a2a' : '#ffd0c0')
   P.oval(64, 66, 10, 8, '#1a1a22')
   P.oval(64, 66, 7, 5, asleep ? '#3a1a3a' : '#c85aff')
-  if (!asleep) P.oval(62, 64, 2, 1, '#f0c8ff')
   for (let i = 0; i < 12; i++) P(20 + floor(88 * hash(i, 1, 261)), 50 + floor(40 * hash(i, 2, 261)), 3, 1, deep)
-  if (!asleep) return
-  // Birds and grass have taken it for a hill.
-  for (const [x, y] of [
-    [50, 29],
-    [70, 29],
-    [30, 49],
-    [94, 50],
-  ]) {
-    P(x, y, 7, 2, '#5f9a3c')
-    P(x + 1, y - 1, 3, 1, '#8ac452')
-  }
 }
 
 export const MACHINE: Readonly<Record<string, DecorDef>> = {
@@ -108,7 +75,6 @@ export const MACHINE: Readonly<Record<string, DecorDef>> = {
     w: 8,
     h: 5,
     up: 53,
-    side: 4,
     draw(P, v) {
       if (v === 'ruin') protoRuin(P, GRANITE)
       else machine(P, v === 'sleep')

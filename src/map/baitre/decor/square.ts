@@ -9,7 +9,7 @@ const [WOOD, WOOD_LIT, WOOD_DARK] = MEADOW.wood
 const [WATER, WATER_LIT, WATER_DARK] = MEADOW.water
 const [STONE, STONE_LIT, STONE_DARK, STONE_DEEP] = MEADOW.stone
 const CREAM = '#f4ecd8'
-const [HAY, HAY_LIT, HAY_DARK] = ['#d9ad42', '#f6dc7e', '#a8822a']
+const [HAY, HAY_LIT, HAY_DARK] = ['#c8a03a', '#f4d878', '#a8822a']
 
 function fountain(P: TilePen): void {
   P.shadow(24, 47, 23, 3)
@@ -72,40 +72,23 @@ function stall(P: TilePen, v: Variant): void {
   const goods = GOODS[kind] ?? GOODS.fruit!
   const stripe = AWNINGS[awning] ?? AWNINGS.red!
   P.shadow(16, 33, 15, 2)
-  for (const x of [2, 28]) {
-    P(x, 8, 2, 26, WOOD_DARK)
-    P(x, 8, 1, 26, WOOD)
-  }
-  P(4, 13, 24, 8, 'rgba(40, 22, 12, 0.55)')
+  for (const x of [2, 28]) P(x, 8, 2, 26, WOOD_DARK)
   for (let i = 0; i < 6; i++) {
-    const x = 6 * i
-    const w = Math.min(6, 32 - x)
-    const colour = i % 2 ? CREAM : stripe
-    P(x, 2, w, 8, colour)
-    P(x, 10, w, 2, colour)
-    P(x + 1, 12, w - 2, 1, colour)
-    P(x, 3, w, 2, 'rgba(255, 255, 255, 0.25)')
+    const w = Math.min(6, 32 - 6 * i)
+    P(6 * i, 2, w, 8, i % 2 ? CREAM : stripe)
+    P(6 * i, 10, w, 2, i % 2 ? CREAM : stripe)
   }
   P(0, 2, 32, 1, '#2a1a10')
-  P(0, 9, 32, 1, 'rgba(0, 0, 0, 0.18)')
-  P(0, 11, 32, 1, 'rgba(0, 0, 0, 0.22)')
+  P(0, 12, 32, 1, 'rgba(0,0,0,0.3)')
   P(1, 20, 30, 7, WOOD)
   P(1, 20, 30, 1, WOOD_LIT)
-  P(1, 26, 30, 8, WOOD_DARK)
-  P(1, 26, 30, 1, '#4e3018')
-  for (let x = 3; x < 30; x += 7) P(x, 28, 5, 5, WOOD)
+  P(1, 26, 30, 7, WOOD_DARK)
   for (let i = 0; i < 8; i++) {
     const [x, y] = [3 + 3 * i + (i % 2), 17 - (i % 3)]
-    const colour = goods[i % 3]
     if (kind === 'pots') {
-      P(x, y + 1, 3, 5, colour)
-      P(x, y, 2, 1, '#e8e0d0')
-      P(x, y + 2, 1, 3, 'rgba(255, 255, 255, 0.45)')
-    } else {
-      P.oval(x + 1, y + 3, 2, 2, 'rgba(40, 20, 10, 0.4)')
-      P.oval(x + 1, y + 2, 2, 2, colour)
-      P(x, y + 1, 1, 1, 'rgba(255, 255, 255, 0.65)')
-    }
+      P(x, y, 2, 3, goods[i % 3])
+      P(x, y - 1, 2, 1, '#e8e0d0')
+    } else P.oval(x + 1, y + 1, 2, 2, goods[i % 3])
   }
 }
 
@@ -122,8 +105,6 @@ function noticeboard(P: TilePen, v: Variant): void {
     P(x, 6, 3, 30, WOOD_DARK)
     P(x, 6, 1, 30, WOOD)
   }
-  P.tri([-1, 9, 16, 1, 33, 9, 33, 11, -1, 11], '#9c4228')
-  P.line(0, 8, 16, 1, '#f0926a')
   P(1, 10, 30, 19, WOOD_DARK)
   P(1, 10, 30, 1, WOOD_LIT)
   P(3, 12, 26, 15, '#a8865a')
@@ -212,7 +193,7 @@ function well(P: TilePen): void {
 export const SQUARE: Readonly<Record<string, DecorDef>> = {
   fountain: { w: 3, h: 2, up: 19, draw: fountain },
   stall: { w: 2, h: 1, up: 20, draw: stall },
-  noticeboard: { w: 2, h: 1, up: 22, side: 1, draw: noticeboard },
+  noticeboard: { w: 2, h: 1, up: 22, draw: noticeboard },
   cart: { w: 2, h: 1, up: 12, draw: cart },
   well: { w: 1, h: 1, up: 18, draw: well },
 }

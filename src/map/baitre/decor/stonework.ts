@@ -2,7 +2,7 @@
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { type Four, MEADOW, ROOFS } from '../lands.ts'
+import { type Four, MEADOW } from '../lands.ts'
 
 const { floor, max, round } = Math
 
@@ -10,6 +10,7 @@ const { stone: STONE, door: DOOR, leaf: LEAF } = MEADOW
 const IRON = '#2a2a30'
 const GOLD = '#e8c050'
 const GLASS = '#2c3a4e'
+const TOWER_ROOF: Tones = ['#b8503a', '#d0705a', '#8a3a2a']
 
 /** Ashlar, lit from the left; `round` walls also turn away from the light. */
 function masonry(P: TilePen, x: number, y: number, w: number, h: number, [base, lit, shade, deep]: Four, isRound = false): void {
@@ -107,52 +108,46 @@ function townGate(P: TilePen): void {
     P(x, 27, 16, 1, STONE[3])
     P(x, 70, 16, 4, STONE[2])
     P(x, 70, 16, 1, STONE[1])
-    cone(P, x + 8, 7, 8, 17, ROOFS[1])
+    cone(P, x + 8, 7, 8, 17, TOWER_ROOF)
     arrowSlit(P, x + 7, 33)
     arrowSlit(P, x + 7, 51)
     pennant(P, x + 7, 0, x ? GOLD : '#3f7fc8')
   }
 }
 
-/** Two stone posts with lanterns. `x` is the left edge of the shaft. */
+/** A stone post with a lantern. `x` is the left edge of its capital. */
 function lanternPost(P: TilePen, x: number): void {
   const [base, lit, shade, deep] = STONE
-  P.shadow(x + 4, 36, 7, 1)
-  masonry(P, x, 14, 8, 22, STONE)
-  P(x, 14, 2, 22, lit)
-  P(x + 6, 14, 2, 22, shade)
-  P(x - 1, 33, 10, 4, base)
-  P(x - 1, 33, 10, 1, lit)
-  P(x - 1, 36, 10, 1, deep)
-  P(x - 2, 12, 12, 3, lit)
-  P(x - 2, 14, 12, 1, deep)
+  P(x + 1, 14, 6, 24, base)
+  P(x + 1, 14, 2, 24, lit)
+  P(x + 6, 14, 1, 24, shade)
+  for (let y = 19; y < 37; y += 5) P(x + 1, y, 6, 1, shade)
+  P(x, 35, 8, 3, base)
+  P(x, 35, 8, 1, lit)
+  P(x, 37, 8, 1, deep)
+  P(x, 12, 8, 2, lit)
+  P(x, 14, 8, 1, deep)
   P(x + 1, 4, 6, 8, IRON)
   P(x + 2, 5, 4, 6, '#ffd890')
   P(x + 3, 6, 2, 4, '#fffbe0')
-  P(x, 3, 8, 1, IRON)
-  P(x + 2, 2, 4, 1, IRON)
-  P(x + 3, 0, 2, 2, GOLD)
+  P(x + 2, 2, 4, 2, IRON)
+  P(x + 3, 0, 2, 2, IRON)
 }
 
 function ironGate(P: TilePen): void {
-  // Bars rise towards the middle, each with a gilded point.
-  for (let i = 0; i < 8; i++) {
-    const x = 2 + 4 * i
-    const top = 12 - 2 * Math.min(i, 7 - i)
-    P(x, top, 1, 36 - top, IRON)
-    P(x + 1, top + 2, 1, 34 - top, '#565662')
-    P(x, top - 2, 1, 2, GOLD)
+  // Bars rise towards the middle.
+  for (let i = 0; i < 6; i++) {
+    const x = 8 + 3 * i
+    const top = 12 - 2 * Math.min(i, 5 - i)
+    P(x, top, 1, 25, IRON)
+    P(x, top - 2, 1, 2, '#565662')
   }
-  for (const y of [16, 32]) {
-    P(0, y, 32, 2, IRON)
-    P(0, y, 32, 1, '#6a6a76')
-  }
-  P.ring(11, 24, 3, 3, IRON)
-  P.ring(20, 24, 3, 3, IRON)
-  P(15, 9, 2, 27, IRON)
-  P(14, 22, 4, 4, GOLD)
-  lanternPost(P, -8)
-  lanternPost(P, 32)
+  for (const y of [16, 32]) P(8, y, 16, 2, IRON)
+  P.ring(12, 24, 3, 3, IRON)
+  P.ring(19, 24, 3, 3, IRON)
+  P(15, 8, 2, 29, IRON)
+  lanternPost(P, 0)
+  lanternPost(P, 24)
 }
 
 /** What has fallen out of a wall: the land behind it is seen. */
@@ -171,7 +166,8 @@ function castle(P: TilePen): void {
   P.oval(64, base, 62, 3, 'rgba(20, 30, 24, 0.3)')
   masonry(P, 14, 56, 100, 50, GREY)
   battlements(P, 14, 49, 100, GREY)
-  gap(P, [82, 46, 88, 64, 93, 60, 98, 74, 103, 46])
+  gap(P, [82, 46, 84, 56, 102, 56, 103, 46])
+  P.tri([84, 56, 88, 64, 93, 60, 98, 74, 102, 56], '#c4ccd4')
   P.line(83, 50, 88, 64, deep)
   P.line(93, 60, 98, 74, deep)
   const towers = [
@@ -231,11 +227,10 @@ export const STONEWORK: Readonly<Record<string, DecorDef>> = {
     w: 2,
     h: 1,
     up: 22,
-    side: 12,
     draw: ironGate,
     lights: () => [
-      [-4, -14, 22, '#ffc870', 0.2, true],
-      [36, -14, 22, '#ffc870', 0.2, true],
+      [4, -14, 22, '#ffc870', 0.2, true],
+      [28, -14, 22, '#ffc870', 0.2, true],
     ],
   },
   castle: { w: 8, h: 5, up: 29, draw: castle },

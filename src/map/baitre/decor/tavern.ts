@@ -20,10 +20,9 @@ function counter(P: TilePen, v: Variant): void {
   const w = 16 * length(v)
   P.shadow(w >> 1, 25, (w >> 1) - 1, 2)
   P(0, 7, w, 7, WOOD)
-  P(0, 7, w, 1, '#e8b878')
+  P(0, 7, w, 1, '#d8a870')
   P(0, 10, w, 1, '#b87e48')
-  P(0, 13, w, 2, '#d8a870')
-  P(0, 15, w, 12, WOOD_DARK)
+  P(0, 14, w, 13, WOOD_DARK)
   P(0, 15, w, 1, BEAM_DEEP)
   for (let x = 2; x < w - 6; x += 12) {
     const panel = Math.min(10, w - x - 2)
@@ -71,16 +70,14 @@ function tavernTable(P: TilePen, v: Variant): void {
   P(1, 15, 30, 1, '#d8a870')
   mug(P, 4, 5)
   mug(P, 24, 6)
-  if (v !== 'feast') return mug(P, 14, 4)
-  P.oval(15, 10, 6, 3, '#f4f0e6')
-  P.oval(15, 9, 4, 2, '#c86a3a')
-  P.oval(14, 8, 2, 1, '#e89a5a')
-  P(19, 8, 3, 1, '#fff8ea')
-  P(10, 11, 2, 1, '#6aa84a')
+  mug(P, 14, 4)
+  if (v !== 'feast') return
+  P.oval(16, 12, 6, 2, '#f4f0e6')
+  P.oval(16, 11, 4, 1, '#c86a3a')
 }
 
 function couch(P: TilePen): void {
-  const [red, lit, dark] = ['#a02f36', '#c9525a', '#661b22']
+  const [red, lit, dark] = ['#8a2a2e', '#a83a3e', '#7a2228']
   P.shadow(24, 27, 22, 2)
   P(4, 2, 40, 14, dark)
   P(5, 1, 38, 3, lit)
@@ -89,7 +86,6 @@ function couch(P: TilePen): void {
     P(6 + 12 * i, 4, 11, 1, lit)
     P(11 + 12 * i, 8, 1, 1, GOLD)
     P(6 + 12 * i, 14, 11, 7, lit)
-    P(6 + 12 * i, 14, 11, 1, '#e07a80')
     P(6 + 12 * i, 20, 11, 2, red)
   }
   P(5, 22, 38, 5, dark)
@@ -123,7 +119,7 @@ function tub(P: TilePen, v: Variant): void {
 }
 
 function cat(P: TilePen): void {
-  const [fur, wing, lit] = ['#1e1e28', '#4a3560', '#3c3c4c']
+  const [fur, wing, lit] = ['#1a1a22', '#3a2a4a', '#34343e']
   P.shadow(8, 17, 6, 2)
   // The wing, the tail, the body, the head.
   P.tri([9, 9, 15, 3, 15, 12, 12, 11], wing)

@@ -114,11 +114,6 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(w - 5, 4, 1, h - 8, '#c89a4a')
       const side = min(tw, th)
       P.oval(w / 2, h / 2, 4 * side, 3 * side, '#a8403a')
-      P.ring(w / 2, h / 2, 4 * side, 3 * side, '#c89a4a')
-      for (let x = 1; x < w; x += 3) {
-        P(x, 0, 1, 1, '#c89a4a')
-        P(x, h - 1, 1, 1, '#c89a4a')
-      }
     },
   },
   timetable: {
@@ -155,7 +150,6 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(0, 2, w, 12, '#2a2420')
       P(1, 3, w - 2, 8, '#7a2a1a')
       P(1, 3, w - 2, 1, '#c85a3a')
-      for (let x = 4; x < w - 6; x += 7) P(x, 6, 5, 2, '#ffe0b0')
       for (let x = 2; x < w - 1; x += 4) P(x, 11, 2, 2, '#ffd690')
     },
   },

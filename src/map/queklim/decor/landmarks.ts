@@ -45,10 +45,7 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         const x = 10 + round((160 - y) * lean) + (lean < 0 ? 16 : 0)
         const w = y < 20 ? 32 : 40
         P(x, y, w, 2, y % 18 === 0 ? '#56504e' : '#7a7472')
-        P(x + w - 7, y, 7, 2, y % 18 === 0 ? '#443f3e' : '#625c5a')
         P(x, y, 4, 2, '#948c88')
-        if (y % 18 !== 8) continue
-        for (let k = 6; k < w - 4; k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
       }
       // The windows reach into the next band.
       for (let y = 8; y < 160; y += 18) {
@@ -56,7 +53,6 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
         for (let k = 6; k < (y < 20 ? 28 : 36); k += 8) P(x + k, y, 4, 4, (k + y) % 3 === 0 ? '#ffc070' : '#2a2420')
       }
       P(14, 158, 36, 6, '#fffaf2')
-      P(10, 161, 48, 3, '#fffaf2')
     },
   },
   /** A track high above the ground, from one corner to the other. */
@@ -103,12 +99,11 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
       P.oval(25, 41, 3, 2, '#6a707e')
       P.arc(32, 50, 28, 9, 0, PI, '#c8a050')
       P.arc(32, 51, 28, 9, 0, PI, '#8a6a2a')
-      for (let i = 0; i < 12; i++) {
+      for (let i = 0; i < 7; i++) {
         const angle = (PI * i) / 6
-        if (i > 6 && i < 12) continue
         P(round(32 + 28 * cos(angle)) - 1, round(50 + 9 * sin(angle)) - 1, 3, 3, '#ffe890')
       }
-      for (const i of [7, 8, 10, 11]) {
+      for (let i = 7; i < 12; i++) {
         const angle = (PI * i) / 6
         P(round(32 + 28 * cos(angle)) - 1, round(50 + 9 * sin(angle)) - 1, 2, 2, '#8a6a2a')
       }

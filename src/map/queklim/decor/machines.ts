@@ -46,7 +46,8 @@ function newArm(P: TilePen, done: boolean): void {
   P.oval(131, 58, 2, 2, '#ffd070')
 }
 
-function giant(P: TilePen, done: boolean): void {
+/** The white giant, or the one whose right arm is built anew. */
+function giant(P: TilePen, arm?: 'new' | 'whole'): void {
   const [white, shade, blue, deep] = ['#e8ecf2', '#aab6cc', '#3a6ac8', '#1e3a7a']
   // Legs.
   for (const [x, side] of [
@@ -73,15 +74,17 @@ function giant(P: TilePen, done: boolean): void {
   P.oval(72, 112, 7, 7, '#ff9a3a')
   P.oval(72, 111, 3, 3, '#fff0c0')
   // Arms.
-  P.oval(24, 92, 13, 12, blue)
-  P.oval(22, 89, 8, 7, '#5a86dc')
-  P(17, 100, 14, 34, white)
-  P(27, 100, 4, 34, shade)
-  P(15, 132, 18, 30, white)
-  P(28, 132, 5, 30, shade)
-  P(15, 132, 18, 3, blue)
-  P(17, 162, 14, 10, deep)
-  newArm(P, done)
+  for (const x of arm ? [24] : [24, 120]) {
+    P.oval(x, 92, 13, 12, blue)
+    P.oval(x - 2, 89, 8, 7, '#5a86dc')
+    P(x - 7, 100, 14, 34, white)
+    P(x + 3, 100, 4, 34, shade)
+    P(x - 9, 132, 18, 30, white)
+    P(x + 4, 132, 5, 30, shade)
+    P(x - 9, 132, 18, 3, blue)
+    P(x - 7, 162, 14, 10, deep)
+  }
+  if (arm) newArm(P, arm === 'whole')
   // Head.
   P(62, 72, 20, 12, deep)
   P.tri([54, 48, 72, 40, 90, 48, 86, 74, 58, 74], white)
@@ -197,7 +200,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(72, 232, 66, 5, 'rgba(60, 40, 50, 0.35)')
       scaffold(P, 4)
       for (let i = 0; i < 12; i++) P.line(round(6 + 12 * i), 237, round(50 + 4 * i), 60, '#4a4048')
-      giant(P, v === 'whole')
+      giant(P, v === 'new' || v === 'whole' ? v : undefined)
       if (v !== 'whole') scaffold(P, 126)
     },
     lights: () => [

@@ -72,7 +72,7 @@ export const pillars: MapDef = {
   chests: [{ items: { exp3: 1 } }, { items: { exp2: 2 } }, { credits: 3200 }],
   decor: [
     // The pit with the white giant.
-    ['bigmech', 23, 17, null, '!fm2_done'],
+    ['bigmech', 23, 17, 'new', '!fm2_done'],
     ['bigmech', 23, 17, 'whole', 'fm2_done'],
     ['crane', 33, 19],
     ['crane', 17, 21],
