@@ -13,7 +13,7 @@ const VARIANTS: Variants = {
   glyphs: [1, 2],
   gatebar: [null, 1],
   arbortree: [null, 1],
-  forge: [null, 1, 'out'],
+  forge: [null, 1, 'out', 'out1'],
   shoots: [null, 'boot'],
   elixirfurnace: [null, 'class', 1],
   waylight: ['grx_mist'],

@@ -55,7 +55,7 @@ it('dresses what stands in a land by its name, and by day where nobody knows it'
 })
 
 it('cuts off no piece of decor', () => {
-  // Sea and fog go on past their edges.
-  const { seacover: _sea, seawall: _wall, fogwall: _fog, ...whole } = DECOR
+  // Sea and fog go on past their edges, and roots go on under the ground.
+  const { seacover: _sea, seawall: _wall, fogwall: _fog, blackroot: _black, dragonroot: _dragon, ...whole } = DECOR
   expect(cutDecor(whole)).toEqual([])
 })

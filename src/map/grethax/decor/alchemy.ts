@@ -2,7 +2,7 @@
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
 
-const { PI, cos, max, round, sin } = Math
+const { cos, max, round, sin } = Math
 
 const [BRONZE, BRONZE_LIT, BRONZE_DARK] = ['#a87838', '#e8bc68', '#5a3c1c']
 const [BREW, BREW_LIT, BREW_DARK] = ['#7affa0', '#e8fff0', '#1e6a48']
@@ -222,11 +222,12 @@ function elixirFurnace(P: TilePen, v: Variant): void {
   for (const x of [8, 90]) P(x, 162, 14, 5, '#3a2410')
 }
 
-/** 1 is the small one; both are cold when they are "out", and the small one always is. */
-const isCold = (v: Variant): boolean => v === 'out' || Number(v) === 1
+/** How large it is; after "out" its fire is. */
+const sizeOfForge = (v: Variant): number => (Number(v) === 1 || v === 'out1' ? 0.55 : 1)
+const isCold = (v: Variant): boolean => v === 'out' || v === 'out1'
 
 function forge(P: TilePen, v: Variant): void {
-  const k = Number(v) === 1 ? 0.55 : 1
+  const k = sizeOfForge(v)
   const at = (n: number): number => round(n * k)
   const thick = (n: number): number => max(2, round(n * k))
   const [cx, cy] = [72, 78]
@@ -261,29 +262,14 @@ function forge(P: TilePen, v: Variant): void {
     P.line(at(x0), at(y0), at(x1), at(y1), '#1a2a40', thick(6))
     P.line(at(x0), at(y0), at(x1), at(y1), '#46c4d8', max(1, round(1.5 * k)))
   }
-  for (const [r, colour] of [
-    [37, '#121c2c'],
-    [34, isCold(v) ? '#6a5c4c' : BRONZE],
-    [31, isCold(v) ? '#8a7c68' : '#ffcc60'],
-    [27, isCold(v) ? '#16120f' : '#5a3010'],
-    [24, isCold(v) ? '#2a2422' : '#ff9a30'],
-    [19, isCold(v) ? '#3a2c28' : '#ffcc50'],
-    [12, isCold(v) ? '#5a3428' : '#fff0a8'],
-    [6, isCold(v) ? '#8a4428' : '#ffffff'],
+  for (const [r, hot, cold] of [
+    [34, BRONZE, '#6a5c4c'],
+    [30, '#ffcc60', '#8a7c68'],
+    [26, '#5a3010', '#16120f'],
+    [21, '#ffcc50', '#3a2c28'],
+    [12, '#fff0a8', '#5a3428'],
   ] as const)
-    P.oval(at(cx), at(cy), at(r), at(r), colour)
-  P.ring(at(cx), at(cy), at(32), at(32), '#fff0c0')
-  for (let i = 0; i < 8; i++) {
-    const angle = (i * PI) / 4 + 0.2
-    P.line(
-      at(cx + 20 * cos(angle)),
-      at(cy + 20 * sin(angle)),
-      at(cx + 27 * cos(angle + 0.3)),
-      at(cy + 27 * sin(angle + 0.3)),
-      '#ffcc50',
-      max(1, round(2 * k)),
-    )
-  }
+    P.oval(at(cx), at(cy), at(r), at(r), isCold(v) ? cold : hot)
   // The beam that carries the heat away.
   P(at(cx) - thick(5), at(cy + 36), 2 * thick(5), at(46), 'rgba(88, 240, 224, 0.3)')
   P(at(cx) - thick(2), at(cy + 36), 2 * thick(2), at(46), '#58f0e0')
@@ -334,10 +320,10 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     w: 9,
     h: 10,
     up: 0,
-    size: (v) => (Number(v) === 1 ? [5, 6] : [9, 10]),
+    size: (v) => (sizeOfForge(v) < 1 ? [5, 6] : [9, 10]),
     draw: forge,
     lights(v) {
-      const k = Number(v) === 1 ? 0.55 : 1
+      const k = sizeOfForge(v)
       if (isCold(v)) return [[round(72 * k), round(78 * k), round(30 * k), '#c85a30', 0.3, true]]
       return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
     },

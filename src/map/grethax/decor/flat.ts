@@ -59,24 +59,20 @@ function rootsField(P: TilePen): void {
     [200, 9, 30],
     [320, 10, -26],
   ] as const) {
-    paintRoot(P, { from: [-48, y], via: [70, y + bend], to: [128, y + bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
-    paintRoot(P, { from: [496, y], via: [378, y - bend], to: [320, y - bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
+    paintRoot(P, { from: [0, y], via: [70, y + bend], to: [128, y + bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
+    paintRoot(P, { from: [448, y], via: [378, y - bend], to: [320, y - bend / 2], r: [r, 3], vein: true }, GREAT_ROOTS)
   }
   for (const [x, lean] of [
     [70, 40],
     [378, -40],
   ])
-    paintRoot(P, { from: [x, 390], via: [x + lean, 340], to: [x + 2 * lean, 300], r: [8, 2] }, GREAT_ROOTS)
+    paintRoot(P, { from: [x, 384], via: [x + lean, 340], to: [x + 2 * lean, 300], r: [8, 2] }, GREAT_ROOTS)
   for (let i = 0; i < 20; i++) {
     const angle = (i * PI) / 10 + 0.12
     const turn = i % 2 ? 0.8 : -0.8
     const at = (rx: number, ry: number, a: number) => [cx + rx * cos(a), cy + ry * sin(a)] as const
     const end = [26, 34, 42][i % 3]
-    const from = at(128, 124, angle)
-    // It comes out of a crack in the floor.
-    P.oval(round(from[0]), round(from[1]), 10, 6, '#1a1c10')
-    P.oval(round(from[0]), round(from[1]), 8, 4, '#070805')
-    const stroke = { from, via: at(88, 84, angle + 0.4 * turn), to: at(end, end, angle + turn) }
+    const stroke = { from: at(128, 124, angle), via: at(88, 84, angle + 0.4 * turn), to: at(end, end, angle + turn) }
     paintRoot(P, { ...stroke, r: [5, 2], vein: i % 4 === 0 }, GREAT_ROOTS)
   }
   P.oval(cx, cy, 22, 20, '#0e1008')
@@ -84,7 +80,6 @@ function rootsField(P: TilePen): void {
   P.oval(cx - 2, cy - 5, 13, 8, '#3a4022')
   P.oval(cx, cy, 9, 7, '#a8c050')
   P.oval(cx, cy, 5, 4, '#d8f080')
-  P(cx - 1, cy - 2, 2, 3, '#ffffe0')
 }
 
 const SKY = ['#0c0f34', '#141848', '#1e2460', '#3a2e68', '#6a4068']
@@ -108,27 +103,16 @@ function duskHouse(P: TilePen, x: number, w: number, h: number): void {
 function duskLine(P: TilePen): void {
   for (const [i, colour] of SKY.entries()) {
     P(0, 13 * i, 416, i < 4 ? 13 : 12, colour)
-    // It fades into the night on both sides.
-    for (const x of [-16, 416]) P.dither(x, 13 * i, 16, i < 4 ? 13 : 12, colour)
   }
-  for (let i = 1; i < 5; i++) P.dither(0, 13 * i - 2, 416, 2, SKY[i])
   for (let i = 0; i < 40; i++) {
     P.dot(floor(416 * hash(i, 1, 399)), floor(30 * hash(i, 2, 399)), i % 4 ? '#c8d8ff' : '#ffffff')
   }
-  // The mast's spire, lit from within, with a gallery at every third storey.
+  // The mast's spire, lit from within.
   for (let y = 4; y < 64; y++) {
     const half = round((36 * (y - 4)) / 60)
     P(186 - half, y, 2 * half + 1, 1, '#0a0c28')
     if (half > 3) P(186 - half + 3, y, 2 * half - 5, 1, '#1a2450')
-    if (half > 3) P(186 - half + 3, y, 2, 1, '#34488c')
   }
-  for (const y of [22, 36, 50]) {
-    const half = round((36 * (y - 4)) / 60) + 4
-    P(186 - half, y, 2 * half + 1, 2, '#0a0c28')
-    P(186 - half, y, 2 * half + 1, 1, '#4a5ca8')
-    for (const x of [186 - half - 1, 186 + half]) P(x, y - 1, 2, 1, '#4a5ca8')
-  }
-  P(186, 0, 1, 5, '#4a5ca8')
   for (const [x, y] of [
     [186, 15],
     [182, 27],
@@ -190,26 +174,11 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       disc(P, c, 128, ground2[2])
       disc(P, c, 124, ground[0])
       ring(P, c, 126, jade)
-      for (const [i, r] of [100, 72, 44].entries()) {
-        disc(P, c, r, ground[i % 2 ? 0 : 2])
+      for (const r of [100, 72, 44]) {
         ring(P, c, r, ground2[1])
         ring(P, c, r - 1, jade)
       }
-      for (let i = 0; i < 72; i++) spoke(P, c, i % 6 ? 114 : 106, 119, (i * PI) / 36, i % 6 ? ground2[0] : jade)
-      for (let i = 0; i < 12; i++) {
-        const angle = (i * PI) / 6
-        spoke(P, c, 44, 100, angle, ground2[1])
-        for (const r of [100, 72, 44]) {
-          const [x, y] = spot(c, r, angle)
-          P(x - 2, y - 1, 5, 3, ground2[1])
-          P(x - 1, y - 2, 3, 5, ground2[1])
-          P(x - 1, y - 1, 3, 3, jade)
-        }
-        // What the sectors between the spokes count.
-        const [x, y] = spot(c, 58, angle + PI / 12)
-        P(x - 2, y, 5, 1, gold)
-        P(x, y - 2, 1, 5, gold)
-      }
+      for (let i = 0; i < 12; i++) spoke(P, c, 44, 100, (i * PI) / 6, ground2[1])
       disc(P, c, 20, lacquer[0])
       ring(P, c, 20, gold)
       disc(P, c, 8, jade)
@@ -218,7 +187,7 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
   mutcircle: {
     w: 8,
     h: 8,
-    draw(P, _v, { ground, ground2, gold, jade }) {
+    draw(P, _v, { ground, ground2, jade }) {
       const c: Disc = [64, 64]
       disc(P, c, 62, '#c8d8e0')
       disc(P, c, 56, ground2[2])
@@ -227,26 +196,6 @@ export const FLAT: Readonly<Record<string, Overlay<ShipPalette>>> = {
       for (const angle of [-90, 30, 150]) spoke(P, c, 0, 44, (angle * PI) / 180, jade, 2)
       ring(P, c, 30, ground2[1])
       ring(P, c, 44, jade)
-      // A vessel at the end of each spoke and one in the middle; long and short strokes on the rim count the changes.
-      for (const [angle, from, r] of [
-        [-90, 30, 9],
-        [30, 30, 9],
-        [150, 30, 9],
-        [0, 0, 13],
-      ]) {
-        const vessel = spot(c, from, (angle * PI) / 180)
-        disc(P, vessel, r, ground2[2])
-        ring(P, vessel, r, gold)
-        disc(P, vessel, r - 4, ground2[0])
-        disc(P, vessel, r >> 2, jade)
-      }
-      for (let i = 0; i < 8; i++) {
-        for (const [row, r] of [48, 51, 54].entries()) {
-          const angle = (i * PI) / 4 + PI / 8
-          P.arc(64, 64, r, r, angle - 0.16, angle + 0.16, ground2[1])
-          if ((i >> row) & 1) P.arc(64, 64, r, r, angle - 0.04, angle + 0.04, ground2[2])
-        }
-      }
     },
   },
   petals: {

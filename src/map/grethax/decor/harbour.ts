@@ -4,7 +4,7 @@ import type { DecorDef } from '../../decor.ts'
 import { EXPRESS } from '../../lands/express.ts'
 import { landNamed } from '../lands/lands.ts'
 
-const { abs, max, round } = Math
+const { abs, round } = Math
 const [JADE, JADE_LIT, JADE_DARK] = ['#58f0d8', '#d8fff4', '#1e6a64']
 
 type Lid = readonly [top: string, lit: string, dark: string]
@@ -19,7 +19,6 @@ export function container(P: TilePen, x: number, y: number, w: number, h: number
   P(x, y, w, 2, lit)
   P(x + 4, y + 5, w - 8, lid - 8, dark)
   P(x + 5, y + 6, w - 10, lid - 10, top)
-  for (let at = x + 8; at < x + w - 6; at += 4) P(at, y + 7, 1, lid - 12, dark)
   P(x, front, w, lift, '#2e3a4c')
   P(x, front, w, 1, '#566478')
   P(x + 2, front + 3, w - 4, lift - 5, '#1e2836')
@@ -32,68 +31,34 @@ function jadeLamp(P: TilePen, x: number, y: number): void {
   P.dot(x, y, JADE_LIT)
 }
 
-/** The sheer of the hull: its side rises toward bow and stern. */
-const side = (x: number): number => 32 - round(((x - 64) / 18) ** 2)
-/** Its keel: deep amidships, and up to the stems at both ends. */
-const keel = (x: number): number => 92 - round(34 * (abs(x - 64) / 50) ** 2.2)
-
 const skiffFrame: DecorDef['draw'] = (P, v) => {
   const whole = v === 'whole'
   const [wood, lit, dark] = ['#9a7450', '#d0a878', '#4c3626']
-  // The basin.
   P.oval(64, 94, 62, 16, '#101c2c')
-  P.oval(64, 93, 60, 14, '#2a3e54')
-  P.oval(64, 95, 57, 12, '#12404e')
-  P.oval(64, 96, 52, 9, '#1e6470')
-  P.oval(64, 95, 34, 4, '#0e3440')
-  for (const [x, y, w] of [
-    [22, 93, 12],
-    [88, 98, 16],
-    [40, 101, 18],
-    [96, 92, 9],
-  ])
-    P(x, y, w, 1, '#58b8c0')
-  // The cradle.
-  for (const x of [32, 92]) {
-    P.line(x, 100, x + (x < 64 ? 8 : -8), 78, '#2a3e54', 4)
-    P.line(x, 100, x + (x < 64 ? 8 : -8), 78, '#6a86a4')
-  }
-  // The far side's ribs, then mast and stays, then the near side.
-  for (let x = 25; x < 110; x += 11) P(x, side(x) + 3, 2, keel(x) - side(x) - 8, dark)
+  P.oval(64, 95, 57, 12, '#1e6470')
   P(63, 14, 3, 70, '#6a7e96')
-  P(63, 14, 1, 70, '#c0d0de')
-  P.line(14, 28, 63, 13, '#7c90a8')
-  P.line(114, 28, 65, 13, '#7c90a8')
-  for (let x = 14; x <= 114; x++) {
-    const low = keel(x)
-    // The first planks are on, or all of them.
-    const planks = whole ? 92 : x < 92 ? 17 : 0
-    const top = max(side(x), low - planks)
-    P(x, top, 1, low - top, x % 13 || whole ? wood : dark)
-    for (let at = 6; at < low - top; at += 6) P(x, low - at, 1, 1, dark)
-    if (x < 70 && !whole) P(x, low - 17, 1, 1, lit)
-    if (whole) P(x, side(x) + 5, 1, 4, '#c8452a')
-    P(x, low - 1, 1, 4, dark)
-    P(x, low - 1, 1, 1, lit)
-    P(x, side(x), 1, 3, wood)
-    P(x, side(x), 1, 1, lit)
-  }
-  for (let i = -4; i <= 4 && !whole; i++) {
-    const x = 63 + 11 * i
-    P(x, side(x) - 3, 3, keel(x) - side(x) + 2, wood)
-    P(x, side(x) - 3, 1, keel(x) - side(x) + 2, lit)
-    P(x + 2, side(x), 1, keel(x) - side(x) - 1, dark)
-  }
-  for (const x of [12, 113]) {
-    P(x, 20, 4, 40, wood)
-    P(x, 20, 1, 40, lit)
-    P(x - 1, 18, 6, 3, '#e0b458')
+  for (const x of [14, 114]) P.line(x, 60, 64, 12, '#7c90a8')
+  if (whole) {
+    P.tri([12, 28, 116, 28, 104, 64, 68, 96, 60, 96, 24, 64], wood)
+    for (let y = 46; y < 92; y += 9) {
+      const half = round(y < 64 ? 52 - (y - 28) / 3 : 40 - 1.1 * (y - 64))
+      P(64 - half, y, 2 * half, 1, dark)
+    }
+    P(12, 28, 104, 2, lit)
+    P(14, 33, 100, 4, '#c8452a')
+    P.tri([68, 8, 104, 26, 68, 26], '#f4ecd8')
+  } else {
+    for (let i = -4; i <= 4; i++) {
+      const [x, h] = [62 + 11 * i, 64 - 8 * abs(i)]
+      P(x, 98 - h, 4, h, wood)
+      P(x, 98 - h, 1, h, lit)
+    }
+    P(14, 72, 100, 3, dark)
+    P(14, 72, 100, 1, lit)
   }
   P.oval(64, 9, 5, 6, JADE_DARK)
   P.oval(64, 9, 4, 5, JADE)
   P.oval(64, 8, 1, 2, '#ffffff')
-  P(61, 15, 7, 2, '#e0b458')
-  if (whole) P.tri([68, 17, 104, 30, 68, 30], '#f4ecd8')
   // The rail around the yard.
   P(4, 105, 120, 2, '#2a3e54')
   P(4, 105, 120, 1, '#6a86a4')
@@ -154,15 +119,8 @@ export const HARBOUR: Readonly<Record<string, DecorDef>> = {
       P(1, 12, 14, 1, '#58809e')
       P(3, 15, 10, 9, '#0e2a40')
       P(4, 19, 8, 2, JADE)
-      P(4, 16, 8, 1, JADE_DARK)
-      P(4, 22, 8, 1, JADE_DARK)
-      for (const x of [1, 13]) {
-        P(x, 2, 2, 12, '#34506c')
-        P(x, 2, 1, 12, '#6a8eae')
-      }
+      for (const x of [1, 13]) P(x, 2, 2, 12, '#34506c')
       P(1, 0, 14, 3, '#c8452a')
-      P(1, 0, 14, 1, '#f08a5a')
-      P(7, 1, 2, 1, JADE_LIT)
     },
     lights: () => [[8, 14, 22, JADE, 0.3, true]],
   },
@@ -181,7 +139,6 @@ export const HARBOUR: Readonly<Record<string, DecorDef>> = {
     up: 8,
     draw(P) {
       container(P, 0, 12, 32, 28, 10, SLATE)
-      P(3, 20, 26, 4, 'rgba(8, 10, 24, 0.5)')
       container(P, 4, 0, 24, 22, 8, ORANGE)
     },
   },

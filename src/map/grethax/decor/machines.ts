@@ -72,10 +72,8 @@ function matrixPillar(P: TilePen): void {
     [36, 4],
     [88, 4],
     [99, 5],
-  ]) {
-    for (let y = 12; y < 112; y += 2) P(x, y, w, 2, `rgba(200, 230, 255, ${(0.55 - 0.004 * y).toFixed(2)})`)
-    P(x + 1, 12, 1, 100, 'rgba(255, 255, 255, 0.3)')
-  }
+  ])
+    P(x, 12, w, 100, 'rgba(200, 230, 255, 0.55)')
   // The column.
   P(44, 0, 40, 20, steel)
   P(44, 0, 40, 1, steelLit)
@@ -136,17 +134,11 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 8,
     draw(P) {
-      P.oval(16, 37, 10, 2, '#1e3a4a')
-      P.oval(16, 36, 8, 1, JADE)
-      P.tri([8, 36, 24, 36, 30, 30, 2, 30], 'rgba(88, 240, 216, 0.2)')
-      P(2, 2, 28, 29, 'rgba(88, 240, 216, 0.18)')
-      for (const x of [2, 28]) P(x, 2, 2, 29, JADE)
-      for (const y of [2, 29]) P(2, y, 28, 2, JADE)
-      P(2, 2, 28, 1, JADE_LIT)
-      for (let y = 6; y < 28; y += 3) P(4, y, 24, 1, 'rgba(88, 240, 216, 0.2)')
-      gem(P, 16, 16, 9, 10, 'rgba(88, 240, 216, 0.45)')
-      gem(P, 16, 16, 5, 6, JADE_DARK)
-      gem(P, 16, 16, 2, 2, JADE_LIT)
+      P(2, 10, 28, 30, 'rgba(88, 240, 216, 0.18)')
+      for (const x of [2, 28]) P(x, 10, 2, 30, JADE)
+      for (const y of [10, 38]) P(2, y, 28, 2, JADE)
+      gem(P, 16, 24, 9, 10, 'rgba(88, 240, 216, 0.35)')
+      gem(P, 16, 24, 5, 6, JADE_DARK)
     },
     lights: () => [[16, 22, 30, JADE, 0.26, true]],
   },
@@ -166,18 +158,11 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 2,
     draw(P) {
-      P.shadow(16, 16, 14, 1)
-      P(2, 4, 28, 12, '#14503e')
-      P(2, 4, 28, 1, GOLD)
-      P(2, 15, 28, 1, GOLD)
-      for (const x of [2, 29]) P(x, 4, 1, 12, GOLD)
-      for (const [row, y] of [7, 10, 13].entries()) {
+      P(2, 4, 28, 12, GOLD)
+      P(3, 5, 26, 10, '#14503e')
+      for (const y of [7, 10, 13]) {
         P(3, y, 26, 1, '#3e9a78')
-        for (let x = 5 + (row % 2); x < 27; x += 5) {
-          P(x, y - 1, 3, 3, '#7fffd4')
-          P.dot(x, y - 1, '#ffffff')
-          P(x, y + 1, 3, 1, '#3eb890')
-        }
+        for (let x = 5 + (y % 2); x < 27; x += 5) P(x, y - 1, 3, 3, '#7fffd4')
       }
     },
     lights: () => [[16, 10, 16, '#7fffd4', 0.2, true]],
@@ -187,22 +172,13 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 4,
     up: 4,
     draw(P) {
-      P.shadow(40, 50, 38, 16)
-      P.oval(40, 42, 36, 18, '#2a3a70')
+      P.shadow(40, 48, 38, 18)
       P.oval(40, 40, 36, 18, '#445aa0')
       P.oval(40, 36, 36, 18, '#94a8e8')
-      P.oval(39, 35, 33, 16, '#a8bcf4')
-      P.ring(40, 36, 32, 15, '#e8d080')
-      P.ring(40, 36, 31, 15, '#e8d080')
-      for (let i = 0; i < 8; i++) {
-        const angle = (i * Math.PI) / 4 + 0.4
-        gem(P, round(40 + 28 * Math.cos(angle)), round(36 + 14 * Math.sin(angle)), 2, 1, '#445aa0')
-      }
+      P.ring(40, 36, 34, 17, '#e8d080')
       P.oval(40, 36, 24, 12, '#1e2860')
-      P.oval(40, 36, 18, 9, '#c8d4f8')
-      P.oval(40, 35, 18, 9, '#f4fbff')
-      P.oval(40, 35, 11, 5, '#58f0e0')
-      P.oval(38, 34, 5, 2, '#d8fffa')
+      P.oval(40, 36, 18, 9, '#f4fbff')
+      P.oval(40, 36, 11, 5, '#58f0e0')
     },
     lights: () => [[40, 34, 40, '#58f0e0', 0.2, true]],
   },
@@ -211,17 +187,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 6,
     draw(P) {
-      P.shadow(16, 20, 15, 1)
-      P(1, 0, 30, 20, '#0e1838')
-      P(3, 2, 26, 15, '#1e6a80')
-      P(3, 2, 26, 1, JADE_LIT)
-      P(3, 16, 26, 1, '#7affe8')
-      for (const x of [3, 28]) P(x, 2, 1, 15, '#7affe8')
-      for (const x of [6, 23]) for (const y of [5, 8, 11]) P(x, y, 3, 1, '#58c8d0')
-      gem(P, 16, 9, 6, 6, '#7affe8')
-      gem(P, 16, 9, 3, 3, '#0e3a48')
-      P(5, 19, 4, 3, '#0e1838')
-      P(23, 19, 4, 3, '#0e1838')
+      P(0, 0, 32, 22, '#0e1838')
+      P(2, 2, 28, 18, '#7affe8')
+      P(2, 2, 28, 1, JADE_LIT)
+      P(3, 3, 26, 16, '#1e6a80')
+      gem(P, 16, 11, 6, 6, '#7affe8')
+      gem(P, 16, 11, 3, 3, '#0e3a48')
     },
     lights: () => [[16, 10, 18, '#7affe8', 0.26, true]],
   },
@@ -230,19 +201,10 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 3,
     up: 18,
     draw(P) {
-      P.shadow(8, 64, 7, 1)
       P(3, 0, 10, 66, '#202a34')
       P(5, 1, 6, 64, '#56646e')
-      P(5, 1, 1, 64, '#8a9aa4')
-      P(10, 1, 1, 64, '#34424c')
-      for (let y = 6; y < 62; y += 8) {
-        P(4, y, 8, 2, '#7affc8')
-        P(5, y, 4, 1, '#e8fff4')
-      }
-      P(6, 28, 4, 12, '#202a34')
-      P(7, 29, 2, 10, '#e8ffd0')
-      P(2, 62, 12, 4, '#202a34')
-      P(2, 62, 12, 1, '#6a7a84')
+      for (let y = 6; y < 62; y += 8) P(4, y, 8, 2, '#7affc8')
+      P(7, 28, 2, 10, '#e8ffd0')
     },
     lights: () => [[8, 30, 26, '#7affc8', 0.24, true]],
   },
@@ -253,17 +215,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     draw(P) {
       P(1, 2, 14, 12, '#2a3640')
       P(2, 3, 12, 9, '#56646e')
-      P(2, 3, 12, 1, '#8a9aa4')
-      for (const [x, y] of [
-        [4, 5],
-        [10, 5],
-        [4, 9],
-        [10, 9],
-      ]) {
-        P(x, y, 2, 2, '#7affc8')
-        P.dot(x, y, '#e8fff4')
-      }
-      P(1, 13, 14, 1, '#0e161c')
+      for (const x of [4, 10]) for (const y of [4, 9]) P(x, y, 2, 2, '#7affc8')
     },
   },
   lightcol: {
@@ -271,21 +223,10 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 3,
     up: 32,
     draw(P) {
-      P.oval(8, 75, 7, 3, '#245058')
-      P.oval(8, 74, 6, 2, '#7ae8ff')
-      // It fades as it rises.
-      for (let y = 0; y < 74; y += 2) {
-        const strength = min(1, 0.15 + y / 50)
-        P(3, y, 10, 2, `rgba(122, 232, 255, ${(0.34 * strength).toFixed(2)})`)
-        P(6, y, 4, 2, `rgba(190, 244, 255, ${(0.5 * strength).toFixed(2)})`)
-      }
-      for (const [x, y] of [
-        [4, 18],
-        [10, 34],
-        [6, 48],
-        [11, 60],
-      ])
-        P(x, y, 1, 3, '#ffffff')
+      P.oval(8, 76, 7, 3, '#245058')
+      P.oval(8, 75, 6, 2, '#7ae8ff')
+      P(2, 0, 12, 80, 'rgba(122, 232, 255, 0.34)')
+      P(5, 0, 6, 80, 'rgba(190, 244, 255, 0.5)')
     },
     lights: () => [[8, 30, 34, '#7ae8ff', 0.26, true]],
   },
@@ -316,22 +257,13 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 6,
     draw(P) {
-      P.shadow(48, 20, 46, 1)
-      P(2, 5, 92, 16, '#14262c')
-      P(2, 5, 92, 1, GOLD)
-      P(2, 6, 92, 4, '#24424a')
-      P(2, 11, 92, 10, '#0c181c')
-      for (let x = 6; x < 92; x += 22) P(x, 13, 18, 6, '#12242a')
+      P(2, 6, 92, 16, '#14262c')
+      P(2, 6, 92, 1, GOLD)
+      P(2, 14, 92, 8, '#0c181c')
       for (const x of [10, 42, 74]) {
-        P(x - 1, 0, 14, 8, '#0c181c')
         P(x, 1, 12, 6, '#7ae8ff')
         P(x, 1, 12, 1, '#ffffff')
-        P(x + 2, 3, 6, 1, '#1e7a94')
-        P(x + 2, 5, 8, 1, '#1e7a94')
-        P(x + 4, 8, 4, 2, '#0c181c')
       }
-      P(28, 7, 8, 2, '#e8e0cc')
-      P(60, 7, 7, 2, '#e8e0cc')
     },
   },
 }

@@ -1,5 +1,4 @@
 // What grows aboard: trees in bloom, maples, the mast's roots, and what the sea left on its bed.
-import { mix } from '../../../art/colours.ts'
 import type { TilePen, Tones } from '../../../art/tile-pen.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
@@ -9,8 +8,8 @@ import { paintRoot, type RootStyle, type Stroke } from './roots.ts'
 
 const { PI, cos, max, round, sin } = Math
 
-/** Its middle, and its radii. */
-type Crown = readonly [cx: number, cy: number, rx: number, ry: number]
+/** Its middle, its radii, and the height by which its leaves are scattered when that is another. */
+type Crown = readonly [cx: number, cy: number, rx: number, ry: number, key?: number]
 
 interface Foliage {
   readonly tones: Tones
@@ -25,27 +24,27 @@ interface Foliage {
 
 function foliage(P: TilePen, crowns: readonly Crown[], { tones, drop, seeds, shaded = 0, leaves }: Foliage): void {
   const [green, lit, dark] = tones
-  const [rim, shade] = [dark, mix(green, dark, 0.42)]
-  for (const [cx, cy, rx, ry] of crowns) {
-    P.oval(cx, cy + drop, rx, ry, rim)
-    P.oval(cx, cy, rx - 1, max(1, ry - 1), shade)
-    P.oval(cx - round(rx * 0.08), cy - round(ry * 0.2), round(rx * 0.86), max(1, round(ry * 0.74)), green)
+  const crown = ([cx, cy, rx, ry]: Crown): void => {
+    P.oval(cx, cy + drop, rx, ry, dark)
+    P.oval(cx, cy, rx - 1, max(1, ry - 1), green)
   }
-  for (const [cx, cy, rx, ry] of crowns) {
+  const sprinkle = ([cx, cy, rx, ry, key = cy]: Crown): void => {
     for (let i = 0; i < leaves * rx; i++) {
       const angle = 2 * PI * hash(cx, i, seeds[0])
-      const reach = hash(cy, i, seeds[1])
-      const [x, y] = [round(cx + rx * reach * cos(angle)), round(cy + ry * reach * sin(angle))]
+      const reach = hash(key, i, seeds[1])
       const isLit = seeds[2] === undefined || hash(i, cx + cy, seeds[2]) > shaded
-      // The light comes from above on the left.
-      P(x, y, 2, 1, isLit && (x - cx) / rx + (y - cy) / ry < 0.9 ? lit : dark)
-    }
-    // A lit shoulder gives the crown its roundness.
-    for (let i = 0; i < rx; i += 2) {
-      const angle = PI * (1.02 + (0.55 * i) / rx)
-      P(round(cx + (rx - 2) * cos(angle)), round(cy + (ry - 2) * sin(angle)), 2, 1, lit)
+      P(round(cx + rx * reach * cos(angle)), round(cy + ry * reach * sin(angle)), 2, 1, isLit ? lit : dark)
     }
   }
+  if (seeds[2] === undefined) {
+    for (const one of crowns) {
+      crown(one)
+      sprinkle(one)
+    }
+    return
+  }
+  for (const one of crowns) crown(one)
+  for (const one of crowns) sprinkle(one)
 }
 
 interface Trunk {
@@ -122,17 +121,6 @@ function inkBlossom(P: TilePen): void {
     P(x, y, 2, 1, '#ffffff')
 }
 
-/** Earth that a root has pushed up where it comes out of the ground. */
-function mound(P: TilePen, x: number, y: number, r: number, [earth, lit, dark]: Tones): void {
-  for (let i = 0; i < 6; i++) {
-    const half = round(r * Math.sqrt((i + 1) / 6))
-    P(x - half, y - 2 + i, 2 * half, 1, i === 5 ? dark : earth)
-    P(x - half, y - 2 + i, 3, 1, lit)
-    P(x + half - 3, y - 2 + i, 3, 1, dark)
-  }
-  for (let i = 5 - r; i < r - 5; i += 6) P(x + i, y + (i & 1), 3, 1, lit)
-}
-
 /** Half as high, it is a tree whose top alone is seen. */
 function arborTree(P: TilePen, half: boolean): void {
   const at = (y: number): number => (half ? round(y / 2) : y)
@@ -164,7 +152,7 @@ function arborTree(P: TilePen, half: boolean): void {
     [80, 40, 24, 17],
   ]
   const { tones, seeds } = { tones: ['#7c9a34', '#d8f080', '#3a4e1c'] as Tones, seeds: [371, 373] as const }
-  const shown = crowns.map(([cx, cy, rx, ry]): Crown => (half ? [cx, max(6, at(cy)), rx, max(5, at(ry))] : [cx, cy, rx, ry]))
+  const shown = crowns.map(([cx, cy, rx, ry]): Crown => (half ? [cx, max(6, at(cy)), rx, max(5, at(ry)), cy] : [cx, cy, rx, ry]))
   foliage(P, shown, { tones, drop: 2, seeds, leaves: 2 })
   for (let i = 0; i < 14; i++) {
     P.dot(20 + round(120 * hash(i, 1, 375)), at(96) + round(at(80) * hash(i, 2, 375)), core)
@@ -293,10 +281,10 @@ const BLACK: RootStyle = {
 }
 
 const BLACK_ROOTS: readonly Stroke[] = [
-  { from: [12, 70], via: [8, 14], to: [60, 12], r: [9, 4] },
-  { from: [116, 70], via: [122, 20], to: [66, 12], r: [9, 4] },
-  { from: [34, 72], via: [30, 44], to: [56, 32], r: [6, 2] },
-  { from: [96, 72], via: [104, 46], to: [74, 30], r: [6, 2] },
+  { from: [0, 72], via: [4, 14], to: [60, 12], r: [9, 4] },
+  { from: [128, 72], via: [124, 20], to: [66, 12], r: [9, 4] },
+  { from: [34, 76], via: [30, 44], to: [56, 32], r: [6, 2] },
+  { from: [96, 76], via: [104, 46], to: [74, 30], r: [6, 2] },
   { from: [60, 12], via: [76, 2], to: [92, 8], r: [3, 1] },
   { from: [22, 36], via: [10, 24], to: [6, 10], r: [3, 1] },
   { from: [108, 36], via: [120, 28], to: [122, 14], r: [3, 1] },
@@ -491,13 +479,11 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     up: 0,
     draw(P, v) {
       const turned = ([x, y]: readonly [number, number]): readonly [number, number] => (isOne(v) ? [128 - x, y] : [x, y])
-      P.shadow(64, 76, 60, 3)
       strokes(
         P,
         BLACK,
         BLACK_ROOTS.map(({ from, via, to, r }) => ({ from: turned(from), via: turned(via), to: turned(to), r })),
       )
-      for (const x of [12, 34, 96, 116]) mound(P, isOne(v) ? 128 - x : x, 76, 11, ['#1c261a', '#3a4e2a', '#0e120c'])
     },
   },
   dragonroot: {
@@ -505,16 +491,14 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     h: 6,
     up: 0,
     draw(P) {
-      P.shadow(48, 91, 34, 3)
       strokes(P, DRAGON, [
-        { from: [44, 84], via: [30, 62], to: [70, 44], r: [11, 7], vein: true },
+        { from: [44, 92], via: [26, 62], to: [70, 44], r: [11, 7], vein: true },
         { from: [70, 44], via: [104, 30], to: [76, 14], r: [7, 4], vein: true },
         { from: [76, 14], via: [52, 2], to: [34, 12], r: [4, 1] },
         { from: [82, 38], via: [118, 66], to: [150, 52], r: [6, 1], vein: true },
         { from: [84, 18], via: [112, 8], to: [142, 28], r: [4, 1] },
         { from: [44, 70], via: [26, 72], to: [10, 58], r: [4, 1] },
       ])
-      mound(P, 44, 92, 18, ['#34362a', '#5a5c40', '#1c1e16'])
     },
     lights: () => [[72, 40, 60, '#d8e870', 0.16, true]],
   },
@@ -535,7 +519,6 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
         [13, 10],
       ].entries()) {
         P.line(x, 19, x + (x % 3) - 1, 20 - h, blues[i % 3])
-        P(x, 15, 2, 5, blues[0])
       }
     },
   },

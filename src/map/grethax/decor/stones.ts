@@ -37,9 +37,8 @@ function stele(P: TilePen): void {
   P(14, 11, 20, 32, '#1e6a80')
   P(14, 11, 20, 1, '#7affe8')
   gem(P, 24, 24, 9, 11, '#0e3a48')
-  gem(P, 24, 24, 7, 9, jade)
-  gem(P, 24, 24, 4, 6, '#0e4a58')
-  gem(P, 24, 24, 2, 3, '#e0fffa')
+  gem(P, 24, 24, 6, 8, '#7ad0d8')
+  gem(P, 24, 24, 3, 4, jade)
   for (const y of [37, 40]) P(17, y, 14, 1, jade)
   P(1, 49, 46, 5, '#2a4a8c')
   P(1, 49, 46, 1, '#6a90d8')
@@ -65,27 +64,11 @@ function altar(P: TilePen): void {
   tier(10, 33, 11, ['#94492a', '#d88050', '#522618'])
   P(10, 33, 44, 1, '#e0b458')
   for (let x = 15; x < 52; x += 8) gem(P, x, 38, 2, 2, '#ffd890')
-  // The bowl and its fire.
-  for (const [colour, share] of [
-    ['#e8562a', 1],
-    ['#ff9a40', 0.75],
-    ['#ffd060', 0.5],
-    ['#fff6d0', 0.28],
-  ] as const) {
-    for (const [x, half, h] of [
-      [25, 5, 14],
-      [39, 5, 16],
-      [32, 8, 25],
-    ]) {
-      for (let i = 0; i < h * share; i++) {
-        const w = round(half * share * Math.sqrt(1 - i / (h * share)))
-        P(x - w + round(Math.sin(i / 3 + x)), 28 - i, 2 * w + 1, 1, colour)
-      }
-    }
-  }
-  P(17, 26, 30, 3, '#ffe0b0')
-  P(17, 28, 30, 2, '#ffa060')
-  for (let i = 0; i < 4; i++) P(18 + i, 30 + i, 28 - 2 * i, 1, i < 2 ? '#c8602c' : '#7a3a1c')
+  // The block that glows.
+  P(18, 16, 28, 17, '#c8602c')
+  P(19, 17, 26, 15, '#ff9a40')
+  P(22, 18, 20, 11, '#ffd060')
+  P(26, 19, 12, 6, '#fff6d0')
 }
 
 const PALE = '#f0ead8'

@@ -99,7 +99,6 @@ function wokStand(P: TilePen): void {
   P(24, 27, 4, 14, '#3a2e2a')
   P(9, 32, 14, 7, '#1c1210')
   for (const x of [11, 16, 21]) flame(P, x, 38, x === 16 ? 6 : 4)
-  for (const x of [7, 25]) flame(P, x, 27, 6)
   P.oval(16, 21, 13, 5, '#1a1c22')
   P.oval(16, 20, 13, 4, '#7a828e')
   P.oval(16, 20, 11, 3, '#23252c')
@@ -170,11 +169,7 @@ function stringLights(P: TilePen): void {
   for (let x = 3; x < 157; x++) P(x, hang(x), 1, 1, '#2a2030')
   for (let x = 6; x < 156; x += 12) {
     const y = hang(x + 1) + 1
-    const pale = x % 24 === 6
-    P(x - 1, y, 5, 5, pale ? 'rgba(255, 240, 192, 0.25)' : 'rgba(255, 192, 96, 0.25)')
-    P(x + 1, y, 1, 1, '#2a2030')
-    P(x, y + 1, 3, 3, pale ? '#fff0c0' : '#ffc060')
-    P(x, y + 1, 1, 1, '#ffffff')
+    P(x, y, 3, 3, x % 24 === 6 ? '#fff0c0' : '#ffc060')
   }
 }
 
@@ -215,16 +210,10 @@ function tallBanner(P: TilePen): void {
 }
 
 function emblem(P: TilePen): void {
-  const [night, light, wood] = ['#241a5c', '#3e3090', '#1a1034']
+  const [night, wood] = ['#2e2474', '#1a1034']
   P(0, 0, 128, 64, wood)
   P(3, 2, 122, 54, night)
-  for (let y = 30; y < 56; y += 2) P(3, y, 122, 1, light)
-  P.dither(3, 18, 122, 12, light)
-  // The ribbon of stars.
-  for (let i = 0; i < 40; i++) {
-    const [x, y] = [12 + floor(104 * hash(i, 3, 351)), 3 + floor(50 * hash(i, 5, 353))]
-    P(x, y, i % 7 ? 1 : 2, 1, i % 3 ? '#d8d0ff' : '#ffffff')
-  }
+  for (let i = 0; i < 40; i++) P.dot(12 + floor(104 * hash(i, 3, 351)), 3 + floor(56 * hash(i, 5, 353)), '#ffffff')
   for (const x of [22, 44, 82, 104]) P(x, 2, 2, 54, wood)
   P(3, 28, 20, 1, wood)
   P(105, 28, 20, 1, wood)
@@ -330,16 +319,12 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 4,
     draw(P) {
-      P.shadow(8, 34, 6, 1)
-      for (const x of [3, 11]) P(x, 24, 2, 10, '#141220')
-      P(1, 2, 14, 23, '#141220')
-      P(2, 3, 12, 20, '#3e8a6a')
-      P(2, 3, 12, 1, '#8ad8b0')
-      P(4, 5, 8, 2, '#e8b050')
+      for (const x of [3, 11]) P(x, 26, 2, 10, '#141220')
+      P(1, 2, 14, 24, '#141220')
+      P(2, 4, 12, 20, '#3e8a6a')
+      P(4, 6, 8, 1, '#e8b050')
       P(4, 9, 8, 7, '#f4efe2')
-      P.oval(8, 12, 2, 2, '#c8452a')
-      P(4, 18, 8, 1, '#e8b050')
-      P(4, 20, 5, 1, '#e8b050')
+      for (const y of [18, 20]) P(4, y, 8, 1, '#e8b050')
     },
   },
   parasol: {
@@ -347,18 +332,13 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     h: 2,
     up: 0,
     draw(P) {
-      P.shadow(8, 30, 5, 1)
-      P(7, 8, 2, 22, '#3a4658')
-      P(7, 8, 1, 22, '#6a7a90')
+      P(7, 8, 2, 24, '#3a4658')
       for (let y = 1; y < 12; y++) {
         const half = round(8 * Math.sqrt(y / 11))
         P(8 - half, y, 2 * half, 1, '#3eb8ac')
-        P(8 - half, y, round(half * 0.7), 1, '#7ae8d8')
       }
-      for (const x of [4, 8, 12]) P.line(8, 1, x, 11, '#2a8a80')
-      P(0, 11, 16, 2, '#2a8a80')
-      for (let x = 1; x < 16; x += 4) P(x, 13, 2, 1, '#2a8a80')
-      P(7, 0, 2, 1, GOLD)
+      P(4, 3, 5, 2, '#7ae8d8')
+      P(0, 12, 16, 2, '#2a8a80')
     },
   },
   /** A lantern on a stone in the water, beside a causeway. */
@@ -390,12 +370,11 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       P.shadow(5, 42, 4, 1)
       P(3, 3, 2, 40, post[0])
       P(3, 3, 1, 40, post[1])
-      P(2, 40, 4, 3, post[0])
       P(3, 3, 9, 2, post[0])
-      P(3, 3, 9, 1, post[1])
-      P.line(4, 9, 8, 5, post[0])
-      P(3, 1, 2, 2, gold)
-      silkLantern(P, 11, 5, 4)
+      P(9, 5, 5, 2, gold)
+      P.oval(11, 10, 4, 4, '#e0442e')
+      P(9, 8, 2, 4, '#ffb080')
+      P(11, 15, 1, 4, gold)
     },
     lights: () => [[13, -14, 20, '#ff9a60', 0.32, true]],
   },
@@ -456,21 +435,11 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
     up: 8,
     draw(P) {
       P.shadow(17, 52, 14, 3)
-      for (let y = 1; y < 55; y++) {
-        const half = y < 16 ? 7 + round(y / 5) : 10 - round((y - 16) / 13)
-        P(16 - half, y, 2 * half, 1, '#2a1e18')
-        P(17 - half, y, 2 * half - 3, 1, '#4a3428')
-        P(17 - half, y, 1, 1, '#7a5a44')
-      }
-      P(10, 1, 12, 1, '#7a5a44')
-      for (const y of [9, 42]) {
-        P(8, y, 16, 2, '#c8a050')
-        P(8, y, 16, 1, '#f0d080')
-      }
+      P(6, 1, 20, 54, '#2a1e18')
+      P(8, 2, 16, 51, '#4a3428')
+      for (const y of [9, 42]) P(8, y, 16, 2, '#c8a050')
       P(15, 16, 3, 20, '#c8a050')
       P(11, 21, 11, 3, '#c8a050')
-      P(15, 16, 1, 20, '#f0d080')
-      P(11, 21, 11, 1, '#f0d080')
     },
   },
 }

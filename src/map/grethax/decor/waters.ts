@@ -51,7 +51,7 @@ function waterfall(P: TilePen): void {
   for (const x of [10, 17, 25, 32, 38]) P(x, 5, 2, 50, '#3e8a9c')
   for (let i = 0; i < 14; i++) {
     const [x, y] = [6 + floor(34 * hash(i, 1, 387)), 2 + floor(30 * hash(i, 2, 387))]
-    P(x, y, 1 + (i % 2), Math.min(10 + floor(24 * hash(i, 3, 387)), 54 - y), i % 3 ? '#c0ecf0' : '#ffffff')
+    P(x, y, 1, 10 + floor(24 * hash(i, 3, 387)), i % 3 ? '#c0ecf0' : '#ffffff')
   }
   P(2, 0, 44, 4, '#e8fcff')
   P(2, 3, 44, 1, '#a8dce4')
@@ -106,16 +106,8 @@ function seaWall(P: TilePen, v: Variant): void {
     const top = crest(x)
     const lit = hash(x, 3, 397) > 0.55
     P(x, top, 4, h - top, lit ? '#2e8aa4' : '#1e6a8c')
-    P(x, top, 1, h - top, lit ? '#58b4c8' : '#2a7a98')
-    // Darker toward the bed.
-    const deep = top + 24 + floor(12 * hash(x, 8, 397))
-    if (deep < h) P(x, deep, 4, h - deep, lit ? '#1e6a8c' : '#14506e')
-    if (deep + 26 < h) P(x, deep + 26, 4, h - deep - 26, lit ? '#175a7a' : '#0e4260')
-    P(x, top + 8, 4, 5, lit ? '#58b4c8' : '#3e94ac')
     const cap = 3 + floor(5 * hash(x, 4, 397))
     P(x, top - 1, 4, cap, '#d8f6fa')
-    P(x, top - 2 + (x % 8 ? 1 : 0), 4, 2, '#ffffff')
-    P(x, top - 1 + cap, 4, 1, '#8cd4e0')
     if (!low && hash(x, 5, 397) > 0.6) P(x + 1, top + 12, 1, 14 + floor(30 * hash(x, 6, 397)), '#c0f0f6')
   }
   if (low) return

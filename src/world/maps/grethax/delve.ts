@@ -47,7 +47,7 @@ export const delve: MapDef = {
   chests: [{ items: { exp3: 1 } }, { credits: 3200 }],
   decor: [
     // The small forge, cold.
-    ['forge', 9, 4, 1],
+    ['forge', 9, 4, 'out1'],
     // What the shop has left lying, and what has grown over it.
     ['rootknot', 2, 4],
     ['rootmass', 18, 13],
