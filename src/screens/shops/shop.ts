@@ -16,6 +16,8 @@ import { openConeView } from '../roster/cones/view.ts'
 /** The most pieces bought at once. */
 const MOST = 99
 const PANEL = { x: 384, y: 72, w: 214, h: 360 }
+/** Where the panel's text ends: the row of keys lies over its foot. */
+const TEXT_END = 416
 
 /** How many the player buys, and the ways to change it. */
 interface Quantity {
@@ -67,7 +69,7 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     at += 16
   }
   at += 4
-  const foot = y + h - (offer.kind === 'item' ? 68 : 46)
+  const foot = TEXT_END - (offer.kind === 'item' ? 68 : 46)
   const lines = ui.wrap(offer.text, 194, 11)
   const room = Math.max(1, Math.floor((foot - 4 - at) / 14))
   lines.slice(0, room).forEach((line, i) => {
@@ -86,7 +88,7 @@ function drawOffer(ui: UI, c: CanvasRenderingContext2D, offer: ShopOffer, quanti
     ui.hit(x + w - 44, foot + 12, 44, 26, () => quantity.change(1))
   }
   const col = ui.game!.state.credits < total ? C.bad : C.gold
-  ui.money(x + 10, y + h - 20, 'credits', `Итого ${fmt(total)}`, { col })
+  ui.money(x + 10, TEXT_END - 20, 'credits', `Итого ${fmt(total)}`, { col })
 }
 
 const shop = extend(UI, {
