@@ -16,6 +16,12 @@ const store = (): void => {
     summary: { name: 'Дитрон', lvl: 24, time: '12:40', where: 'Станция «Кайскин»: Главный пульт' },
     state: { time: 45600, gender: 'm' },
   })
+  // Before the hero has woken, somebody else leads.
+  writeSlot(2, {
+    date: '26.12.2026, 09:12:30',
+    summary: { name: 'Флихуси', lvl: 1, time: '0:02', where: 'Станция «Кайскин»: База' },
+    state: { time: 120, gender: 'm', flags: {}, party: ['flyhusi'] },
+  })
   writeSlot('auto', {
     date: '26.12.2026, 13:02:47',
     summary: { name: 'Дифин', lvl: 25, time: '13:02', where: 'Экспресс: Вагон-салон' },
