@@ -10,7 +10,7 @@
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
-//   - What skills' films share (a standing hero, reeling foes, bursts, throws, charges) is in art/skill-moves.ts.
+//   - What skills' films share (a standing hero, flashing foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - What a hero holds lies in a hand: `standing` and `handOf` tell where it is, for the pose that is drawn.
 //   - An act has to work with no foe, one or five, and with no ally.
 //   - No canvas may be made while a film plays. The player rehearses it first, which paints whoever appears; so let no size

@@ -7,14 +7,9 @@ import { arc, bolt, shine } from './props.ts'
 import { crossMark } from './skill-props.ts'
 import type { Point } from './staging.ts'
 
-/** A line of light with a halo and a white core. */
+/** A line of light. */
 export function lightBeam(g: Context, col: string, w: number, from: Point, to: Point, a: number): void {
-  if (!(a > 0)) return
-  lighter(g, () => {
-    line(g, rgba(col, 0.2 * a), 2 * w + 2, from.x, from.y, to.x, to.y)
-    line(g, rgba(col, a), w, from.x, from.y, to.x, to.y)
-    if (w > 2) line(g, rgba('#ffffff', a), 1, from.x, from.y, to.x, to.y)
-  })
+  if (a > 0) lighter(g, () => line(g, rgba(col, a), w, from.x, from.y, to.x, to.y))
 }
 
 /** Lightning that takes a new shape thirty times a second; `i` tells bolts apart. */
@@ -30,6 +25,19 @@ export function slack(g: Context, col: string, w: number, from: Point, bend: Poi
   g.moveTo(from.x, from.y)
   g.quadraticCurveTo(bend.x, bend.y, to.x, to.y)
   g.stroke()
+}
+
+/** A thread that has come the share `k` of its way, in a bow `high` pixels above its start. */
+export const thread = (g: Context, col: string, from: Point, to: Point, high: number, k: number): void => {
+  if (k > 0)
+    slack(
+      g,
+      col,
+      1,
+      from,
+      { x: (from.x + to.x) / 2, y: from.y - high },
+      { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) },
+    )
 }
 
 /** A bright core of radius `r` in its glow. */

@@ -1,15 +1,15 @@
-// The moves that most skills' films share: a hero on the floor, foes who reel, bursts on them, a throw, spent charges.
+// The moves that most skills' films share: a hero on the floor, foes who flash, bursts on them, a throw, spent charges.
 import type { Context } from '../../../art/canvas.ts'
 import { eOut, lerp, rgba, seg } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lookWithout } from '../../../art/people/look-of.ts'
-import { lighter, path, rect } from '../../../art/shapes.ts'
+import { rect } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { handOf } from '../../kit/people.ts'
 import type { CineStage, FigureOptions } from '../../stage.ts'
 import type { CutInAlly, CutInCast, CutInFoe, HeroProps } from '../tables.ts'
 import { BURST } from './bursts.ts'
-import { foe, hero } from './stage.ts'
+import { foes, hero } from './stage.ts'
 import { blastOrder, mainFoe, mateOf, type Point } from './staging.ts'
 import type { Stroke } from './strokes.ts'
 
@@ -66,10 +66,8 @@ export function onlookers(S: CineStage, P: HeroProps, places: readonly number[],
 /** The `v` of a hero without the thing that the film paints by itself. */
 export const without = ({ look }: Pick<HeroProps, 'look'>, thing: string): Look => ({ acc: lookWithout(look, thing).acc })
 
-/** The foes, who flash and shudder while they are `hit`. */
-export function reeling(S: CineStage, P: CutInCast, flash: number, hit: boolean): void {
-  for (const [i, one] of P.foes.entries()) foe(S, one, hit ? { flash, x: one.x + 1 + 2 * Math.sin(70 * S.t + 2 * i) } : {})
-}
+/** The foes, who flash while they are `hit`. */
+export const flashing = (S: CineStage, P: CutInCast, flash: number, hit: boolean): void => foes(S, P, { flash: hit ? flash : 0 })
 
 /** A burst on a foe's chest from the act's time `at`, `share` of the foe's size. */
 export function burstOn({ g, t }: CineStage, kind: ElementId, body: Body, at: number, share = 1, i = 0): void {
@@ -93,19 +91,11 @@ export function chargePip(g: Context, x: number, col: string, a: number): void {
   rect(g, rgba(col, a), x, 52, 7, 3)
 }
 
-/** A glowing crack of `n` zigzags that opens as `k` runs from 0 to 1. */
-export function floorCrack(g: Context, from: Point, to: Point, n: number, k: number, col: string, a: number): void {
-  if (!(k > 0 && a > 0)) return
-  const corners = [from.x, from.y]
-  for (let i = 0; i < n; i++) {
-    const { x, y } = thrown(from, to, (k * (i + 1)) / n)
-    corners.push(x, y + (i % 2 ? -4 : 4))
-  }
-  lighter(g, () => {
-    path(g, rgba('#ff4a10', 0.3 * a), 7, corners)
-    path(g, rgba(col, a), 3, corners)
-    path(g, rgba('#fff0c0', a), 1, corners)
-  })
+/** The corners of a crack in the floor that has run the share `k` of its way, in `n` turns that swing `sway` pixels. */
+export function zigzag({ x, y }: Point, toX: number, n: number, sway: number, k: number): number[] {
+  const corners = [x, y]
+  for (let i = 0; i < n; i++) corners.push(lerp(x, toX, (k * (i + 1)) / n), y + (i % 2 ? -sway : sway))
+  return corners
 }
 
 /** A cut through a foe's chest along an angle, almost twice as long as the foe is tall. */

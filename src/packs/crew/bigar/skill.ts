@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, lerp, lightBeam } = Kit
-const { mainFoe, ray, reeling, standing, sword, thrown, vignette, waning } = Kit
+const { mainFoe, ray, flashing, standing, sword, thrown, vignette, waning } = Kit
 
 function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -12,7 +12,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.5, during(t, 0.34, 0.55))
+  flashing(S, P, 0.5, during(t, 0.34, 0.55))
   standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0 })
   for (let i = 0; i < 5; i++) {
     const turn = 3 * T + 0.4 * Math.PI * i

@@ -1,8 +1,9 @@
 // Bigroth: her robot's hand sweeps along the row of foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, during, eOut, foe, lerp, rect, rgba, seg } = Kit
-const { shockRing, slashMark, standing, tresodrun, tresodrunHand, vignette } = Kit
+const { backdrop, burstOn, during, eased, foe, lerp, lightBeam, placed, seg, shockRing, standing, tresodrun } = Kit
+const { tresodrunHand, vignette } = Kit
+
 const MARKED = '#ff2e5e'
 
 function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -10,25 +11,25 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const places = P.foes.map(({ x }) => x)
   const [from, to] = places.length ? [Math.min(...places) - 40, Math.max(...places) + 40] : [160, 280]
   const shareOf = (x: number): number => (x - from) / (to - from)
-  const sweep = eOut(seg(t, 0.3, 0.55))
+  const sweep = eased(t, 0.3, 0.55)
 
   backdrop(S, P, 0.6, '#140408')
-  tresodrun(g, 52, 218, 0.62, T, eOut(seg(t, 0.02, 0.25)))
+  tresodrun(g, 52, 218, 0.62, T, eased(t, 0.02, 0.25))
   for (const one of P.foes) {
     const hit = sweep > shareOf(one.x)
     foe(S, one, { flash: hit && t < 0.75 ? 0.4 : 0 })
     if (!hit) continue
     const a = 1 - seg(t, 0.8, 1)
-    const y = one.y - one.s - 6
-    shockRing(g, MARKED, 2, one.x, y, 8, a)
-    rect(g, rgba(MARKED, a), one.x - 8, y - 1, 16, 2)
+    const y = one.y - 0.5 * one.s
+    shockRing(g, MARKED, 1, one.x, y, 8, a)
+    lightBeam(g, MARKED, 1, { x: one.x - 8, y }, { x: one.x + 8, y }, a)
   }
   if (during(t, 0.28, 0.7)) {
     const a = 1 - seg(t, 0.55, 0.7)
     const x = lerp(from, to, sweep)
-    slashMark(g, ['#ff6a8a', 8, '#ffd0dc', 2], [from, 140, x, 140], 1, a)
+    lightBeam(g, '#ff6a8a', 8, { x: from, y: 160 }, { x, y: 160 }, a)
     // Mirrored, so that the arm comes from the robot's side.
-    Kit.placed(g, x, 130, 0, 1, () => {
+    placed(g, x, 150, 0, 1, () => {
       g.globalAlpha *= a
       g.scale(-1, 1)
       tresodrunHand(g, 0, 0, 0.45)

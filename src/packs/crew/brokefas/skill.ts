@@ -1,11 +1,11 @@
 // Brokefas: one chord through a small amplifier leaps from foe to foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { VIOLET } from './ultimate.ts'
+import { PLAYS, VIOLET } from './ultimate.ts'
 
-const { backdrop, blastOrder, burstOn, chestOf, during, ell, FEET } = Kit
-const { guitar, hero, liveBolt, mainFoe, path, placed, rect } = Kit
-const { reeling, rgba, seg, shine, sparks, vignette } = Kit
-const GUITAR_HEAD = { x: 118, y: 128 }
+const { backdrop, burstOn, chestOf, crackle, during, ell, FEET, flanksOf, flashing, guitar, hero, mainFoe, path, placed } = Kit
+const { rect, rgba, seg, shine, sparks, vignette } = Kit
+
+const GUITAR_HEAD = { x: 106, y: 140 }
 
 function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -16,29 +16,24 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#100818')
   rect(g, '#1a1418', 20, 164, 34, 46)
   rect(g, '#3a3040', 22, 166, 30, 42)
-  for (const y of [177, 197]) {
-    ell(g, '#0a0810', 37, y, 8 + amp * Math.sin(60 * T), 8)
-    ell(g, '#8a78b0', 37, y, 2, 2)
-  }
-  shine(g, 37, 187, 30, VIOLET, 0.7 * amp)
-  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  for (const y of [177, 197]) ell(g, '#0a0810', 37, y, 8, 8)
+  shine(g, 37, 187, 30, VIOLET, amp)
+  flashing(S, P, 0.5, during(t, 0.36, 0.56))
   placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
-    hero(S, P, 0, 0, { s: 0.76 })
-    placed(g, -2, -66, -0.46, 0.76, () => {
+    hero(S, P, 0, 0, { s: 0.76, pose: PLAYS })
+    placed(g, -13, -62, -0.3, 0.76, () => {
       guitar(g, 0, 0, 0)
       for (let i = 0; i < 4; i++)
         path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])
     })
   })
   if (during(t, 0.34, 0.62)) {
-    liveBolt(S, [GUITAR_HEAD.x, GUITAR_HEAD.y, chest.x, chest.y], 0, VIOLET, 2)
-    for (const [i, one] of blastOrder(P).entries()) {
-      if (one !== main) liveBolt(S, [chest.x, chest.y, one.x, chestOf(one).y], i + 1, '#e0b0ff', 1)
-    }
+    crackle(S, VIOLET, 2, GUITAR_HEAD, chest)
+    for (const [i, one] of flanksOf(P).entries()) crackle(S, '#e0b0ff', 1, chest, chestOf(one), i + 1)
   }
   burstOn(S, 'elec', main, 0.38)
-  for (const [i, one] of blastOrder(P).entries()) if (one !== main) burstOn(S, 'elec', one, 0.48, 0.7, i + 1)
-  if (t > 0.7) sparks(g, T, 86, 144, 10, 3, VIOLET, 26)
+  for (const [i, one] of flanksOf(P).entries()) burstOn(S, 'elec', one, 0.48, 0.7, i + 1)
+  if (t > 0.7) sparks(g, T, 80, 150, 10, 3, VIOLET, 26)
   vignette(g, 0.35)
 }
 

@@ -4,7 +4,7 @@ import { VIOLET } from './ultimate.ts'
 
 const { backdrop, blastOrder, burstOn, crackle, during, eased, ell } = Kit
 const { lighter, mainFoe } = Kit
-const { reeling, rgba, seg, shine, slack, standing, thrown, vignette, waning } = Kit
+const { flashing, rgba, seg, shine, slack, standing, thrown, vignette, waning } = Kit
 
 function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -15,7 +15,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.6, '#0e0418')
   shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
   lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
-  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  flashing(S, P, 0.5, during(t, 0.4, 0.6))
   standing(S, P, 80, 0.78, { rot: -0.03 * moonrise })
   for (const [i, one] of blastOrder(P).entries()) {
     const knot = { x: one.x, y: one.y - 0.45 * one.s }

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { VIOLET } from './ultimate.ts'
 
 const { arc, backdrop, blastOn, chestOf, crackle, crossMark, during, flanksOf } = Kit
-const { lighter, line, mainFoe, placed, poly, rect, reeling } = Kit
+const { lighter, line, mainFoe, placed, poly, rect, flashing } = Kit
 const { rgba, ring, seg, shine, standing, unarmed, vignette, waning } = Kit
 
 function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -12,7 +12,7 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   const charged = t > 0.5 ? waning(t, 0.8, 0.95) : 0
 
   backdrop(S, P, 0.6, '#0a0a14')
-  reeling(S, P, 0.5, during(t, 0.38, 0.58))
+  flashing(S, P, 0.5, during(t, 0.38, 0.58))
   shine(g, 84, 134, 76, '#c07aff', 0.3)
   standing(S, P, 84, 0.76, { v: unarmed(P) })
   placed(g, 102, 150, 4 * Math.PI * seg(t, 0.02, 0.32) - 0.4, 1, () => {

@@ -1,8 +1,8 @@
 // Kaiskyn: the doll alone measures the foes, rains needles on them and loses interest.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eIn, eOut, flashOf, hitAll, lerp, line, needle } = Kit
-const { rect, reeling, rgba, ring, seg, standing, vignette } = Kit
+const { backdrop, eased, eIn, flashOf, foes, hitAll, lerp, line, needle, rect, rgba, ring, seg, standing, vignette } = Kit
+
 const SCAN = '#8adfff'
 const READOUT = '#bfefff'
 
@@ -10,15 +10,15 @@ function scanLine({ g, t }: Kit.CineStage, P: Kit.SkillProps): void {
   const a = 1 - seg(t, 0.38, 0.5)
   const places = P.foes.map(({ x }) => x)
   const from = Math.min(...places) - 30
-  line(g, rgba(SCAN, 0.8 * a), 1, from, 70, lerp(from, Math.max(...places) + 30, eOut(seg(t, 0.05, 0.35))), 70)
+  line(g, rgba(SCAN, 0.8 * a), 1, from, 70, lerp(from, Math.max(...places) + 30, eased(t, 0.05, 0.35)), 70)
   for (const [i, { x, y, s }] of P.foes.entries()) {
     const k = seg(t - 0.06 * i, 0.1, 0.3)
     if (k <= 0) continue
     const ink = rgba(READOUT, a)
-    line(g, rgba(SCAN, 0.8 * a), 1, x, 70, x, lerp(70, y - 0.8 * s, k))
+    line(g, ink, 1, x, 70, x, lerp(70, y - 0.8 * s, k))
     ring(g, ink, 1, x, 70, 5)
-    rect(g, ink, x + 8, 61, 10 * k, 2)
-    rect(g, ink, x + 8, 65, 6 * k, 2)
+    rect(g, ink, x + 8, 61, 10, 2)
+    rect(g, ink, x + 8, 65, 6, 2)
   }
 }
 
@@ -27,7 +27,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bored = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#04101c')
-  reeling(S, P, 0.5, flashOf(P, t, 0.42, 0.03, 0.2) > 0)
+  foes(S, P, { flash: flashOf(P, t, 0.42, 0.03, 0.2) })
   if (P.foes.length && t < 0.5) scanLine(S, P)
   for (const { x, y, s } of t > 0.38 ? P.foes : []) {
     for (let j = 0; j < 5; j++) {

@@ -1,9 +1,11 @@
 // Lablun: a small black hole hops from foe to foe and presses each of them down.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, during, eIn, ell, eOut, foe, lerp, line } = Kit
-const { seg, shine, shockRing, standing, thrown, unarmed, vignette } = Kit
+const { backdrop, burstOn, during, eased, eIn, ell, foe, lerp, line, seg, shine, shockRing, standing, thing, thrown } = Kit
+const { unarmed, vignette } = Kit
+
 const CANE_TIP = { x: 104, y: 102 }
+const cane = thing((g) => line(g, '#2a2030', 2, 0, 0, -18, 72))
 const HOP = 0.14
 const landingAt = (hop: number): number => 0.44 + HOP * hop
 
@@ -22,7 +24,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
     t,
     targets.map((one) => ({ x: one.x, y: one.y - 0.5 * one.s })),
   )
-  const r = lerp(3, 8, eOut(seg(t, 0, 0.3))) * (n ? 1 - seg(t, 0.9, 1) : 1)
+  const r = lerp(3, 8, eased(t, 0, 0.3)) * (n ? 1 - seg(t, 0.9, 1) : 1)
 
   backdrop(S, P, 0.55, '#0e0618')
   for (const one of P.foes) {
@@ -30,13 +32,11 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
     foe(S, one, pressed ? { y: one.y + 2, flash: 0.4 } : {})
   }
   standing(S, P, 74, 0.78, { v: unarmed(P), rot: -0.04 * seg(t, 0, 0.3) })
-  line(g, '#2a2030', 3, 86, 174, CANE_TIP.x, CANE_TIP.y)
-  line(g, '#a890c0', 1, 86, 174, CANE_TIP.x, CANE_TIP.y)
-  ell(g, '#f2d070', CANE_TIP.x, CANE_TIP.y, 3, 3)
+  cane(g, CANE_TIP.x, CANE_TIP.y)
   for (const [hop, one] of targets.entries()) burstOn(S, 'imag', one, landingAt(hop), 0.8, hop)
   if (r > 0) {
     shine(g, x, y, 3 * r, '#b070ff', 0.7)
-    shockRing(g, '#d8b0ff', 1, x, y, 1.6 * r, 0.9)
+    shockRing(g, '#d8b0ff', 1, x, y, 1.6 * r, 1)
     ell(g, '#08040e', x, y, r, r)
   }
   vignette(g, 0.4)

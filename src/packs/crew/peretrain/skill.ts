@@ -2,28 +2,29 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { SPARK } from './ultimate.ts'
 
-const { backdrop, BAR, burstOn, chestOf, during, eOut, FEET } = Kit
-const { hero, hump, lerp, liveBolt, mainFoe } = Kit
-const { pup, rect, reeling, seg, shine, thrown, vignette } = Kit
+const { backdrop, BAR, burstOn, chestOf, crackle, during, eased, FEET, flashing, hero, hump, lerp, mainFoe, poseOf, pup } = Kit
+const { rect, seg, shine, thrown, vignette } = Kit
+
 const CHARGE = '#c07aff'
+const GATHERS = poseOf([0, 0, [0, 0], [6, -32], [0, 0], [0, 0]], 'gathers a charge')
 
 function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const chest = chestOf(main)
-  const leap = eOut(seg(t, 0.25, 0.38))
+  const leap = eased(t, 0.25, 0.38)
   const { x, y } = thrown({ x: 70, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 30)
 
   backdrop(S, P, 0.55, '#100818')
-  reeling(S, P, 0.6, during(t, 0.38, 0.6))
-  hero(S, P, x, y, { s: 0.78, rot: lerp(-0.05, 0.15, leap) })
+  flashing(S, P, 0.6, during(t, 0.38, 0.6))
+  hero(S, P, x, y, { s: 0.78, rot: lerp(-0.05, 0.15, leap), pose: GATHERS })
   if (t < 0.38) {
-    for (let i = 0; i < 4; i++) liveBolt(S, [x + 26 + 7 * i, y - 120, x + 16, y - 66], i, CHARGE, 1, 0.7)
-    shine(g, x, y - 90, 18 * seg(t, 0.02, 0.3), CHARGE, 0.8)
-    if (Math.sin(20 * T) > 0) rect(g, '#ff3040', x - 10 + 18 * leap, y - 92, 6, 2)
+    for (let i = 0; i < 4; i++) crackle(S, CHARGE, 1, { x: x + 6 * i, y: y - 120 }, { x: x + 10, y: y - 70 }, i)
+    shine(g, x, y - 90, 18 * seg(t, 0.02, 0.3), CHARGE, 1)
+    if (Math.sin(20 * T) > 0) rect(g, '#ff3040', x + 6, y - 91, 6, 2)
   }
   if (during(t, 0.36, 0.62)) {
-    liveBolt(S, [chest.x, BAR, chest.x, chest.y], 5, SPARK, 3)
+    crackle(S, SPARK, 3, { x: chest.x, y: BAR }, chest, 5)
     shine(g, chest.x, chest.y, 40, CHARGE, 1 - seg(t, 0.38, 0.62))
   }
   burstOn(S, 'elec', main, 0.38)

@@ -4,7 +4,7 @@ import { GREEN } from './ultimate.ts'
 
 const { arc, backdrop, breath, chestOf, during, dying, eased, ell, flash } = Kit
 const { foes, helpedAlly, lighter, line, mainFoe, mateOf, mote, path, placed, poly } = Kit
-const { rect, reeling, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
+const { rect, flashing, rgba, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
 
 function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -13,7 +13,7 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
 
   backdrop(S, P, 0.5, '#0a1008')
-  reeling(S, P, 0.8, during(t, 0.3, 0.4))
+  flashing(S, P, 0.8, during(t, 0.3, 0.4))
   standing(S, P, 84, 0.74, { rot: 0.08 * seg(t, 0, 0.25) })
   shine(g, hand.x, hand.y, 18, GREEN, seg(t, 0, 0.25) * waning(t, 0.3, 0.4))
   if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4)

@@ -2,47 +2,49 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, FLOOR, LW } = Kit
-const { line, rgba, seg } = Kit
+const { backdrop, blastOrder, BURST, caseWeapon, during, eased, ell, embers, FLOOR, foes, lighter, line, LW, poseOf } = Kit
+const { rgba, ring, seg, shine, standing, vignette, waning } = Kit
+
 const EMBER = '#ff5a10'
+const CARRIES = poseOf([0, 0, [0, 0], [22, 26], [0, 0], [0, 0]], 'carries a case')
 
 /** Sights at a foe's feet, `r` wide. */
 function mark(g: Context, x: number, y: number, r: number, a: number): void {
   if (r <= 0 || a <= 0) return
-  Kit.ring(g, rgba('#ff8a30', 0.9 * a), 1, x, y, r)
-  Kit.ell(g, rgba(EMBER, 0.25 * a), x, y, r, 0.28 * r)
+  ring(g, rgba('#ff8a30', 0.9 * a), 1, x, y, r)
+  ell(g, rgba(EMBER, 0.25 * a), x, y, r, 0.28 * r)
   line(g, rgba('#ffd080', 0.8 * a), 1, x - r, y, x + r, y)
 }
 
 /** The air trembles above the floor while it cools. */
 function shimmer(g: Context, T: number, k: number): void {
-  Kit.lighter(g, () => {
+  lighter(g, () => {
     for (let i = 0; i < 5; i++) {
       const x = 30 + 60 * i
       const wobble = 9 * T + i
       line(g, rgba('#ffb070', 0.35 * (1 - k)), 1, x + 3 * Math.sin(wobble), 200, x + 4 + 3 * Math.cos(wobble), 170 - 20 * k)
     }
   })
-  Kit.embers(g, T, 18, 7, 0, LW, FLOOR, '#ffd070')
+  embers(g, T, 18, 7, 0, LW, FLOOR, '#ffd070')
 }
 
 function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const targets = Kit.blastOrder(P)
+  const targets = blastOrder(P)
   const sinceHit = (i: number): number => t - 0.42 - 0.08 * i
   const heat = seg(t, 0.15, 0.4) * (1 - seg(t, 0.75, 0.95))
 
-  Kit.backdrop(S, P, 0.55, '#1a0600')
-  Kit.shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
-  Kit.foes(S, P, { flash: targets.some((_, i) => sinceHit(i) > 0 && sinceHit(i) < 0.2) ? 0.45 : 0 })
+  backdrop(S, P, 0.55, '#1a0600')
+  shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
+  foes(S, P, { flash: targets.some((_, i) => during(sinceHit(i), 0, 0.2)) ? 0.45 : 0 })
   for (const [i, { x, y, s }] of targets.entries()) {
-    mark(g, x, y + 2, 0.5 * s * eOut(seg(t - 0.03 * i, 0.28, 0.4)), 1 - seg(sinceHit(i), 0, 0.15))
-    if (sinceHit(i) > 0) Kit.BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
+    mark(g, x, y + 2, 0.5 * s * eased(t - 0.03 * i, 0.28, 0.4), waning(sinceHit(i), 0, 0.15))
+    if (sinceHit(i) > 0) BURST.fire(g, x, y - 0.35 * s, 1.2 * s, sinceHit(i), i)
   }
-  Kit.hero(S, P, 72, 214, { s: 0.78, rot: -0.05 * seg(t, 0, 0.3) })
-  Kit.caseWeapon(g, 102, 152, 14 * T * (0.3 + heat), heat)
+  standing(S, P, 72, 0.78, { pose: CARRIES, rot: -0.05 * seg(t, 0, 0.3) })
+  caseWeapon(g, 102, 152, 14 * T * (0.3 + heat), heat)
   if (t > 0.7) shimmer(g, T, seg(t, 0.7, 0.95))
-  Kit.vignette(g, 0.35)
+  vignette(g, 0.35)
 }
 
 export const quainykSkill = {

@@ -1,39 +1,40 @@
 // Queblik: a free sample bounces over three foes, and he bows.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, bottle, chestOf, during, dying, ell, eOut, hopPath } = Kit
-const { placed, reeling, rgba, seg, shine, standing, star5, thrown, vignette } = Kit
+const { backdrop, bottle, chestOf, during, eased, ell, flashing, hopPath, poseOf, rgba, seg, standing, star5, thrown } = Kit
+const { vignette } = Kit
+
 const THROWN_FROM = { x: 100, y: 118 }
 const WARES = ['#e06060', '#60a0e0', '#e0c060']
+const TOSSES = poseOf([0, 0, [0, 0], [0, 118, 0.6], [0, 0], [0, 0]], 'tosses a bottle')
 
 function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const { pos, targets } = hopPath(P, THROWN_FROM, 0.28, 0.14, t)
   const sinceLanding = (i: number): number => t - 0.42 - 0.14 * i
-  const at = t < 0.28 ? thrown({ x: 92, y: 150 }, THROWN_FROM, eOut(seg(t, 0.02, 0.2))) : pos
+  const hit = targets.some((_, i) => during(sinceLanding(i), 0, 0.12))
+  const at = t < 0.28 ? thrown({ x: 94, y: 146 }, THROWN_FROM, eased(t, 0.02, 0.2)) : pos
 
   backdrop(S, P, 0.5, '#081a10')
-  reeling(
-    S,
-    P,
-    0.35,
-    targets.some((_, i) => during(sinceLanding(i), 0, 0.12)),
-  )
+  flashing(S, P, 0.35, hit)
   for (const [i, one] of targets.entries()) {
     const k = seg(sinceLanding(i), 0, 0.3)
     const { x, y } = chestOf(one)
-    for (let j = 0; j < 4 && k > 0; j++) {
-      const r = 5 + 9 * eOut(k)
-      ell(g, rgba('#60c060', 0.35 * (1 - seg(t, 0.85, 1))), x + 9 * (j - 1.5) * eOut(k), y - (8 + 12 * (j % 2)) * k, r, 0.8 * r)
-    }
-    shine(g, x, y, 0.5 * one.s, '#60e070', dying(sinceLanding(i), 0, 0.2))
+    for (let j = 0; j < 4 && k > 0; j++)
+      ell(
+        g,
+        rgba('#60c060', 0.35 * (1 - seg(t, 0.85, 1))),
+        x + 9 * (j - 1.5) * k,
+        y - (8 + 12 * (j % 2)) * k,
+        5 + 9 * k,
+        4 + 7 * k,
+      )
   }
-  if (t > 0.75) for (const [i, col] of WARES.entries()) bottle(g, 36 + 11 * i, 150 - 5 * i, 0.3 * (i - 1.5), col)
-  standing(S, P, 76, 0.76, { rot: 0.25 * seg(t, 0.75, 0.95) })
+  if (t > 0.75) for (const [i, col] of WARES.entries()) bottle(g, 42 + 10 * i, 150, 0, col)
+  standing(S, P, 76, 0.76, { rot: 0.25 * seg(t, 0.75, 0.95), pose: t < 0.28 ? TOSSES : 'stand' })
   if (at) {
-    shine(g, at.x, at.y, 16, '#60e070', 0.5)
-    placed(g, at.x, at.y, (t < 0.28 ? 8 : 20) * T, 1.4, () => bottle(g, 0, 0, 0, '#60e070'))
-    if (t < 0.28) star5(g, at.x + 9, at.y - 10, 3, 6 * T, '#ffffff')
+    bottle(g, at.x, at.y, (t < 0.28 ? 8 : 20) * T, '#60e070')
+    if (t < 0.28) star5(g, at.x + 7, at.y - 8, 3, 6 * T, '#ffffff')
   }
   vignette(g, 0.35)
 }

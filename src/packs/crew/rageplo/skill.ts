@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, blastOrder, blush, chestOf, during, dying, eased, ell, eOut } = Kit
-const { lerp, lightBeam, mainFoe, placed, poly, rect, reeling, rgba, seg } = Kit
+const { lerp, lightBeam, mainFoe, placed, poly, rect, flashing, rgba, seg } = Kit
 const { shockRing, slashMark, standing, star5, thrown, unarmed, vignette, waning } = Kit
 const HILT = { x: 122, y: 134 }
 
@@ -23,7 +23,7 @@ function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const edge: Kit.Edge = ['#ffffff', 4, '#ffffff', 1]
 
   backdrop(S, P, 0.55, '#0c0c14')
-  reeling(S, P, 0.6, during(t, 0.42, 0.62))
+  flashing(S, P, 0.6, during(t, 0.42, 0.62))
   placed(g, HILT.x, HILT.y, rot, 1, () => twoHander(g))
   standing(S, P, 104, 0.8, { v: unarmed(P), rot: t < 0.42 ? 0.08 * Math.sin(20 * T) : 0 })
   slashMark(g, edge, [124, 50, 174, 36], 1, 0.5 * dying(t, 0.02, 0.2))

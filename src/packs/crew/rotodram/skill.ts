@@ -1,45 +1,37 @@
 // Rotodram: from one plucked string a flower goes to each ally.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, eOut, flower, glow, hx, lighter, line, MATE_CHEST } = Kit
-const { otherAllies, path, rgba, seg, standing, thrown, vignette } = Kit
+const { backdrop, eased, ell, flower, hx, lighter, line, MATE_CHEST, onlookers, otherAllies, poseOf, rgba, seg, standing } = Kit
+const { thread, vignette } = Kit
+
 const HAND = { x: 90, y: 118 }
 const DEW = '#bfefff'
 const SILK = '#e8fbff'
+const PLUCKS = poseOf([0, 0, [0, 0], [0, 120, 0.6], [0, 0], [0, 0]], 'plucks a string')
+const placeOf = (i: number): number => 160 + 56 * i
 
 function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const allies = otherAllies(P)
-  const placeOf = (i: number): number => 160 + 56 * i
-  const reached = (i: number): number => eOut(seg(t - 0.06 * i, 0.32, 0.55))
   const left = 1 - seg(t, 0.85, 1.05)
   const after = seg(t, 0.8, 1.05)
 
   backdrop(S, P, 0.5, '#06141a')
-  for (const [i, ally] of allies.entries()) standing(S, ally, placeOf(i), 0.56, { a: 0.85 })
-  standing(S, P, 72, 0.76)
+  onlookers(S, P, [160, 216, 272], 0.56)
+  standing(S, P, 72, 0.76, { pose: PLUCKS })
   lighter(g, () => {
-    glow(g, HAND.x, HAND.y, 26, DEW, 0.3 * left)
+    flower(g, HAND.x, HAND.y, 9 * eased(t, 0.02, 0.3), 0, DEW, 1)
     line(g, rgba(SILK, left), 1, HAND.x - 30, HAND.y + 2 * Math.sin(40 * T) * (1 - seg(t, 0, 0.4)), HAND.x + 30, HAND.y)
-    for (const i of allies.keys()) {
+    for (const i of otherAllies(P).keys()) {
       const chest = { x: placeOf(i), y: MATE_CHEST }
-      const k = reached(i)
-      const thread = Array.from({ length: 13 }, (_, j) => thrown(HAND, chest, (k * j) / 12, 26))
-      path(
-        g,
-        rgba(DEW, 0.6 * left),
-        1,
-        thread.flatMap(({ x, y }) => [x, y]),
-      )
-      if (k > 0.98) glow(g, chest.x, chest.y, 28, DEW, 0.35 * left)
+      const k = eased(t - 0.06 * i, 0.32, 0.55)
+      thread(g, rgba(DEW, 0.6 * left), HAND, chest, 40, k)
+      if (k === 1) flower(g, chest.x, chest.y, 2 + 8 * left, 0, '#d8f6ff', 1)
     }
     for (let i = 0; i < 10 && after > 0; i++) {
       const y = 70 + 70 * hx(i, 1, 9) + 30 * after
       ell(g, rgba(SILK, 1 - after), 120 + 20 * i + 4 * Math.sin(6 * T + i), y, 3, 1.5, 3 * T + i)
     }
   })
-  flower(g, HAND.x, HAND.y, 9 * eOut(seg(t, 0.02, 0.3)), T, DEW, 1)
-  for (const i of allies.keys()) if (reached(i) > 0.98) flower(g, placeOf(i), MATE_CHEST, 2 + 8 * left, T + i, '#d8f6ff', 1)
   vignette(g, 0.35)
 }
 

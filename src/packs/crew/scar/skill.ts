@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, crescent, during, eased, ell, FLOOR } = Kit
-const { lerp, lighter, mainFoe, placed, rect, reeling } = Kit
+const { lerp, lighter, mainFoe, placed, rect, flashing } = Kit
 const { rgba, ring, seg, shine, standing, vignette, waning } = Kit
 
 function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -18,7 +18,7 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.65, '#140404')
   for (let i = 0; i < 5; i++)
     ell(g, rgba('#000000', 0.4 * crept), 114 + 40 * i, lerp(FLOOR - 6, main.y, i / 4), lerp(10, 40, crept), 7)
-  reeling(S, P, 0.6, during(t, 0.4, 0.6))
+  flashing(S, P, 0.6, during(t, 0.4, 0.6))
   shine(g, 84, 130, 70, '#ff5040', 0.3 * crept)
   standing(S, P, 84, 0.76, { rot: 0.15 * seg(t, 0.75, 0.95) })
   if (t >= 0.3)

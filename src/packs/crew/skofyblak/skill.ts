@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arrow, backdrop, burstOn, chestOf, dialog, during, eased, ell } = Kit
-const { glitch, lerp, mainFoe, placed, reeling } = Kit
+const { glitch, lerp, mainFoe, placed, flashing } = Kit
 const { seg, shards, shine, sparks, standing, thrown, vignette, waning } = Kit
 
 function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -13,7 +13,7 @@ function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   const bubble = lerp(2, 9, seg(t, 0.6, 0.8))
 
   backdrop(S, P, 0.6, '#0a0618')
-  reeling(S, P, 0.5, during(t, 0.36, 0.55))
+  flashing(S, P, 0.5, during(t, 0.36, 0.55))
   shine(g, 80, 134, 76, '#7a6af0', 0.3)
   standing(S, P, 80, 0.76)
   if (during(t, 0.02, 0.42))

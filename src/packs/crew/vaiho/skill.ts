@@ -2,9 +2,23 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, crossMark, during, eOut, FEET, helpedAlly, lerp } = Kit
-const { placed, rect, seg, shine, sparks, standing, syringe, thrown, vignette } = Kit
+const { backdrop, crossMark, during, eased, ell, FEET, helpedAlly, lerp, lighter, line, moveOf, placed, rect, rgba, seg } = Kit
+const { shine, sparks, standing, thrown, vignette } = Kit
+
 const DOSE = '#60ff90'
+const LIFTS = moveOf([
+  [0, 0, [0, 0], [8, 16], [0, 0], [0, 0]],
+  [0, 0, [0, 0], [10, 56, 0.6], [0, 0], [0, 0]],
+  [0, 0, [0, 0], [20, 144], [0, 0], [0, 0]],
+])
+
+/** With its point up at the place. */
+function syringe(g: Context, x: number, y: number, full: number): void {
+  line(g, '#ffffff', 1, x, y, x, y + 7)
+  rect(g, '#d8e0e8', x - 3, y + 7, 6, 15)
+  rect(g, DOSE, x - 2, y + 20 - 11 * full, 4, 11 * full)
+  line(g, '#d8e0e8', 1, x, y + 22, x, y + 26)
+}
 
 function firstAidBox(g: Context, shut: number): void {
   rect(g, '#5a3a2a', 50, 200, 20, 10)
@@ -14,27 +28,29 @@ function firstAidBox(g: Context, shut: number): void {
 
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const point = { x: 106, y: FEET - lerp(70, 104, eOut(seg(t, 0, 0.25))) }
-  const flown = eOut(seg(t, 0.28, 0.5))
-  const healed = eOut(seg(t, 0.45, 0.6))
+  const raised = eased(t, 0, 0.25)
+  const held = { x: 106, y: FEET - lerp(70, 104, raised) }
+  const point = { x: held.x, y: held.y - 14 }
+  const flown = eased(t, 0.28, 0.5)
+  const healed = eased(t, 0.45, 0.6)
   const left = 1 - seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.5, '#06140a')
-  standing(S, P, 84, 0.76)
+  standing(S, P, 84, 0.76, { pose: LIFTS[Math.round(2 * raised)] })
   const patient = helpedAlly(S, P)
-  placed(g, point.x - 6, point.y + 34, -1.4, 0.46, () => syringe(g, 1 - 0.8 * flown))
+  syringe(g, point.x, point.y, 1 - flown)
   if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
-  for (let i = 0; i <= 5 && during(t, 0.28, 0.5); i++) {
+  for (let i = 5; i >= 0 && during(t, 0.28, 0.5); i--) {
     const { x, y } = thrown(point, patient, Math.max(0, flown - 0.06 * i), 30)
-    shine(g, x, y, i ? 5 : 12, DOSE, 1 - 0.15 * i)
+    if (i) ell(g, rgba(DOSE, 1 - 0.16 * i), x, y, 2, 2)
+    else shine(g, x, y, 12, DOSE, 1)
   }
   if (healed > 0) {
-    shine(g, patient.x, patient.y, 34 * healed, DOSE, 0.6 * left)
-    crossMark(g, patient.x, patient.y - 10, 11 * healed, '#1a8a48', left)
-    crossMark(g, patient.x, patient.y - 10, 8 * healed, '#a0ffc0', left)
+    shine(g, patient.x, patient.y, 34 * healed, DOSE, left)
+    lighter(g, () => crossMark(g, patient.x, patient.y - 10, 8 * healed, '#a0ffc0', left))
     sparks(g, T, patient.x, patient.y, 12, 2, DOSE, 34)
   }
-  if (t > 0.65) firstAidBox(g, eOut(seg(t, 0.65, 0.85)))
+  if (t > 0.65) firstAidBox(g, eased(t, 0.65, 0.85))
   vignette(g, 0.35)
 }
 

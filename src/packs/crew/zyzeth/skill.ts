@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { ICE } from './ultimate.ts'
 
 const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, dying, eOut, flake } = Kit
-const { lerp, lightBeam, lighter, line, mainFoe, ray, reeling, rgba } = Kit
+const { lerp, lightBeam, lighter, line, mainFoe, ray, flashing, rgba } = Kit
 const { seg, shine, slashMark, snowfall, sparks, stageEdges, standing, strokeThrough, vignette, waning } = Kit
 
 function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -12,7 +12,7 @@ function letTheRimeFall(S: Kit.CineStage, P: Kit.SkillProps): void {
   const charged = 1 - seg(t, 0.4, 0.6)
 
   backdrop(S, P, 0.65, '#04101e')
-  reeling(S, P, 0.6, during(t, 0.4, 0.62))
+  flashing(S, P, 0.6, during(t, 0.4, 0.62))
   standing(S, P, 84, 0.78)
   for (let i = 0; i < 6; i++) {
     const lit = t > 0.02 + 0.04 * i
@@ -45,7 +45,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   const [left, right] = stageEdges(g)
 
   backdrop(S, P, 0.6, '#061020')
-  reeling(S, P, 0.6, during(t, 0.32, 0.55))
+  flashing(S, P, 0.6, during(t, 0.32, 0.55))
   standing(S, P, 84, 0.76, { rot: during(t, 0.3, 0.6) ? 0.06 : 0 })
   snowfall(g, T, 20, 3, { a: 0.4 })
   if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), '#bfefff', 1)

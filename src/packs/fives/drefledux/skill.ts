@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, eOut } = Kit
 const { FEET, FLOOR, hero, hx, lerp, lighter, mainFoe, mote, placed, poly } = Kit
-const { rect, reeling, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
+const { rect, flashing, rgba, seg, shine, slack, slashMark, standing, thrown, vignette } = Kit
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
 
@@ -18,7 +18,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const splash = seg(t, 0.88, 1.05)
 
   backdrop(S, P, 0.6, '#04121a')
-  reeling(S, P, 0.5, during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
+  flashing(S, P, 0.5, during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
   shine(g, x, y - 60, 70, FOAM, 0.25 * seg(t, 0.05, 0.3) * (1 - landed))
   hero(S, P, x, y, { s: 0.74, rot: during(t, 0.3, 0.8) ? -0.2 : 0 })
   for (let i = 0; i < 3; i++) chargePip(g, 44 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, foes, lerp } = Kit
-const { LH, lightBeam, lighter, mainFoe, reeling, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { LH, lightBeam, lighter, mainFoe, flashing, seg, shine, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -33,7 +33,7 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
   const risen = eased(t, 0.02, 0.35)
 
   backdrop(S, P, 0.65, '#040c18')
-  reeling(S, P, 0.5, during(t, 0.42, 0.7))
+  flashing(S, P, 0.5, during(t, 0.42, 0.7))
   shine(g, 84, 196, 60 * risen, '#8adfff', 0.4)
   standing(S, P, 84, 0.78, { rot: -0.06 * seg(t, 0.8, 1.05) })
   lighter(g, () => crescent(g, 84, 191, 18 * risen, Math.PI / 2, '#bfefff', 0.35 * risen))

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, lightBeam, mainFoe, placed } = Kit
-const { rect, reeling, rgba, ring, seg, shine, standing, thrown, vignette, waning } = Kit
+const { rect, flashing, rgba, ring, seg, shine, standing, thrown, vignette, waning } = Kit
 
 function bill(g: Context, out: number): void {
   placed(g, 98, 152, 0.2 * out, out, () => {
@@ -26,7 +26,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   const popped = eased(t, 0.44, 0.6)
 
   backdrop(S, P, 0.55, '#1a1004')
-  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  flashing(S, P, 0.5, during(t, 0.4, 0.6))
   standing(S, P, 80, 0.76)
   if (t < 0.45) bill(g, eased(t, 0.02, 0.25))
   if (during(t, 0.25, 0.45)) {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, dying, eased, ell, lightBeam, lighter, mainFoe, path } = Kit
-const { rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { rect, flashing, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 const BOOK = { x: 106, y: 122 }
 const COVER = '#5a2a3a'
 const SIGNS = [
@@ -38,7 +38,7 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
   const body = chestOf(main)
 
   backdrop(S, P, 0.55, '#0e0a18')
-  reeling(S, P, 0.5, during(t, 0.42, 0.6))
+  flashing(S, P, 0.5, during(t, 0.42, 0.6))
   standing(S, P, 80, 0.78, { v: without(P, 'tome') })
   book(g, eased(t, 0.02, 0.22), dying(t, 0.65, 0.8))
   for (const [i, [dx, dy]] of SIGNS.entries()) {

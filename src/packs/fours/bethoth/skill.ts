@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, burstOn, chestOf, during, eased, lerp, lightBeam, mainFoe } = Kit
-const { placed, rect, reeling, rgba, seg, shine, standing, vignette, waning } = Kit
+const { placed, rect, flashing, rgba, seg, shine, standing, vignette, waning } = Kit
 
 function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -13,7 +13,7 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   const gold = rgba('#c0a060', closed * waning(t, 0.8, 0.9))
 
   backdrop(S, P, 0.55, '#120808')
-  reeling(S, P, 0.5, during(t, 0.36, 0.55))
+  flashing(S, P, 0.5, during(t, 0.36, 0.55))
   shine(g, 84, 134, 76, '#c0a060', 0.3)
   standing(S, P, 84, 0.74)
   rect(g, '#3a1a1a', 110 - 14 * open, 136, 28 * open, 18)

@@ -3,14 +3,14 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, eIn, eOut, lerp, mainFoe, path } = Kit
-const { placed, reeling, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
+const { placed, flashing, rgba, seg, shine, standing, thrown, tile, vignette, waning } = Kit
 
 function fourOfAKind(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const scattered = seg(t, 0.72, 0.95)
 
   backdrop(S, P, 0.55, '#0a1410')
-  reeling(S, P, 0.6, during(t, 0.46, 0.64))
+  flashing(S, P, 0.6, during(t, 0.46, 0.64))
   standing(S, P, 84, 0.76)
   for (let i = 0; i < 4; i++) {
     const x = 54 + 18 * i

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, dying, eased, flanksOf, lerp, lightBeam, mainFoe } = Kit
-const { mechArm, mote, placed, reeling, shine, standing, vignette, waning, without } = Kit
+const { mechArm, mote, placed, flashing, shine, standing, vignette, waning, without } = Kit
 
 function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -10,7 +10,7 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   const open = eased(t, 0.02, 0.28) * waning(t, 0.65, 0.9)
 
   backdrop(S, P, 0.55, '#0e0618')
-  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  flashing(S, P, 0.5, during(t, 0.36, 0.56))
   shine(g, 84, 108, 84, '#c07aff', 0.3 + 0.5 * open)
   for (const side of [-1, 1]) {
     placed(g, 84 + 10 * side, 116, -0.35 * side, 1.2, () => {

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, blastOn, chestOf, during, eased, eIn, ell, embers, fireTail } = Kit
-const { FLOOR, lerp, mainFoe, mote, reeling, seg, standing, thrown, vignette } = Kit
+const { FLOOR, lerp, mainFoe, mote, flashing, seg, standing, thrown, vignette } = Kit
 
 function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -11,7 +11,7 @@ function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const ball = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))
 
   backdrop(S, P, 0.5, '#180a04')
-  reeling(S, P, 0.5, during(t, 0.4, 0.6))
+  flashing(S, P, 0.5, during(t, 0.4, 0.6))
   standing(S, P, 84, 0.74, { rot: 0.2 * seg(t, 0.7, 0.9) })
   if (during(t, 0.3, 0.42))
     fireTail(g, ball.x, ball.y, Math.atan2(chestOf(main).y - tossed.y, main.x - tossed.x), 30, 5, '#ff7a20')

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, BAR, burstOn, during, eIn, lerp, mainFoe, path, poly } = Kit
-const { reeling, rgba, seg, shards, standing, sword, unarmed, vignette, waning } = Kit
+const { flashing, rgba, seg, shards, standing, sword, unarmed, vignette, waning } = Kit
 
 function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -16,7 +16,7 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   poly(g, rgba('#3a3a48', left), [main.x, point - 170, main.x + 60, point - 170, main.x, point])
   poly(g, rgba('#8a8a9a', left), [main.x - 16, point - 170, main.x, point - 170, main.x, point])
   path(g, rgba('#d8d8e0', 0.7 * left), 1, [main.x - 60, point - 170, main.x, point, main.x + 60, point - 170])
-  reeling(S, P, 0.6, during(t, 0.42, 0.6))
+  flashing(S, P, 0.6, during(t, 0.42, 0.6))
   standing(S, P, 84, 0.74, { rot: swung ? 0.08 : -0.05, v: unarmed(P) })
   sword(g, swung ? 112 : 101, swung ? 156 : 146, swung ? 0.4 : -1.4, 34, 1)
   burstOn(S, 'phys', main, 0.42, 1.2)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eIn, eOut, fireTail } = Kit
-const { interp, lerp, line, mainFoe, reeling, seg, shine, signDoll, standing, vignette } = Kit
+const { interp, lerp, line, mainFoe, flashing, seg, shine, signDoll, standing, vignette } = Kit
 const waveAt = (wave: number): number => 0.34 + 0.16 * wave
 
 function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -13,7 +13,7 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   const raised = eOut(seg(t, 0.02, 0.25))
 
   backdrop(S, P, 0.55, '#061424')
-  reeling(
+  flashing(
     S,
     P,
     0.5,
@@ -40,7 +40,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
 
   backdrop(S, P, 0.6, '#040e1c')
-  reeling(S, P, 0.5, during(t, 0.4, 0.7))
+  flashing(S, P, 0.5, during(t, 0.4, 0.7))
   standing(S, P, 80, 0.78)
   Kit.placed(g, 28, 192, 0, 1.5, () => signDoll(g, 0, 0, eOut(seg(t, 0.02, 0.3)) * (1 - 0.5 * seg(t, 0.9, 1.1))))
   for (const [i, one] of P.foes.entries()) {

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blastOrder, burstOn, chestOf, during, lighter, line, mainFoe, placed } = Kit
-const { ragefleth, rageflethCard, reeling, rgba, seg, shine, standing, vignette, waning } = Kit
+const { ragefleth, rageflethCard, flashing, rgba, seg, shine, standing, vignette, waning } = Kit
 
 function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -10,7 +10,7 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   const there = seg(t, 0.3, 0.42) * waning(t, 0.7, 0.85)
 
   backdrop(S, P, 0.5, '#061a10')
-  reeling(S, P, 0.4, during(t, 0.48, 0.65))
+  flashing(S, P, 0.4, during(t, 0.48, 0.65))
   standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.25)) {
     shine(g, 120, 140, 56, '#5fe0a8', 0.45 * there)

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blush, burstOn, chestOf, during, eased, FEET, lerp, lighter, mainFoe, path } = Kit
-const { placed, rect, reeling, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
+const { placed, rect, flashing, rgba, seg, shine, slashMark, standing, strokeThrough, thrown, vignette, waning } = Kit
 
 /** Held by the top of its back. */
 function chair(g: Context, x: number, y: number, rot: number): void {
@@ -24,7 +24,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const grip = thrown({ x: 116, y: 150 - 66 * seg(t, 0.02, 0.3) }, { x: 108, y: 148 }, swing)
 
   backdrop(S, P, 0.55, '#120a06')
-  reeling(S, P, 0.6, during(t, 0.4, 0.6))
+  flashing(S, P, 0.6, during(t, 0.4, 0.6))
   shine(g, 84, 134, 76, '#c09060', 0.3)
   chair(g, grip.x - 14 * shy, grip.y + 12 * shy, lerp(-2.2, 0.6, swing))
   standing(S, P, 84, 0.8, { rot: -0.2 * shy })

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, foes, hx, mainFoe, mote, ragefleth } = Kit
-const { rageflethCard, ray, reeling, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
+const { rageflethCard, ray, flashing, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
 
 function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -10,7 +10,7 @@ function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
   const there = seg(t, 0.3, 0.42) * waning(t, 0.75, 0.95)
 
   backdrop(S, P, 0.55, '#08081a')
-  reeling(S, P, 0.6, during(t, 0.5, 0.7))
+  flashing(S, P, 0.6, during(t, 0.5, 0.7))
   shine(g, 80, 134, 76, '#6a9aff', 0.3)
   standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.25)) {
@@ -29,7 +29,7 @@ function callZushin(S: Kit.CineStage, P: Kit.SkillProps): void {
   const y = 184 + 3 * Math.sin(8 * T)
 
   backdrop(S, P, 0.5, '#061428')
-  reeling(S, P, 0.5, during(t, 0.5, 0.7))
+  flashing(S, P, 0.5, during(t, 0.5, 0.7))
   standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.25)) zushin(g, 124, y, 1.4, there)
   if (during(t, 0.38, 0.5))

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, hero, lightBeam, lighter } = Kit
-const { mainFoe, ragefleth, reeling, rgba, slack, star5, thrown, vignette, waning } = Kit
+const { mainFoe, ragefleth, flashing, rgba, slack, star5, thrown, vignette, waning } = Kit
 
 function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -13,7 +13,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const left = waning(t, 0.36, 0.6)
 
   backdrop(S, P, 0.5, '#061220')
-  reeling(S, P, 0.5, during(t, 0.36, 0.56))
+  flashing(S, P, 0.5, during(t, 0.36, 0.56))
   if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
   hero(S, P, x, y, { s: 0.76, rot: 0.3 * leap * waning(t, 0.55, 0.75) })
   if (t >= 0.3) {

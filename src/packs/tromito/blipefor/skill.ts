@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, FEET, hero, lerp, lightBeam } = Kit
-const { mainFoe, reeling, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
+const { mainFoe, flashing, rgba, seg, shine, slashMark, star5, thrown, vignette, waning } = Kit
 
 function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -15,7 +15,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const purr = seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.55, '#0e0618')
-  reeling(S, P, 0.5, during(t, 0.34, 0.52))
+  flashing(S, P, 0.5, during(t, 0.34, 0.52))
   hero(S, P, x, FEET - 2 * Math.abs(Math.sin(14 * T)) * waning(t, 0.3, 0.35), { s: 0.72 })
   if (t >= 0.3) lightBeam(g, '#d0a0ff', 3, paw, body, waning(t, 0.34, 0.5))
   for (const dx of [-9, 0, 9]) {

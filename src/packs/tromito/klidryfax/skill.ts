@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, FLOOR, lightBeam, mainFoe, placed } = Kit
-const { poly, rect, reeling, rgba, seg, shine, standing, star5, vignette, waning } = Kit
+const { poly, rect, flashing, rgba, seg, shine, standing, star5, vignette, waning } = Kit
 
 function officer(g: Context, x: number, a: number): void {
   const uniform = rgba('#8a9ac8', a)
@@ -20,7 +20,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const backup = seg(t, 0.65, 0.85)
 
   backdrop(S, P, 0.55, '#0a0a1a')
-  reeling(S, P, 0.5, during(t, 0.38, 0.56))
+  flashing(S, P, 0.5, during(t, 0.38, 0.56))
   standing(S, P, 80, 0.76)
   if (t < 0.25) shine(g, badge.x, badge.y, 24, '#ffe080', 0.7)
   if (t >= 0.3) lightBeam(g, '#c07aff', 3, badge, chestOf(main), waning(t, 0.38, 0.5))

@@ -3,7 +3,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
-const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, reeling, seg, shine } = Kit
+const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, flashing, seg, shine } = Kit
 const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
@@ -16,7 +16,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
-  reeling(S, P, 0.7, during(t, 0.36, 0.58))
+  flashing(S, P, 0.7, during(t, 0.36, 0.58))
   if (t < 0.6) hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), { s: 0.7, rot: t < 0.3 ? -0.1 : 0.3 })
   else standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 60), 0.74, { flip: true, a: seg(t, 0.6, 0.7) })
   if (during(t, 0.34, 0.6)) {
@@ -40,7 +40,7 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   const tip = { x: hilt.x + 28, y: 118 }
 
   backdrop(S, P, 0.55, '#0e0a18')
-  reeling(S, P, 0.6, during(t, 0.32, 0.52))
+  flashing(S, P, 0.6, during(t, 0.32, 0.52))
   shine(g, x, 134, 76, '#c07aff', 0.3)
   standing(S, P, x, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
   lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))

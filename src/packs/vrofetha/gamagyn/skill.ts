@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
-const { poly, rect, reeling, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { poly, rect, flashing, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
 
 function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -20,7 +20,7 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
     ell(g, rgba('#c07aff', 0.2 * field), (first + last) / 2, main.y + 4, half, 10 * open)
     arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
   })
-  reeling(S, P, 0.5, during(t, 0.4, 0.58))
+  flashing(S, P, 0.5, during(t, 0.4, 0.58))
   standing(S, P, 80, 0.74, { v: without(P, 'mechcase') })
   shine(g, 106, 149, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
   rect(g, '#2a2a3a', 96, 150, 20, 12)
