@@ -60,9 +60,8 @@ export function blush(g: Context, col: string, x: number, y: number, a: number):
 
 /** The green glow and the plus of a healing; `k` is how far it has swelled. */
 export function healMark(g: Context, { x, y }: Point, k: number, a: number): void {
-  shine(g, x, y, 30 * k, '#60ff90', 0.8 * a)
-  crossMark(g, x, y - 6 * k, 11 * k, '#1a8a4a', a)
-  crossMark(g, x, y - 6 * k, 8 * k, '#c0ffd0', a)
+  shine(g, x, y, 30 * k, '#60ff90', a)
+  lighter(g, () => crossMark(g, x, y, 8 * k, '#c0ffd0', a))
 }
 
 /** An upright oval of light around somebody. */

@@ -1,19 +1,20 @@
 // Bigar: a thrust, after which five swords keep circling him.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, during, eased, lerp, lightBeam } = Kit
-const { mainFoe, ray, flashing, standing, sword, thrown, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, during, eased, flashing, lerp, lightBeam, mainFoe, poseOf, ray, standing, sword } = Kit
+const { thrown, vignette, waning } = Kit
+
+const THRUSTS = poseOf([0, 0, [0, 0], [72, 88], [0, 0], [0, 0]], 'thrusts')
 
 function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const lunging = during(t, 0.28, 0.5)
-  const hand = { x: lunging ? 105 : 98, y: 152 }
   const circling = eased(t, 0.5, 0.75)
 
   backdrop(S, P, 0.5, '#061220')
   flashing(S, P, 0.5, during(t, 0.34, 0.55))
-  standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0 })
+  const hand = standing(S, P, 80, 0.74, { rot: lunging ? 0.12 : 0, pose: lunging ? THRUSTS : 'stand' })
   for (let i = 0; i < 5; i++) {
     const turn = 3 * T + 0.4 * Math.PI * i
     const waiting = { x: 80 + 13 * (i - 2), y: 70 + 4 * Math.abs(i - 2) }
@@ -23,7 +24,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   if (lunging) lightBeam(g, '#bfefff', 3, hand, chestOf(main), waning(t, 0.3, 0.5))
   burstOn(S, 'ice', main, 0.34)
-  if (t > 0.7) ray(g, '#d04040', 3, hand.x, hand.y, Math.PI / 2 + 0.6 * Math.sin(14 * T), 12)
+  if (t > 0.7) ray(g, '#d04040', 2, hand.x, hand.y, Math.PI / 2 + 0.6 * Math.sin(14 * T), 12)
   vignette(g, 0.35)
 }
 

@@ -1,14 +1,15 @@
 // Flyhusi sends the lightning down three threads.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { VIOLET } from './ultimate.ts'
 
-const { backdrop, blastOrder, burstOn, crackle, during, eased, ell } = Kit
-const { lighter, mainFoe } = Kit
-const { flashing, rgba, seg, shine, slack, standing, thrown, vignette, waning } = Kit
+const { backdrop, blastOrder, burstOn, crackle, during, eased, ell, flashing, lighter, mainFoe, poseOf, rgba, seg, shine } = Kit
+const { standing, thread, vignette, waning } = Kit
+
+const VIOLET = '#c07aff'
+const HAND = { x: 102, y: 118 }
+const PLUCKS = poseOf([0, 0, [0, 0], [0, 86, 0.6], [0, 0], [0, 0]], 'plucks threads')
 
 function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const hand = { x: 94, y: 138 }
   const main = mainFoe(P)
   const moonrise = seg(t, 0, 0.3)
 
@@ -16,19 +17,16 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
   lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
   flashing(S, P, 0.5, during(t, 0.4, 0.6))
-  standing(S, P, 80, 0.78, { rot: -0.03 * moonrise })
+  standing(S, P, 80, 0.78, { rot: -0.03 * moonrise, pose: PLUCKS })
   for (const [i, one] of blastOrder(P).entries()) {
     const knot = { x: one.x, y: one.y - 0.45 * one.s }
-    const reach = eased(t, 0.2 + 0.04 * i, 0.38 + 0.04 * i)
-    const end = thrown(hand, knot, reach)
-    const bend = { x: (hand.x + end.x) / 2, y: hand.y - (64 + 8 * i) * reach }
-    slack(g, rgba('#d8c8ff', 0.7 * waning(t, 0.75, 1)), 1, hand, bend, end)
+    const reach = eased(t - 0.04 * i, 0.2, 0.38)
+    thread(g, rgba('#d8c8ff', 0.7 * waning(t, 0.75, 1)), HAND, knot, 30 + 8 * i, reach)
     if (reach >= 1 && during(t, 0.4, 0.62)) crackle(S, VIOLET, one === main ? 2 : 1, { x: knot.x, y: knot.y - 30 }, knot, i)
   }
-  shine(g, hand.x, hand.y, 14, VIOLET, moonrise * waning(t, 0.6, 1))
   burstOn(S, 'elec', main, 0.4)
   for (let i = 0; i < 4; i++) {
-    const climbed = seg(t, 0.42 + 0.03 * i, 0.6 + 0.03 * i)
+    const climbed = seg(t - 0.03 * i, 0.42, 0.6)
     if (climbed > 0) shine(g, main.x + 10 * (i - 1.5), main.y - main.s * (0.2 + 0.6 * climbed), 6, '#ff60c0', 1 - climbed)
   }
   vignette(g, 0.4)

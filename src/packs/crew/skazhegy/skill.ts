@@ -2,9 +2,9 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, during, eased, FLOOR, hStreaks, hx, lerp } = Kit
-const { lightBeam, lighter, path, rect, rgba, seg, shine, standing, vignette } = Kit
+const { backdrop, BAR, eased, FLOOR, hStreaks, hx, lerp, lightBeam, lighter, path, rgba, seg, shine, standing, vignette } = Kit
 
+/** Eight of them, from the chest to all sides. */
 function cracks(g: Context, spread: number): void {
   for (let i = 0; i < 8; i++) {
     const angle = 0.3 + (i * Math.PI) / 4
@@ -13,7 +13,6 @@ function cracks(g: Context, spread: number): void {
       const jitter = (axis: number): number => 16 * (hx(i, j, axis) - 0.5)
       corners.push(150 + spread * (32 * j * Math.cos(angle) + jitter(1)), 134 + spread * (32 * j * Math.sin(angle) + jitter(2)))
     }
-    path(g, rgba('#2affa0', 0.15), 4, corners)
     path(g, rgba('#7affc8', 0.6), 1, corners)
   }
 }
@@ -26,15 +25,15 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   const stare = seg(t, 0.75, 1)
 
   backdrop(S, P, 0.65, '#04100a')
-  shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
-  if (spread > 0) lighter(g, () => cracks(g, spread))
-  if (spread > 0) hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
+  if (spread > 0) {
+    lighter(g, () => cracks(g, spread))
+    shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
+    hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
+  }
   standing(S, P, 150, 0.8)
   lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run)
   shine(g, head.x, head.y, 6, '#ff5040', run)
-  if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 4 * side, 91, 3 + 2 * stare, '#ff3020', 1)
-  rect(g, '#1a1418', 114, 200, 72, 5)
-  rect(g, during(t, 0.68, 0.9) ? '#ff4040' : '#60d080', 115, 201, 70 - 21 * seg(t, 0.68, 0.8), 3)
+  if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 3 * side, 91, 3 + 2 * stare, '#ff3020', 1)
   vignette(g, 0.45)
 }
 

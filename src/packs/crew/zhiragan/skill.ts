@@ -1,9 +1,10 @@
 // Zhiragan pours from her gourd.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { cloud } from './ultimate.ts'
 
-const { backdrop, breath, crackle, eased, eIn, ell, FLOOR, healMark, helpedAlly, hero } = Kit
-const { mote, rect, seg, thrown, vignette, waning } = Kit
+const { backdrop, breath, crackle, during, eased, eIn, ell, FLOOR, healMark, helpedAlly, hero, poseOf, seg, thrown } = Kit
+const { vignette, waning } = Kit
+
+const DRINKS = poseOf([0, 0, [0, 0], [72, 196], [0, 0], [0, 0]], 'drinks from a gourd')
 
 function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -12,15 +13,15 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#081420')
   const mate = helpedAlly(S, P)
-  cloud(g, 80, feet + 1, 0.9, '#e8f0ff', '#a8c8e4')
-  hero(S, P, 80, feet, { s: 0.68 })
+  for (let i = -2; i <= 2; i++) ell(g, '#e8f0ff', 80 + 11 * i, feet + 2 - 3 * (i % 2), 11, 7)
+  hero(S, P, 80, feet, { s: 0.68, pose: DRINKS })
   ell(g, '#bfe0ff', 88, feet + 3, 14, 4)
   ell(g, '#8a5a2a', gourd.x + 3, gourd.y + 8, 6, 6)
   ell(g, '#a8743a', gourd.x, gourd.y, 4, 4)
-  rect(g, '#d04040', gourd.x - 2, gourd.y + 3, 7, 1)
   for (let i = 0; i < 6; i++) {
-    const flown = seg(t, 0.3 + 0.02 * i, 0.48 + 0.02 * i)
-    if (flown > 0 && flown < 1) mote(g, thrown(gourd, mate, eIn(flown), 30), 2, '#3a90d0', '#9ad8ff')
+    const flown = seg(t - 0.02 * i, 0.3, 0.48)
+    const drop = thrown(gourd, mate, eIn(flown), 30)
+    if (during(flown, 0, 1)) ell(g, '#9ad8ff', drop.x, drop.y, 2, 2)
   }
   if (t >= 0.48) {
     crackle(S, '#a0ffc0', 1, { x: mate.x, y: 122 }, { x: mate.x, y: FLOOR })

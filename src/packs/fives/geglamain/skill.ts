@@ -1,8 +1,8 @@
 // Geglamain: one cut that parts the foes, and three under the moon.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, foes, lerp } = Kit
-const { LH, lightBeam, lighter, mainFoe, flashing, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, flashing, lerp, LH } = Kit
+const { lightBeam, mainFoe, seg, shine, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -17,14 +17,17 @@ function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
     g.save()
     clipPoly(g, [left, y, right, y, right, y + side * LH, left, y + side * LH])
     g.translate(4 * side * parted, 2 * side * parted)
-    foes(S, P, { flash: during(t, 0.32, 0.5) ? 0.6 : 0 })
+    flashing(S, P, 0.6, during(t, 0.32, 0.5))
     g.restore()
   }
-  shine(g, 84, 134, 76, '#8adfff', 0.3)
   standing(S, P, 84, 0.78)
-  if (t > 0.25) lightBeam(g, '#bfefff', 3, { x: left, y }, { x: lerp(left, right, seg(t, 0.25, 0.32)), y }, waning(t, 0.4, 0.7))
-  if (grown > 0)
-    for (let i = -2; i <= 2; i++) crystal(g, x + 8 * i, y, grown, 0.35 * i - Math.PI / 2, 0.8 * waning(t, 0.75, 0.85))
+  const cut = { x: lerp(left, right, seg(t, 0.25, 0.32)), y }
+  for (const [col, w] of [
+    ['#bfefff', 3],
+    ['#ffffff', 1],
+  ] as const)
+    if (t > 0.25) lightBeam(g, col, w, { x: left, y }, cut, waning(t, 0.4, 0.7))
+  for (let i = -2; i <= 2 && grown > 0; i++) crystal(g, x + 8 * i, y, grown, 0.35 * i - Math.PI / 2, 0.8 * waning(t, 0.75, 0.85))
   vignette(g, 0.4)
 }
 
@@ -34,16 +37,15 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.65, '#040c18')
   flashing(S, P, 0.5, during(t, 0.42, 0.7))
-  shine(g, 84, 196, 60 * risen, '#8adfff', 0.4)
   standing(S, P, 84, 0.78, { rot: -0.06 * seg(t, 0.8, 1.05) })
-  lighter(g, () => crescent(g, 84, 191, 18 * risen, Math.PI / 2, '#bfefff', 0.35 * risen))
+  crescent(g, 84, 191, 18 * risen, Math.PI / 2, '#bfefff', 0.35 * risen)
   for (const [i, one] of blastOrder(P).entries()) {
     const since = t - 0.38 - 0.06 * i
     if (since < 0) continue
     const { x, y } = chestOf(one)
     const left = waning(since, 0.2, 0.45)
-    shine(g, x, y, 0.7 * one.s, '#8adfff', 0.5 * left)
-    lighter(g, () => crescent(g, x, y, 0.55 * one.s, lerp(-0.6, 0.6, eased(since, 0, 0.12)), '#d8f6ff', left))
+    crescent(g, x, y, 0.55 * one.s, lerp(-0.6, 0.6, eased(since, 0, 0.12)), '#d8f6ff', left)
+    shine(g, x, y, 0.55 * one.s, '#8adfff', 0.5 * left)
     burstOn(S, 'ice', one, 0.46 + 0.06 * i, 0.8, i)
   }
   vignette(g, 0.45)

@@ -1,16 +1,16 @@
 // Klehogyth lifts his glaive, and the one who watches from the sky strikes every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, breath, chestOf, crackle, during, eased, flashOf, foes, hitAll } = Kit
-const { hx, line, poly, rgba, seg, shine, standing, vignette, waning, without } = Kit
+const { backdrop, BAR, breath, chestOf, crackle, during, eased, flashOf, foes, hitAll, hx, line, poly, poseOf, seg } = Kit
+const { shine, standing, vignette, waning, without } = Kit
 
+const HOLDS = poseOf([0, 0, [0, 0], [-6, -18], [0, 0], [0, 0]], 'holds a glaive')
+
+/** Somebody looks down from the clouds. */
 function presence(S: Kit.CineStage, a: number): void {
   const { g, T } = S
   shine(g, 250, 80, 90, '#6a4aff', 0.3 * a)
-  for (const side of [-1, 1]) {
-    shine(g, 250 + 12 * side, 74, 4, '#e0d0ff', 0.9 * a)
-    poly(g, rgba('#e0d0ff', 0.8 * a), [250 + 6 * side, 76, 250 + 19 * side, 70, 250 + 14 * side, 76])
-  }
+  for (const eye of [238, 262]) shine(g, eye, 74, 4, '#e0d0ff', 0.9 * a)
   for (const [i, foot] of [210, 256, 302].entries()) {
     if (Math.floor(12 * T + i) % 4 === 0) crackle(S, '#a090ff', 1, { x: 200 + 50 * i, y: BAR }, { x: foot, y: 110 }, i)
   }
@@ -24,10 +24,9 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5 + 0.2 * dark, '#0a0818')
   if (dark > 0) presence(S, dark * waning(t, 0.85, 1.05))
   foes(S, P, { flash: flashOf(P, t, 0.42, 0.07, 0.2) })
-  standing(S, P, 76, 0.78, { v: without(P, 'glaive') })
-  line(g, '#8a6a3a', 2, 95, tip + 116, 101, tip + 14)
+  standing(S, P, 76, 0.78, { v: without(P, 'glaive'), pose: HOLDS })
+  line(g, '#8a6a3a', 2, 86, 154, 101, tip + 14)
   poly(g, '#e0c060', [96, tip + 18, 102, tip, 106, tip + 18])
-  shine(g, 102, tip + 6, 18, '#a090ff', 0.7 * dark * waning(t, 0.6, 0.9))
   for (const [i, one] of P.foes.entries()) {
     if (during(t - 0.07 * i, 0.4, 0.6)) crackle(S, '#e0b0ff', 2, { x: one.x + 20 * (hx(i, 1, 3) - 0.5), y: BAR }, chestOf(one), i)
   }

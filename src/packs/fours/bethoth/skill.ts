@@ -1,8 +1,10 @@
 // Bethoth opens the record, binds the accused and writes it down.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, burstOn, chestOf, during, eased, lerp, lightBeam, mainFoe } = Kit
-const { placed, rect, flashing, rgba, seg, shine, standing, vignette, waning } = Kit
+const { arc, backdrop, burstOn, chestOf, during, eased, flashing, lerp, lightBeam, mainFoe, placed, poseOf, rect, rgba } = Kit
+const { seg, standing, vignette, waning } = Kit
+
+const READS = poseOf([0, 0, [0, 0], [12, 22, 0.8], [0, 0], [0, 0]], 'reads a verdict')
 
 function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -14,12 +16,11 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#120808')
   flashing(S, P, 0.5, during(t, 0.36, 0.55))
-  shine(g, 84, 134, 76, '#c0a060', 0.3)
-  standing(S, P, 84, 0.74)
-  rect(g, '#3a1a1a', 110 - 14 * open, 136, 28 * open, 18)
-  for (const side of [-1, 1]) rect(g, '#f0e8d8', 110 + 0.5 * side, 137, 12 * side * open, 15)
-  for (let i = 0; i < 3; i++) rect(g, '#2a1418', 112, 140 + 4 * i, 9 * seg(t - 0.07 * i, 0.65, 0.72), 1)
-  if (t >= 0.3) lightBeam(g, '#ffd0a0', 3, { x: 110, y: 142 }, body, waning(t, 0.36, 0.45))
+  standing(S, P, 84, 0.74, { pose: READS })
+  rect(g, '#3a1a1a', 108 - 14 * open, 126, 28 * open, 16)
+  rect(g, '#f0e8d8', 108 - 12 * open, 127, 24 * open, 13)
+  for (let i = 0; i < 3; i++) rect(g, '#2a1418', 110, 130 + 3 * i, 8 * seg(t - 0.07 * i, 0.65, 0.72), 1)
+  if (during(t, 0.3, 0.45)) lightBeam(g, '#ffd0a0', 3, { x: 108, y: 132 }, body, waning(t, 0.36, 0.45))
   burstOn(S, 'phys', main, 0.36)
   for (let i = -1; i <= 1; i++) {
     placed(g, body.x, body.y + 12 * i, 0.12 * i + 0.05, 1, () =>
