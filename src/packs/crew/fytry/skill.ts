@@ -2,9 +2,16 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOrder, chestOf, during, eIn, ell, flashOf } = Kit
-const { FLOOR, foes, hitAll, lerp, lighter, line, LW, mote, poly, ray } = Kit
-const { rect, rgba, seg, shine, standing, thrown, vignette, waning, WIDE_SHIFT } = Kit
+const { backdrop, BAR, blastOrder, chestOf, during, eIn, ell, flashOf, FLOOR, foes, hitAll, lerp, lighter, line, LW } = Kit
+const { mote, moveOf, poly, ray, rect, rgba, seg, standing, thrown, vignette, waning, WIDE_SHIFT } = Kit
+
+const NOTE = { x: 134, y: 84 }
+const VIOLET = '#c07aff'
+const CONDUCTS = moveOf([
+  [0, 0, [0, 0], [8, 12], [0, 0], [0, 0]],
+  [0, 0, [0, 0], [24, 60], [0, 0], [0, 0]],
+  [0, 0, [0, 0], [34, 104], [0, 0], [0, 0]],
+])
 
 /** The curtains, drawn back to the edges of the picture. */
 function wings(g: Context, sway: number): void {
@@ -17,28 +24,26 @@ function wings(g: Context, sway: number): void {
 
 /** Its head, stem and flag appear as `k` runs from 0 to 1. */
 function quaver(g: Context, { x, y }: Kit.Point, k: number): void {
-  const ink = '#c07aff'
-  shine(g, x, y - 6, 22, ink, 0.5 * k)
-  ell(g, ink, x, y, 5, 3.5, -0.4)
-  line(g, ink, 2, x + 4, y, x + 4, y - 18 * seg(k, 0, 0.7))
-  ray(g, ink, 3, x + 4, y - 17, 0.8, 10 * seg(k, 0.7, 1))
+  ell(g, VIOLET, x, y, 5, 3.5, -0.4)
+  line(g, VIOLET, 2, x + 4, y, x + 4, y - 18 * seg(k, 0, 0.7))
+  ray(g, VIOLET, 3, x + 4, y - 17, 0.8, 10 * seg(k, 0.7, 1))
 }
 
 function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const note = { x: 134, y: 84 }
   const lit = seg(t, 0.02, 0.25)
+  const raised = seg(t, 0.02, 0.2)
 
   backdrop(S, P, 0.7, '#0a0410')
   foes(S, P, { flash: flashOf(P, t, 0.44, 0.04, 0.2) })
-  standing(S, P, 84, 0.76)
+  const hand = standing(S, P, 84, 0.76, { pose: CONDUCTS[Math.round(2 * raised)] })
   lighter(g, () => poly(g, rgba('#fff0d0', 0.2 * lit), [78, BAR, 90, BAR, 84 + 40 * lit, FLOOR, 84 - 40 * lit, FLOOR]))
   wings(g, 2 * Math.sin(3 * T) * waning(t, 0.75, 1))
-  ray(g, '#e8e0d0', 1.5, 102, 152, lerp(0.3, -1.1, seg(t, 0.02, 0.2)), 26)
-  if (during(t, 0.15, 0.45)) quaver(g, note, seg(t, 0.15, 0.35))
+  ray(g, '#e8e0d0', 1.5, hand.x, hand.y, lerp(0.3, -1.1, raised), 26)
+  if (during(t, 0.15, 0.45)) quaver(g, NOTE, seg(t, 0.15, 0.35))
   for (const [i, one] of blastOrder(P).entries()) {
     const flown = seg(t - 0.04 * i, 0.35, 0.45)
-    if (flown > 0 && flown < 1) mote(g, thrown(note, chestOf(one), eIn(flown)), 2.5, '#c07aff', '#e0c0ff')
+    if (during(flown, 0, 1)) mote(g, thrown(NOTE, chestOf(one), eIn(flown)), 2, VIOLET, '#e0c0ff')
   }
   hitAll(g, P, t, 0.44, 0.04, 'quant')
   vignette(g, 0.45)

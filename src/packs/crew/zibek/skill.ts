@@ -1,8 +1,10 @@
 // Zibek: one drop becomes a column.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, during, eased, eIn, FLOOR, helpedAlly } = Kit
-const { lerp, lighter, line, mote, poly, rect, rgba, seg, sparks, standing, star5, vignette, waning } = Kit
+const { backdrop, BAR, during, eased, eIn, ell, FLOOR, helpedAlly, lerp, lighter, line, poly, poseOf, rect, rgba, seg } = Kit
+const { shine, sparks, standing, star5, vignette, waning } = Kit
+
+const HOLDS = poseOf([0, 0, [0, 0], [6, 40, 0.45], [0, 0], [0, 0]], 'holds a staff')
 
 function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -13,23 +15,23 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#061428')
   const { x } = helpedAlly(S, P)
-  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop) })
-  line(g, '#c8d8f0', 2, 98, tip + 92, 106, tip)
-  mote(g, { x: 106, y: tip }, 3.5, '#9ae0ff', '#e8fbff')
+  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop), pose: HOLDS })
+  line(g, '#c8d8f0', 2, 100, tip + 92, 104, tip)
+  shine(g, 104, tip, 12, '#9ae0ff', 1)
   if (during(t, 0.2, 0.36)) {
     const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
+    ell(g, '#9ae0ff', x, y, 4, 4)
     poly(g, '#9ae0ff', [x - 3.5, y - 1, x, y - 10, x + 3.5, y - 1])
-    mote(g, { x, y }, 4, '#3a90d0', '#9ae0ff')
   }
   if (poured > 0) {
     lighter(g, () => {
       rect(g, rgba('#7ac8ff', 0.35 * left), x - 18 * poured, BAR, 36 * poured, FLOOR - BAR)
-      rect(g, rgba('#e8fbff', 0.2 * left), x - 5 * poured, BAR, 10 * poured, FLOOR - BAR)
+      rect(g, rgba('#e8fbff', 0.35 * left), x - 5 * poured, BAR, 10 * poured, FLOOR - BAR)
     })
-    sparks(g, T, x, FLOOR - 14, 14, 2, '#e8fbff', 40)
+    sparks(g, T, x, FLOOR - 4, 14, 2, '#e8fbff', 40)
   }
-  for (let i = -1; i <= 1 && during(t, 0.45, 0.75); i++) star5(g, 80 + 13 * i, 64 + 5 * Math.abs(i), 4, 8 * T + i, '#fff0b0')
-  for (const dx of [0, 4]) line(g, rgba('#6a8ab0', droop), 1.5, 68 + dx, 78, 68 + dx, 88)
+  for (let i = -1; i <= 1 && during(t, 0.45, 0.75); i++) star5(g, 84 + 13 * i, 66 + 5 * Math.abs(i), 3, 8 * T + i, '#fff0b0')
+  for (const dx of [0, 4]) line(g, rgba('#6a8ab0', droop), 1, 70 + dx, 74, 70 + dx, 82)
   vignette(g, 0.35)
 }
 

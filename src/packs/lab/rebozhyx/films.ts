@@ -3,8 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import { addFollowUps, type PanelFrame } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, otherAllies } = Kit
-const { poly, rgba, seg, shine, standing, star5, vignette } = Kit
+const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, lighter, otherAllies, poly, rgba, seg, shine, standing } = Kit
+const { star5, vignette } = Kit
 const GOLD = '#ffe080'
 
 function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -22,7 +22,11 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
     else if (since > 0) gift(g, x, lerp(20, 200, eIn(since / 0.22)), 5, 6 * T + i)
     shine(g, x, 198, 14, GOLD, 0.4 * dying(since, 0.22, 0.5))
   }
-  for (let i = 0; i < 3 && after > 0; i++) star5(g, 50 + 40 * i, 114 - 6 * after, 3, 6 * T, rgba('#fff0b0', 1 - 0.5 * after))
+  if (after > 0) {
+    lighter(g, () => {
+      for (let i = 0; i < 3; i++) star5(g, 60 + 40 * i, 94 - 6 * after, 3, 6 * T, rgba('#fff0b0', 1 - 0.5 * after))
+    })
+  }
   vignette(g, 0.35)
 }
 

@@ -1,8 +1,8 @@
 // Pazhaglyn breaks a card, and one of his three doubles steps out of it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, foes, hx, mainFoe, mote, ragefleth } = Kit
-const { rageflethCard, ray, flashing, rgba, seg, shine, slashMark, sparks, standing, thrown, vignette, waning, zushin } = Kit
+const { backdrop, BAR, blastOn, bosy, burstOn, chestOf, crackle, during, eIn, flashing, hx, lightBeam, mainFoe, mote } = Kit
+const { ragefleth, rageflethCard, ray, rgba, seg, sparks, standing, thrown, vignette, waning, zushin } = Kit
 
 function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -11,12 +11,8 @@ function callPofleflyl(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.55, '#08081a')
   flashing(S, P, 0.6, during(t, 0.5, 0.7))
-  shine(g, 80, 134, 76, '#6a9aff', 0.3)
   standing(S, P, 80, 0.74)
-  if (rageflethCard(g, 106, 114, t, 0.25)) {
-    shine(g, 120, 140, 56, '#6a9aff', 0.45 * there)
-    ragefleth(g, 'pofleflyl', 120, 204, 110, 0.85 * there)
-  }
+  if (rageflethCard(g, 106, 114, t, 0.25)) ragefleth(g, 'pofleflyl', 120, 204, 110, 0.85 * there)
   if (during(t, 0.48, 0.7)) crackle(S, '#e0c0ff', 3, { x: main.x, y: BAR }, chestOf(main))
   burstOn(S, 'elec', main, 0.5)
   if (t >= 0.75) sparks(g, T, 120, 140, 14, 6, '#9ac0ff', 34)
@@ -44,9 +40,10 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const targets = P.foes.length ? Array.from({ length: 6 }, (_, i) => P.foes[Math.floor(hx(i, 3, 7) * P.foes.length)]) : []
   const landsAt = (i: number): number => 0.32 + 0.08 * i
   const target = during(t, 0.3, 0.82) ? targets[Math.min(5, Math.floor((t - 0.3) / 0.08))] : undefined
+  const hit = targets.some((_, i) => during(t - landsAt(i), 0, 0.06))
 
   backdrop(S, P, 0.55, '#100a14')
-  foes(S, P, { flash: targets.some((_, i) => during(t - landsAt(i), 0, 0.06)) ? 0.5 : 0 })
+  flashing(S, P, 0.5, hit)
   standing(S, P, 80, 0.74)
   if (rageflethCard(g, 106, 114, t, 0.22))
     bosy(g, target ? target.x - 24 : 124, 204, 1.3, seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05))
@@ -55,7 +52,9 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
     const { x, y } = chestOf(one)
     const angle = 1.6 * hx(i, 5, 2) - 0.8
     const [dx, dy] = [0.7 * one.s * Math.cos(angle), 0.7 * one.s * Math.sin(angle)]
-    slashMark(g, ['#ffffff', 2, '#ffffff', 2], [x - dx, y - dy, x + dx, y + dy], seg(since, 0, 0.05), waning(since, 0.05, 0.2))
+    const from = { x: x - dx, y: y - dy }
+    const cut = thrown(from, { x: x + dx, y: y + dy }, seg(since, 0, 0.05))
+    if (since > 0) lightBeam(g, '#ffffff', 2, from, cut, waning(since, 0.05, 0.2))
     burstOn(S, 'phys', one, landsAt(i), 0.6, i)
   }
   vignette(g, 0.4)

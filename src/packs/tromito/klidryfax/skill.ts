@@ -2,42 +2,45 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, chestOf, during, eased, ell, FLOOR, lightBeam, mainFoe, placed } = Kit
-const { poly, rect, flashing, rgba, seg, shine, standing, star5, vignette, waning } = Kit
+const { backdrop, burstOn, chestOf, during, eased, ell, flashing, FLOOR, lightBeam, mainFoe, placed, poly, poseOf, rect } = Kit
+const { rgba, seg, shine, standing, star5, vignette, waning } = Kit
+
+const BADGE = { x: 110, y: 110 }
+const SHOWS = poseOf([0, 0, [0, 0], [56, 122], [0, 0], [0, 0]], 'shows a badge')
 
 function officer(g: Context, x: number, a: number): void {
   const uniform = rgba('#8a9ac8', a)
   poly(g, uniform, [x - 6, FLOOR, x - 8, 184, x - 3, 180, x + 3, 180, x + 8, 184, x + 6, FLOOR])
   ell(g, uniform, x, 174, 5, 6)
-  rect(g, rgba('#1a2040', a), x - 5, 172, 10, 4)
   rect(g, rgba('#bfefff', a), x - 4, 173, 8, 2)
 }
 
 function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
-  const badge = { x: 110, y: 110 }
   const main = mainFoe(P)
-  const backup = seg(t, 0.65, 0.85)
+  const body = chestOf(main)
 
   backdrop(S, P, 0.55, '#0a0a1a')
   flashing(S, P, 0.5, during(t, 0.38, 0.56))
-  standing(S, P, 80, 0.76)
-  if (t < 0.25) shine(g, badge.x, badge.y, 24, '#ffe080', 0.7)
-  if (t >= 0.3) lightBeam(g, '#c07aff', 3, badge, chestOf(main), waning(t, 0.38, 0.5))
-  if (during(t, 0.02, 0.5))
-    placed(g, badge.x, badge.y, 0, seg(t, 0.02, 0.2), () => {
+  standing(S, P, 80, 0.76, { pose: t < 0.5 ? SHOWS : 'stand' })
+  if (t < 0.25) shine(g, BADGE.x, BADGE.y, 20, '#ffe080', 1)
+  if (t < 0.5) {
+    placed(g, BADGE.x, BADGE.y, 0, seg(t, 0, 0.2), () => {
       poly(g, '#e0c060', [0, -10, 10, -3, 6, 9, -6, 9, -10, -3])
       star5(g, 0, 0, 6, 0, '#fff0b0')
     })
+  }
+  if (during(t, 0.3, 0.5)) lightBeam(g, '#c07aff', 3, BADGE, body, waning(t, 0.38, 0.5))
   burstOn(S, 'quant', main, 0.38)
-  if (t > 0.45)
-    placed(g, main.x + 0.45 * main.s, main.y - 0.9 * main.s, 0, eased(t, 0.45, 0.6), () => {
+  if (t > 0.45) {
+    placed(g, main.x + 0.5 * main.s, body.y - 0.6 * main.s, 0, eased(t, 0.45, 0.6), () => {
       g.globalAlpha *= waning(t, 0.8, 0.9)
       rect(g, '#c07aff', -7, -7, 14, 14)
       rect(g, '#1a0a2a', -5, -5, 10, 10)
       star5(g, 0, 0, 4.5, 0, '#e0c0ff')
     })
-  for (const x of [22, 40, 58]) officer(g, x, backup)
+  }
+  for (const x of [22, 40, 58]) officer(g, x, seg(t, 0.65, 0.85))
   vignette(g, 0.35)
 }
 

@@ -1,39 +1,42 @@
-// Shozhim turns into the pink guardian, who wraps an ally in a cocoon.
-
+// Shozhim turns into the pink guardian, who wraps an ally in a shield.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 
-const { backdrop, cocoon, during, eased, eOut, helpedAlly, lerp, mote, rect } = Kit
-const { seg, shine, sparks, standing, star5, thrown, vignette, waning } = Kit
+const { arc, backdrop, during, eased, helpedAlly, hump, lerp, lighter, mote, poseOf, rect, rgba, seg, shine, sparks } = Kit
+const { standing, star5, thrown, vignette, waning } = Kit
+
 const PINK = '#ff7ac8'
+const SHIELD = '#ff9ad8'
+const SHOWS = poseOf([0, 0, [0, 0], [0, 50, 0.6], [0, 0], [0, 0]], 'shows a device')
 const inPink = ({ id, look }: Kit.SkillProps) => ({ look: CHARS[id].pinkLook ?? look })
 
 function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
-  const chest = { x: 150, y: 144 }
   const change = seg(t, 0.3, 0.6)
   const open = eased(t, 0.6, 0.8)
 
   backdrop(S, P, 0.5 + 0.2 * change * waning(t, 0.6, 0.8), '#1a0614')
-  if (t < 0.6) standing(S, P, 150, 0.78)
-  else standing(S, inPink(P), 150, 0.78, { rot: -0.05 })
-  if (t < 0.3) {
-    shine(g, 167, 155, 14, PINK, seg(t, 0, 0.3))
-    rect(g, '#c8c8d0', 164, 152, 6, 6)
-    rect(g, '#2a2a34', 165, 153, 4, 3)
-  }
+  if (t < 0.6) {
+    const { x, y } = standing(S, P, 150, 0.78, { pose: t < 0.3 ? SHOWS : 'stand' })
+    if (t < 0.3) {
+      rect(g, '#c8c8d0', x - 3, y - 6, 6, 6)
+      rect(g, '#2a2a34', x - 2, y - 5, 4, 3)
+    }
+  } else standing(S, inPink(P), 150, 0.78, { rot: -0.05 })
   if (during(t, 0.3, 0.6)) {
     const r = lerp(50, 10, change)
-    shine(g, chest.x, chest.y, 80 * eOut(change), PINK, 0.8 * Math.sin(Math.PI * change))
-    for (let i = 0; i < 10; i++) {
-      const angle = 4 * T + 0.2 * Math.PI * i
-      star5(g, chest.x + r * Math.cos(angle), chest.y + 1.4 * r * Math.sin(angle), 4, angle, '#ffd0f0')
-    }
+    shine(g, 150, 144, 80 * change, PINK, 0.8 * hump(change))
+    lighter(g, () => {
+      for (let i = 0; i < 10; i++) {
+        const angle = 4 * T + 0.2 * Math.PI * i
+        star5(g, 150 + r * Math.cos(angle), 144 + 1.4 * r * Math.sin(angle), 3, 0, '#ffd0f0')
+      }
+    })
   }
   if (open > 0) {
     const a = 1 - seg(t, 0.9, 1) / 2
-    shine(g, chest.x, chest.y, 50 * open, PINK, 0.4 * a)
-    cocoon(g, '#ff9ad8', chest, 34 * open, 70 * open, a)
+    shine(g, 150, 144, 50 * open, PINK, 0.4 * a)
+    arc(g, rgba(SHIELD, a), 2, 150, 144, 34 * open, 70 * open)
   }
   vignette(g, 0.35)
 }
@@ -45,11 +48,11 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#1a0614')
   const mate = helpedAlly(S, P)
-  standing(S, inPink(P), 84, 0.74)
-  if (t < 0.4) mote(g, thrown({ x: 102, y: 154 }, mate, eased(t, 0.15, 0.4), 30), 4 * seg(t, 0, 0.15), PINK, '#ffd0f0')
-  else {
+  const hand = standing(S, inPink(P), 84, 0.74)
+  if (during(t, 0.15, 0.4)) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4, PINK, '#ffd0f0')
+  if (t > 0.4) {
     shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
-    cocoon(g, '#ff9ad8', { x: mate.x, y: mate.y + 6 }, 28 * open, 66 * open, a)
+    arc(g, rgba(SHIELD, a), 2, mate.x, mate.y + 6, 28 * open, 66 * open)
     sparks(g, T, mate.x, mate.y, 12, 5, '#ffd0f0', 44)
   }
   vignette(g, 0.35)

@@ -2,9 +2,9 @@
 // Her skill is a charged blade, a dash and one cut.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, bolt, burstOn, chargePip, chestOf, crackle, during, eased, eIn } = Kit
-const { eOut, FEET, hero, hStreaks, lerp, lightBeam, mainFoe, flashing, seg, shine } = Kit
-const { slashMark, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
+const { backdrop, BAR, burstOn, chargePip, chestOf, crackle, during, eased, eIn, FEET, flashing, hero, hStreaks, lerp } = Kit
+const { lightBeam, line, mainFoe, rgba, seg, shine, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
+
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
 
@@ -12,17 +12,17 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  const above = thrown({ x: 80, y: FEET }, { x: x - 54, y: 156 }, eOut(seg(t, 0.05, 0.3)))
+  const above = thrown({ x: 80, y: FEET }, { x: x - 34, y: 150 }, eased(t, 0.05, 0.3))
+  const down = eIn(seg(t, 0.3, 0.38))
 
   backdrop(S, P, 0.6, '#0e0a18')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, VOLT, 1 - seg(t, 0.2, 0.35))
   flashing(S, P, 0.7, during(t, 0.36, 0.58))
-  if (t < 0.6) hero(S, P, above.x, lerp(above.y, main.y + 30, eIn(seg(t, 0.3, 0.38))), { s: 0.7, rot: t < 0.3 ? -0.1 : 0.3 })
+  if (t < 0.6) hero(S, P, above.x, lerp(above.y, main.y + 30, down), { s: 0.7, rot: t < 0.3 ? -0.1 : 0.3 })
   else standing(S, P, Math.min(stageEdges(g)[1] - 40, x + 60), 0.74, { flip: true, a: seg(t, 0.6, 0.7) })
   if (during(t, 0.34, 0.6)) {
-    const zigzag = Math.floor(30 * T)
-    bolt(g, x, BAR, x, main.y, zigzag, WHITE_HOT, 3)
-    bolt(g, x + 6, BAR, x + 4, main.y, zigzag + 3, VOLT, 1)
+    crackle(S, WHITE_HOT, 3, { x, y: BAR }, main)
+    crackle(S, VOLT, 1, { x: x + 6, y: BAR }, { x: x + 4, y: main.y }, 3)
     shine(g, x, y, 40, VOLT, 0.7 * (1 - seg(t, 0.36, 0.6)))
   }
   burstOn(S, 'elec', main, 0.36, 1.2)
@@ -33,26 +33,23 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
 function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const body = chestOf(main)
+  const { x, y } = chestOf(main)
   const dash = eased(t, 0.2, 0.32)
-  const x = lerp(76, Math.min(112, main.x - 70), dash)
-  const hilt = { x: x + 17 + 6 * dash, y: 152 }
-  const tip = { x: hilt.x + 28, y: 118 }
+  const from = { x: x - 30, y: y - 30 }
+  const to = { x: x + 30, y: y + 30 }
 
   backdrop(S, P, 0.55, '#0e0a18')
   flashing(S, P, 0.6, during(t, 0.32, 0.52))
-  shine(g, x, 134, 76, '#c07aff', 0.3)
-  standing(S, P, x, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
-  lightBeam(g, '#e0c0ff', 2, hilt, tip, lerp(0.6, 1, seg(t, 0, 0.2)))
-  if (t < 0.3) crackle(S, '#c07aff', 1, hilt, tip)
-  if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, '#e0c0ff', 0.4, 94, 174)
-  slashMark(
-    g,
-    ['#c07aff', 5, '#ffffff', 1],
-    [body.x - 30, body.y - 30, body.x + 30, body.y + 30],
-    seg(t, 0.3, 0.32),
-    waning(t, 0.32, 0.5),
-  )
+  const heroX = lerp(76, Math.min(112, main.x - 70), dash)
+  const hilt = standing(S, P, heroX, 0.76, { rot: 0.1 * dash * waning(t, 0.55, 0.7), v: without(P, 'voltblade') })
+  const tip = { x: hilt.x + 28, y: hilt.y - 32 }
+  line(g, rgba(WHITE_HOT, lerp(0.6, 1, seg(t, 0, 0.2))), 2, hilt.x, hilt.y, tip.x, tip.y)
+  if (t < 0.3) crackle(S, VOLT, 1, hilt, tip)
+  if (during(t, 0.2, 0.4)) hStreaks(g, T, 12, 7, 600, WHITE_HOT, 0.4, 94, 174)
+  if (during(t, 0.3, 0.5)) {
+    lightBeam(g, VOLT, 5, from, to, waning(t, 0.32, 0.5))
+    lightBeam(g, '#ffffff', 1, from, to, waning(t, 0.32, 0.5))
+  }
   burstOn(S, 'elec', main, 0.32)
   vignette(g, 0.4)
 }

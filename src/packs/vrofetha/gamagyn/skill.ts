@@ -1,8 +1,10 @@
 // Gamagyn's case shoots a sweet, and her field opens under the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, lighter, mainFoe, placed } = Kit
-const { poly, rect, flashing, rgba, seg, shine, standing, thrown, vignette, waning, without } = Kit
+const { arc, backdrop, blastOn, chestOf, during, eased, eIn, ell, flashing, lighter, mainFoe, placed, poly, poseOf, rect } = Kit
+const { rgba, seg, standing, thrown, vignette, waning, without } = Kit
+
+const CARRIES = poseOf([0, 0, [0, 0], [12, 20], [0, 0], [0, 0]], 'carries a case')
 
 function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -10,27 +12,24 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const places = P.foes.length ? P.foes.map(({ x }) => x) : [main.x]
   const [first, last] = [Math.min(...places), Math.max(...places)]
   const open = eased(t, 0.45, 0.62)
-  const field = open * waning(t, 0.82, 0.95)
-  const candy = thrown({ x: 106, y: 148 }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
+  const candy = thrown({ x: 106, y: 142 }, chestOf(main), eIn(seg(t, 0.28, 0.4)))
   const smile = seg(t, 0.75, 0.9)
 
   backdrop(S, P, 0.55, '#120618')
-  lighter(g, () => {
-    const half = open * ((last - first) / 2 + 40)
-    ell(g, rgba('#c07aff', 0.2 * field), (first + last) / 2, main.y + 4, half, 10 * open)
-    arc(g, rgba('#c07aff', field), 2, (first + last) / 2, main.y + 4, half, 10 * open)
-  })
+  if (open > 0) {
+    const violet = rgba('#c07aff', waning(t, 0.82, 0.95))
+    lighter(g, () => arc(g, violet, 2, (first + last) / 2, main.y + 4, open * ((last - first) / 2 + 40), 10 * open))
+  }
   flashing(S, P, 0.5, during(t, 0.4, 0.58))
-  standing(S, P, 80, 0.74, { v: without(P, 'mechcase') })
-  shine(g, 106, 149, 20, '#ff9ad0', 0.6 * seg(t, 0.02, 0.25))
-  rect(g, '#2a2a3a', 96, 150, 20, 12)
-  rect(g, '#e0c060', 104, 153, 4, 3)
-  rect(g, '#e05090', 96, 147 - 6 * seg(t, 0.02, 0.25), 20, 3)
-  if (during(t, 0.28, 0.4))
+  standing(S, P, 80, 0.74, { v: without(P, 'mechcase'), pose: CARRIES })
+  rect(g, '#2a2a3a', 96, 144, 20, 12)
+  rect(g, '#e05090', 96, 141 - 6 * seg(t, 0.02, 0.25), 20, 3)
+  if (during(t, 0.28, 0.4)) {
     placed(g, candy.x, candy.y, 20 * T, 1, () => {
       poly(g, '#ffd0f0', [-9, -4, 9, 4, 9, -4, -9, 4])
       ell(g, '#ff9ad0', 0, 0, 5, 4)
     })
+  }
   blastOn(S, P, 'quant', [0.4, 1], [0.48, 0.7])
   if (t >= 0.75) rect(g, rgba('#ff7a9a', 1 - smile / 2), 79, 108, 4, 4 - 1.5 * smile)
   vignette(g, 0.35)

@@ -1,41 +1,39 @@
 // Tiboth twirls two pistols and shoots every foe twice.
-import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam } = Kit
-const { mote, placed, rect, seg, standing, thrown, vignette, without } = Kit
+const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam, placed, poseOf, rect, seg, shine, standing } = Kit
+const { thrown, vignette, without } = Kit
 
-function pistol(g: Context, x: number, side: number, twirl: number): void {
-  placed(g, x, 152, side * twirl, 1, () => {
-    g.scale(side, 1)
-    rect(g, '#6a4a2a', -1, -1, 3, 7)
-    rect(g, '#3a3a44', 0, -4, 12, 4)
-    rect(g, '#c8c8d0', 0, -4, 12, 1)
-  })
-}
+const GUNS = [
+  { x: 78, y: 128 },
+  { x: 102, y: 128 },
+]
+const AIMS = poseOf([0, 0, [4, 90, 0.6], [0, 58, 0.45], [0, 0], [0, 0]], 'twirls two pistols')
 
 function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const twirl = 6 * Math.PI * seg(t, 0.02, 0.3)
-  const muzzle = { x: 112, y: 150 }
+  const muzzle = { x: 114, y: 128 }
 
   backdrop(S, P, 0.55, '#0a0a10')
   foes(S, P, { flash: flashOf(P, t, 0.36, 0.08, 0.12) })
-  standing(S, P, 80, 0.76, { v: without(P, 'revolvers') })
-  for (const side of [-1, 1]) pistol(g, 80 + 19 * side, side, twirl)
+  standing(S, P, 80, 0.76, { v: without(P, 'revolvers'), pose: AIMS })
+  for (const [i, { x, y }] of GUNS.entries())
+    placed(g, x, y, i ? twirl : Math.PI - twirl, 1, () => rect(g, '#3a3a44', 0, -2, 12, 4))
   for (const [i, one] of P.foes.entries()) {
-    if (t >= 0.75 || !during(t - 0.08 * i, 0.34, 0.43)) continue
-    const { x, y } = chestOf(one)
-    lightBeam(g, '#ffe0a0', 1, muzzle, { x, y: y + (t - 0.08 * i < 0.38 ? -3 : 3) }, 1)
-    mote(g, muzzle, 2, '#ffd060', '#ffffff')
+    for (const at of [0.34, 0.38]) {
+      if (!during(t - 0.08 * i, at, at + 0.05) || !during(t, 0.32, 0.75)) continue
+      lightBeam(g, '#ffe0a0', 1, muzzle, chestOf(one), 1)
+      shine(g, muzzle.x, muzzle.y, 8, '#ffd060', 1)
+    }
   }
   hitAll(g, P, t, 0.36, 0.08, 'phys')
   for (let i = 0; i < 6; i++) {
     const fallen = seg(t - 0.05 * i, 0.4, 0.6)
-    const { x, y } = thrown({ x: 104, y: 148 }, { x: 108 + 3 * i, y: 196 }, fallen, 20)
-    if (fallen > 0 && fallen < 1) rect(g, '#e0b040', x, y, 2, 1)
+    const { x, y } = thrown({ x: 104, y: 128 }, { x: 108 + 3 * i, y: 196 }, fallen, 20)
+    if (during(fallen, 0, 1)) rect(g, '#e0b040', x, y, 2, 1)
   }
-  for (const side of [-1, 1]) breath(g, 80 + 32 * side, 144, seg(t, 0.8, 1), '#c8c8d0')
+  for (const { x, y } of GUNS) breath(g, x, y - 6, seg(t, 0.8, 1), '#c8c8d0')
   vignette(g, 0.35)
 }
 
