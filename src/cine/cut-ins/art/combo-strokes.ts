@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { SPARE } from '../../kit/pictures.ts'
 import * as Kit from '../kit.ts'
 
-const { eOut, LH, LW, lerp, lighter, rgba, seg } = Kit
+const { eOut, LH, LW, lerp, lighter, rgba } = Kit
 
 export const TURN = 2 * Math.PI
 /** Where the members' feet are: they show from the thighs up. */
@@ -49,21 +49,6 @@ export function shock(g: Context, x: number, y: number, r: number, k: number, co
     Kit.glow(g, x, y, 0.35 * r, '#ffffff', (1 - k) ** 2)
     for (const [i, ink] of rings.entries()) Kit.ring(g, rgba(ink, 1 - k), 3 - i, x, y, r * out * (1 - 0.3 * i))
   })
-}
-
-/** Billows of fire that climb from the point and burn out while `k` runs from 0 to 1. */
-export function firestorm(g: Context, x: number, y: number, k: number): void {
-  if (k <= 0) return
-  const out = eOut(k)
-  for (const [layer, col] of ['#c8340c', '#ff7a20', '#ffc850', '#fff4d0'].entries()) {
-    const size = (0.4 + 0.6 * out) * (1 - 0.23 * layer) * (1 - 0.2 * layer * k)
-    for (let i = 0; i < 12; i++) {
-      const angle = (-Math.PI * (i + 0.5)) / 12
-      const way = out * (i % 2 ? 0.5 : 0.8 + 0.2 * Kit.hx(i, 1, 4)) * (1 - 0.14 * layer)
-      const r = size * (26 + 12 * Kit.hx(i, 2, 4))
-      Kit.ell(g, rgba(col, 1 - seg(k, 0.4, 0.85)), x + 80 * way * Math.cos(angle), y + 120 * way * Math.sin(angle), r, r)
-    }
-  }
 }
 
 /** Hills along the row `y`, up to `h` high. */

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rgba } from '../../../art/numbers.ts'
 import { ell, lighter, line } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
-import { arc, bolt, shine } from './props.ts'
+import { bolt, shine } from './props.ts'
 import { crossMark } from './skill-props.ts'
 import type { Point } from './staging.ts'
 
@@ -62,13 +62,4 @@ export function blush(g: Context, col: string, x: number, y: number, a: number):
 export function healMark(g: Context, { x, y }: Point, k: number, a: number): void {
   shine(g, x, y, 30 * k, '#60ff90', a)
   lighter(g, () => crossMark(g, x, y, 8 * k, '#c0ffd0', a))
-}
-
-/** An upright oval of light around somebody. */
-export function cocoon(g: Context, col: string, { x, y }: Point, rx: number, ry: number, a: number): void {
-  lighter(g, () => {
-    ell(g, rgba(col, 0.1 * a), x, y, rx, ry)
-    arc(g, rgba(col, a), 2, x, y, rx, ry)
-    arc(g, rgba('#ffffff', 0.6 * a), 2, x, y, 0.82 * rx, 0.9 * ry, 3.7, 4.4)
-  })
 }

@@ -5,7 +5,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 const { arc, drifting, ell, lerp, lighter, line, rgba, seg, skyOf, stageEdges } = Kit
 const TEAL = '#7af0e0'
 
-export function cloud(g: Context, x: number, y: number, s: number, top: string, under: string): void {
+function cloud(g: Context, x: number, y: number, s: number, top: string, under: string): void {
   for (const [ink, down] of [
     [under, 3],
     [top, 0],
