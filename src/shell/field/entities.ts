@@ -97,7 +97,8 @@ const PAINTERS: { [K in EntKind]?: Painter<K> } = {
       Gfx.drawObject(c, def.obj, x, y, { art: def.art, on, phase: objPhase(ent) }, this.t)
     }
     const lift = def.lift ?? 0
-    if (def.label) namePlate(this, c, def.label, x, y - 30 - lift, PLATES.thing)
+    const top = def.obj === 'quov_machine' ? 86 : 30
+    if (def.label) namePlate(this, c, def.label, x, y - top - lift, PLATES.thing)
     else if (def.script && thingMarked(this, ent)) {
       const above = def.obj === 'portrait' ? 38 : 24
       this.diamond(x + 16, y - above - lift + 2 * Math.sin(4 * this.t), 4, C.brassHi, '#1a1206')
