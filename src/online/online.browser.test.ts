@@ -59,10 +59,12 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   const [host, guest] = await friends()
   guest.do(() => autosave(guest.ui))
   const home = guest.ui.game!
+  // On a slow machine the toast may be gone before the guest has arrived.
+  const told = vi.spyOn(host.ui, 'toast')
   await visitOf(host, guest)
   const before = structuredClone(home.state)
   const saved = guest.saved()
-  expect(host.toasts()).toContain('Гость в вашем Экспрессе: Боря')
+  expect(told).toHaveBeenCalledWith('Гость в вашем Экспрессе: Боря')
   const seenByHost = () => host.client.room?.peers.get(guest.client.uid())
   const seenByGuest = () => guest.client.room?.peers.get(host.client.uid())
   guest.do(() => placePlayer(guest.ui.game!, 20, 8))
