@@ -5,10 +5,10 @@ Fives.addBackdrop('drefledux', {
   col: '#7ae8e0',
   scenery(g, { ax, across }) {
     Fives.deepWater(g, 170)
-    Fives.bigMoon(g, ax + across(40), 50, 26)
+    Fives.bigMoon(g, ax + across(70), 50, 26)
   },
-  motion(g, { ax, across }, t) {
+  motion(g, { across }, t) {
     Fives.waterLines(g, t, 170, 10)
-    Fives.waterDragon(g, across(136), 210, ax + across(32), 116, 1, 0.55, 0.3 * t)
+    Fives.waterDragon(g, across(120), 210, across(330), 60, 1, 0.35, 0.3 * t)
   },
 })

@@ -58,7 +58,7 @@ function shore(g: Kit.Context): void {
   for (const x of [201, 205, 209]) path(g, '#c88c88', 1, [x, 368 - x, x + 1, 172])
 }
 
-const dragon = (g: Kit.Context, t: number): void => Fives.waterDragon(g, -10, 200, 284, 104, 1, 0.5, t)
+const dragon = (g: Kit.Context, t: number): void => Fives.waterDragon(g, -10, 200, 330, 90, 1, 0.5, t)
 
 Kit.addScene('drefledux', {
   title: 'Сон в яйце вресоле',

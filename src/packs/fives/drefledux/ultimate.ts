@@ -2,24 +2,23 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, flare, hero, jolted, lerp, seg, shine } = Kit
+const { eased, flare, hero, lerp, seg, shine } = Kit
 
 function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const burst = seg(t, 1.05, 1.5)
 
-  jolted(S, 1.05, 2, () => {
-    Fives.deepWater(g, 150)
-    Fives.bigMoon(g, 250, 50, 22)
-    Fives.waterLines(g, T, 150, 8)
-    Fives.beam(g, 100, 60, '#7ae8e0', 0.2)
-    Fives.waterDragon(g, -20, 200, g._wide ? 330 : 282, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
-    hero(S, P, 100, Fives.FEET, { v: t < 0.6 ? { closed: true } : undefined })
-    if (burst <= 0) return
-    Kit.shockRing(g, '#c8fff4', 4, 250, 160, lerp(10, 100, eOut(burst)), 1 - burst)
-    shine(g, 250, 160, 80, '#7ae8e0', 0.9 * (1 - burst))
+  Fives.deepWater(g, 150)
+  Fives.bigMoon(g, 250, 50, 22)
+  Fives.waterLines(g, T, 150, 8)
+  Fives.beam(g, 100, 60, '#7ae8e0', 0.2)
+  hero(S, P, 100, Fives.FEET)
+  Fives.waterDragon(g, -20, 200, 330, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
+  if (burst > 0) {
+    Kit.shockRing(g, '#c8fff4', 3, 250, 160, lerp(10, 100, burst), 1 - burst)
+    shine(g, 250, 160, 80, '#7ae8e0', 1 - burst)
     Kit.sparks(g, T, 250, 160, 20, 3, '#c8fff4', 70)
-  })
+  }
   flare(S, '#c8fff4', 0.5, 1.05, 1.118)
 }
 

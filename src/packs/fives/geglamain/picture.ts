@@ -82,14 +82,14 @@ Kit.addScene('geglamain', {
   ],
   paint(g) {
     Fives.winterSky(g, 0)
-    Fives.bigMoon(g, 240, 70, 50)
+    Fives.bigMoon(g, 230, 70, 50)
     river(g)
     tree(g)
     leftBehind(g)
     Fives.stuckSword(g, 70, 206, -0.12)
   },
   decor(g, t) {
-    halo(g, 240, 70, 84, '#a8c8ff', 0.1 + 0.07 * sin(1.2 * t))
+    halo(g, 230, 70, 84, '#a8c8ff', 0.1 + 0.07 * sin(1.2 * t))
   },
   life(g, t) {
     Fives.snow(g, t, 22)

@@ -2,25 +2,26 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, hero, jolted, seg, waning } = Kit
-const { sin, cos } = Math
+const { eased, flare, hero, seg, waning } = Kit
+
+const BLOOMS = [
+  [-88, -20],
+  [70, -52],
+  [74, 44],
+  [-50, 74],
+]
 
 function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const risen = eased(t, 0, 0.7)
 
-  jolted(S, 1.05, 2, () => {
-    Fives.winterSky(g, T)
-    Fives.bigMoon(g, 200, 110 - 20 * risen, 60 + 10 * risen)
-    Fives.snowfield(g, 180)
-    hero(S, P, 100, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined })
-    Fives.snow(g, T, 24)
-    Fives.moonCut(g, 170, 146, 110, -2.4, seg(t, 0.95, 1.35))
-    for (const [i, angle] of [-2.5, -0.6, 0.5, 1.9].entries()) {
-      const r = 20 * eased(t, 1.1 + 0.04 * i, 1.35 + 0.04 * i)
-      Fives.iceBloom(g, 200 + 84 * cos(angle), 104 + 74 * sin(angle), r, waning(t, 1.45, 1.6))
-    }
-  })
+  Fives.winterSky(g, T)
+  Fives.bigMoon(g, 200, 90 - 20 * risen, 60 + 10 * risen)
+  Fives.snowfield(g, 180)
+  Fives.snow(g, T, 24)
+  hero(S, P, 100, Fives.FEET)
+  Fives.moonCut(g, 170, 120, 110, -2.4, seg(t, 0.95, 1.35))
+  for (const [dx, dy] of BLOOMS) Fives.iceBloom(g, 200 + dx, 70 + dy, 20 * eased(t, 1.1, 1.35), waning(t, 1.45, 1.6))
   flare(S, '#f0f8ff', 0.5, 0.95, 1.01)
 }
 

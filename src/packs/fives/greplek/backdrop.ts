@@ -6,10 +6,10 @@ const { hx, shine } = Kit
 
 Fives.addBackdrop('greplek', {
   col: '#ffd060',
-  scenery(g, { ax, left, right }) {
+  scenery(g, { ax, ay, left, right, px }) {
     Fives.sunset(g)
-    shine(g, ax + 50, 130, 116, '#ffc060', 0.5)
-    for (let i = 0; left + 25 * i < right; i++) Fives.tower(g, left + 25 * i, 240, 20, 58 + 100 * hx(i, 3, 6), i)
+    shine(g, ax + px(60), ay + px(40), px(140), '#ffc060', 0.5)
+    for (let i = 0; left + px(30 * i) < right; i++) Fives.tower(g, left + px(30 * i), 240, px(24), px(70 + 120 * hx(i, 3, 6)), i)
   },
   motion(g, { left, right }, t) {
     Fives.coinRain(g, t, 22, left, right, 4)

@@ -22,7 +22,7 @@ Fives.addEntrance(
     scene(g, T, shot) {
       const horizon = shot === 2 ? 190 : 170
       Fives.grethaxNight(g, T, horizon)
-      Fives.terrace(g, horizon)
+      Fives.floor(g, horizon)
       if (shot === 0) Fives.goTable(g, 160, 204, 1.6)
       if (shot === 2) Fives.lordGiant(g, CX + 46, 226, 1.2, 0.55 + 0.1 * sin(2 * T), T)
     },

@@ -59,8 +59,8 @@ Kit.addScene('klehogyth', {
   ],
   paint(g, _X, live) {
     Fives.grethaxNight(g, 0, 170)
-    Fives.terrace(g, 170)
-    if (!live) Fives.lordGiant(g, 56, 200, 0.75, 0.35, 0)
+    Fives.floor(g, 170)
+    if (!live) Fives.lordGiant(g, 70, 200, 0.75, 0.35, 0)
     pavilion(g)
     Fives.note(g, 112, 105, 0.08)
     openCage(g)
@@ -73,7 +73,7 @@ Kit.addScene('klehogyth', {
     for (const [i, x] of [16, 160, 304].entries()) lampGlow(g, t, x, 120, 20, '#ff9a40', i)
   },
   life(g, t) {
-    Fives.lordGiant(g, 56, 200, 0.75, 0.35 + 0.1 * sin(1.5 * t), t)
+    Fives.lordGiant(g, 70, 200, 0.75, 0.35 + 0.1 * sin(1.5 * t), t)
     if (t % 2.5 < 0.5) bolt(g, 84, 22, 92, 84, Math.floor(12 * t), Fives.LIGHTNING, 1)
   },
 })

@@ -2,26 +2,21 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, flare, FLOOR, hero, hx, jolted, liveBolt, seg, shine } = Kit
+const { during, eased, flare, FLOOR, hero, hx, liveBolt, seg } = Kit
 
 function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const risen = eased(t, 0.15, 0.8)
   const storm = seg(t, 0.85, 1.5)
 
-  jolted(S, 0.9, 3, () => {
-    Fives.grethaxNight(g, T, 170)
-    Fives.terrace(g, 170)
-    shine(g, 200, 110, 120, '#7a50ff', 0.4 * risen)
-    Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
-    hero(S, P, 96, Fives.FEET, { v: t < 0.85 ? { closed: true } : undefined })
-    for (let i = 0; i < 4; i++) {
-      const x = 40 + 70 * i + 30 * hx(i, 3, 9)
-      if (!during(storm, 0.18 * i, 0.18 * i + 0.4)) continue
-      liveBolt(S, [275, 40, x, FLOOR], i, Fives.LIGHTNING, 3)
-      shine(g, x, FLOOR, 36, Fives.LIGHTNING, 0.8)
-    }
-  })
+  Fives.grethaxNight(g, T, 170)
+  Fives.floor(g, 170)
+  Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
+  hero(S, P, 96, Fives.FEET)
+  for (let i = 0; i < 4; i++) {
+    const x = 40 + 70 * i + 30 * hx(i, 3, 9)
+    if (during(storm, 0.18 * i, 0.18 * i + 0.4)) liveBolt(S, [275, 40, x, FLOOR], i, Fives.LIGHTNING, 3)
+  }
   flare(S, '#e0d0ff', 0.6, 0.85, 0.928)
 }
 

@@ -23,7 +23,7 @@ Fives.addEntrance(
     ],
     scene(g, T, shot, _S, _P, k) {
       const grown = seg(k, 0.2, 0.9)
-      Fives.courtYard(g, 186)
+      Fives.greenNight(g, 0, 186)
       Fives.courtLanterns(g, T, 30)
       for (let i = 0; i < 5; i++)
         Fives.talisman(g, 30 + 65 * i, 96 + 14 * (i % 2) + 5 * sin(2 * T + i), 0.25 * sin(1.5 * T + i), 0.9)

@@ -55,7 +55,7 @@ Kit.addScene('kusaith', {
     ['Зелёный огарок', 'Хвост в эти вечера горит втрое ярче. Уверяет, что это у него изжога.'],
   ],
   paint(g, _X, live) {
-    Fives.courtYard(g, 186)
+    Fives.greenNight(g, 0, 186)
     gate(g)
     Fives.courtLanterns(g, 0, LANTERN_ROW)
     Fives.note(g, 112, 107, -0.1)

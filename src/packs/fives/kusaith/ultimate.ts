@@ -2,24 +2,21 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { during, eased, hero, lerp, seg, shine, waning } = Kit
-const { sin } = Math
+const { during, eased, hero, lerp, seg } = Kit
 
 function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const grown = eased(t, 0.2, 0.8)
   const thrown = seg(t, 0.8, 1.4)
 
-  Fives.courtYard(g, 190)
+  Fives.greenNight(g, T, 190)
   Fives.courtLanterns(g, T, 30)
-  hero(S, P, 90 + sin(60 * T) * waning(t, 0.3, 0.6), Fives.FEET, { v: t < 0.5 ? { closed: true } : undefined })
-  Fives.tailSpirit(g, 170, 220 + 24 * grown, 1 + 1.4 * grown, T, grown)
+  hero(S, P, 90, Fives.FEET, { v: t < 0.5 ? { closed: true } : undefined })
+  Fives.tailSpirit(g, 170, 220, 1 + 1.4 * grown, T, grown)
   for (let i = 0; i < 6; i++) {
     const flown = seg(thrown, 0.06 * i, 0.5 + 0.06 * i)
     const [x, y] = [lerp(150, Kit.stageEdges(g)[1] + 14, flown), lerp(110, 30 + 30 * i, flown)]
-    if (!during(flown, 0, 1)) continue
-    shine(g, x, y, 20, '#5affb0', 0.5)
-    Fives.talisman(g, x, y, 6 * flown, 1, 1.3)
+    if (during(flown, 0, 1)) Fives.talisman(g, x, y, 6 * flown, 1, 1.3)
   }
 }
 

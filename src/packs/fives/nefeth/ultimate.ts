@@ -2,28 +2,26 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, FLOOR, hero, hump, hx, lerp, poly, rgba, seg, shine, waning } = Kit
+const { eased, flare, FLOOR, hero, lerp, poly, rgba, shine, waning } = Kit
 
 function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
-  const [left, right] = Kit.stageEdges(g)
   const thrust = eased(t, 0.95, 1.35)
-  const bright = waning(t, 1.2, 1.6)
-  const along = (share: number): [x: number, y: number] => [lerp(150, right + 10, share), lerp(130, 110, share)]
+  const left = waning(t, 1.35, 1.6)
+  const along = (share: number): [x: number, y: number] => [lerp(150, 330, share), lerp(130, 110, share)]
 
   Fives.garden(g, 190)
-  Fives.beam(g, 120, 80, '#ffd8b0', 0.08 + 0.17 * eased(t, 0.2, 0.8))
-  hero(S, P, 120, Fives.FEET, { v: t < 0.95 ? { closed: true } : undefined, rot: 0.05 * hump(seg(t, 0.2, 0.9)) })
+  Fives.beam(g, 160, 80, '#ffd8b0', 0.25 * eased(t, 0.2, 0.8))
   Fives.roseBed(g, T, FLOOR, 9)
-  Fives.petals(g, T, 40, 2, '#ff9ab0', left, right, 20, 220)
+  Fives.petals(g, T, 40, 2, '#ff9ab0', ...Kit.stageEdges(g), 20, 220)
+  hero(S, P, 120, Fives.FEET)
   if (thrust > 0) {
     const [x, y] = along(thrust)
-    poly(g, rgba('#ff8aa0', 0.7 * bright), [144, 130, 160, 119, x + 8, y, 162, 139])
-    poly(g, rgba('#ffffff', bright), [148, 130, 161, 125, x, y, 162, 133])
-    shine(g, x, y, 34, '#ff8aa0', bright)
+    poly(g, rgba('#ffffff', left), [150, 126, x, y, 150, 134])
+    shine(g, x, y, 30, '#ff8aa0', left)
     for (let i = 0; i < 12; i++) {
       const [roseX, roseY] = along((thrust * (i + 0.5)) / 12)
-      Fives.rose(g, roseX, roseY + (i % 2 ? 1 : -1) * (8 + 16 * thrust * hx(i, 2, 2)), 5 * thrust, undefined, bright)
+      Fives.rose(g, roseX, roseY + (i % 2 ? 8 : -8), 4, undefined, left)
     }
   }
   flare(S, '#ffd0d8', 0.5, 0.95, 0.998)

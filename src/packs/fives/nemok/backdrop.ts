@@ -8,6 +8,6 @@ Fives.addBackdrop('nemok', {
   },
   motion(g, { ax }, t) {
     Fives.divRing(g, ax, 100, 96, 0.6 * t, 0.55)
-    Fives.thirdEye(g, ax - 62, 30, 1.6, 1, 0.9)
+    Fives.thirdEye(g, ax, 22, 1.6, 1, 1)
   },
 })

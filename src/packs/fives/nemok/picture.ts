@@ -77,6 +77,6 @@ Kit.addScene('nemok', {
   },
   life(g, t) {
     Fives.divRing(g, 160, 96, 84, t, 0.6)
-    Fives.thirdEye(g, 160, 20, 1.6, 0.6 + 0.4 * sin(0.8 * t), 1)
+    Fives.thirdEye(g, 160, 40, 1.6, 0.6 + 0.4 * sin(0.8 * t), 1)
   },
 })

@@ -11,13 +11,13 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
   const rain = seg(t, 1, 1.5)
 
   Fives.violetNight(g, T, 80)
+  hero(S, P, 160, Fives.FEET)
   Fives.divRing(g, 160, 100, 100 * grown, T, grown)
-  hero(S, P, 160, Fives.FEET, { v: open < 0.5 ? { closed: true } : undefined })
   Fives.thirdEye(g, 160, 60, 2.2, open, open)
   for (let i = 0; i < 12; i++) {
     const fallen = seg(rain, 0.03 * i, 0.6 + 0.03 * i)
     const [x, y] = [20 + 34 * ((5 * i) % 12) - 90 * fallen, 10 + 260 * fallen]
-    if (during(fallen, 0, 1)) Kit.slashMark(g, ['#ff70c8', 5, '#fff0fa', 1.5], [x + 21, y - 60, x, y], 1, 1)
+    if (during(fallen, 0, 1)) Kit.lightBeam(g, '#ff70c8', 3, { x: x + 21, y: y - 60 }, { x, y }, 1)
   }
   flare(S, '#e0d0ff', 0.5, 1, 1.06)
 }

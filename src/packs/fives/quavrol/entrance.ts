@@ -22,7 +22,7 @@ Fives.addEntrance(
     ],
     scene(g, T, shot) {
       const x = shot === 2 ? 70 : 240
-      Fives.meadowNight(g, T, 156)
+      Fives.greenNight(g, T, 156, 30)
       shadow(g, x, 200, 44)
       Fives.coffin(g, x, 200, 58, 110)
       Fives.irisField(g, T, 160, 36)

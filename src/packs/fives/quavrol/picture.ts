@@ -67,7 +67,7 @@ Kit.addScene('quavrol', {
     ['Стоптанные сапоги', 'Сам он уверен, что не оставил следа. Просто он ни разу не оглянулся.'],
   ],
   paint(g, _X, live) {
-    Fives.meadowNight(g, 0, 150, 60)
+    Fives.greenNight(g, 0, 150)
     trail(g)
     shrine(g)
     shadow(g, 250, 206, 50)

@@ -9,18 +9,17 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   const bloom = eased(t, 0.3, 0.9)
   const swept = seg(t, 0.9, 1.4)
 
-  Fives.meadowNight(g, T, 166)
-  Fives.coffin(g, 250, FLOOR + 4, 64, 120)
+  Fives.greenNight(g, T, 166)
   Fives.irisField(g, T, 170, 40)
+  Fives.coffin(g, 250, FLOOR, 64, 120)
+  hero(S, P, 110, Fives.FEET, { v: Kit.without(P, 'coffin') })
   shine(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
+  flower(g, 250, 90, 26 * bloom, T, '#f0c858', 1)
   for (let i = 0; i < 6 && swept > 0; i++) {
     const x = lerp(250, Kit.stageEdges(g)[0], eOut(swept))
     const y = lerp(90, 30 + 36 * i, eOut(swept))
-    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 0.85 * (1 - swept)), [250, 90, x, y - 9, x - 30, y, x, y + 9])
+    poly(g, rgba(i % 2 ? '#f8dc80' : '#100c18', 1 - swept), [250, 90, x, y - 9, x, y + 9])
   }
-  hero(S, P, 110, Fives.FEET, { v: { ...Kit.without(P, 'coffin'), closed: t < 0.9 } })
-  flower(g, 250, 90, 26 * bloom, T, '#e0a838', 1)
-  flower(g, 250, 90, 16 * bloom, T + 0.6, '#fff0b0', 1)
   flare(S, '#fff4c8', 0.5, 0.9, 0.975)
 }
 

@@ -2,18 +2,17 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { hump, lerp, path, rgba } = Kit
+const { lerp, path } = Kit
 
 Fives.addBackdrop('ratio', {
   col: '#ffd860',
-  scenery(g, { ax, left, across }) {
+  scenery(g, { across }) {
     Fives.lectureHall(g, 200)
-    Fives.chalkboard(g, left + 24, 20, 70, 80, 1, 0)
-    Fives.plasterBust(g, ax + across(42), 236, 1.8)
+    Fives.chalkboard(g, across(128), 20, across(70), 80, 1)
+    Fives.plasterBust(g, across(300), 236, 1.8)
   },
-  motion(g, { ax }, t) {
-    const slid = (t / 5) % 1
-    const [from, to] = [ax + 40, ax + 88]
-    path(g, rgba('#ffd860', 3 * hump(slid)), 1.5, [from, 124, lerp(from, to, slid), 76, to, 124, from, 124])
+  motion(g, { ax, ay, px }, t) {
+    const [from, to, foot] = [ax + px(70), ax + px(150), ay + px(120)]
+    path(g, '#ffd860', 1.5, [from, foot, lerp(from, to, (t / 5) % 1), ay + px(40), to, foot, from, foot])
   },
 })

@@ -20,9 +20,9 @@ Fives.addEntrance(
       [2.2, 'glint'],
       [2.8, 'star5'],
     ],
-    scene(g, T, shot, _S, _P, k) {
+    scene(g, _T, shot, _S, _P, k) {
       Fives.lectureHall(g, 186)
-      Fives.chalkboard(g, shot === 2 ? 20 : 150, 24, 130, 80, shot === 0 ? seg(k, 0, 1.4) : 1, T)
+      Fives.chalkboard(g, shot === 2 ? 20 : 150, 24, 130, 80, shot === 0 ? seg(k, 0, 1.4) : 1)
       Fives.plasterBust(g, shot === 2 ? 290 : 60, 206, 1.3)
     },
   }),

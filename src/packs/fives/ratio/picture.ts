@@ -46,7 +46,7 @@ Kit.addScene('ratio', {
   paint(g) {
     Fives.lectureHall(g, 190)
     nightWindow(g)
-    Fives.chalkboard(g, 150, 24, 150, 90, 1, 0)
+    Fives.chalkboard(g, 150, 24, 150, 90, 1)
     corrections(g)
     Fives.clock(g, 134, 45, WOOD)
     Fives.note(g, 113, 105, 0)

@@ -2,23 +2,20 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { arc, eased, flare, hero, lerp, path, poly, rgba, seg, shine } = Kit
-const { PI } = Math
+const { eased, flare, hero, lerp, path, seg, shine } = Kit
 
 function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const drawn = eased(t, 0.95, 1.4)
-  const corners = [160, 190, lerp(160, 290, drawn), lerp(190, 60, drawn), lerp(160, 300, drawn), 190]
 
   Fives.lectureHall(g, 186)
-  Fives.chalkboard(g, 150, 24, 150, 90, seg(t, 0.1, 0.9), T)
+  Fives.chalkboard(g, 150, 24, 150, 90, seg(t, 0.1, 0.9))
   Fives.plasterBust(g, 270, 200, 1.4)
-  hero(S, P, 90, Fives.FEET, { v: t < 0.95 ? { closed: true } : { mouth: 'open' } })
+  hero(S, P, 90, Fives.FEET)
   if (drawn > 0) {
+    const corners = [160, 190, lerp(160, 290, drawn), lerp(190, 60, drawn), lerp(160, 300, drawn), 190, 160, 190]
+    path(g, '#ffe890', 2, corners)
     shine(g, 230, 130, 90 * drawn, '#ffd860', 0.45)
-    poly(g, rgba('#ffd860', 0.22), corners)
-    path(g, '#ffe890', 2.5, [...corners, 160, 190])
-    arc(g, '#ffe890', 1, 160, 190, 26 * drawn, 26 * drawn, -PI / 4, 0)
   }
   flare(S, '#fff4c0', 0.5, 0.95, 1.004)
 }

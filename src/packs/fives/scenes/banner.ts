@@ -9,13 +9,16 @@ import { still } from '../../../shell/still.ts'
 
 /** The banner as a stage of 240 rows. It is wider than a film's, and is not stretched: a moon stays round. */
 export interface BannerStage {
-  /** The hero's middle. */
+  /** The hero's middle, and the row of the chest. */
   readonly ax: number
+  readonly ay: number
   /** Where the texts end, and where the banner does. */
   readonly left: number
   readonly right: number
   /** A length across a film's stage, as the same share of the banner. */
   across(length: number): number
+  /** A length on the screen. */
+  px(length: number): number
 }
 
 interface Backdrop {
@@ -46,11 +49,18 @@ function shadeTexts(g: Context, { left }: BannerStage): void {
 
 export function addBackdrop(hero: string, { col, putDown, scenery, motion }: Backdrop): void {
   EV_STYLE[hero] = { glow: rgba(col, 0.3), title: light(col, 0.75), sub: light(col, 0.35), four: '#e4d4ff', putDown }
-  BACKDROPS[hero] = (c, bx, by, bw, bh, mx, _my, t, ui) => {
+  BACKDROPS[hero] = (c, bx, by, bw, bh, mx, my, t, ui) => {
     const box = { bx, by, bw, bh }
     const unit = LH / bh
     const right = unit * bw
-    const stage = { ax: unit * (mx - bx), left: unit * (isWide(box) ? 284 : 240), right, across: (x: number) => (x * right) / LW }
+    const stage = {
+      ax: unit * (mx - bx),
+      ay: unit * (my - by),
+      left: unit * (isWide(box) ? 284 : 240),
+      right,
+      across: (x: number) => (x * right) / LW,
+      px: (x: number) => unit * x,
+    }
     still(ui, c, `${hero} ${mx}`, box, (g) =>
       scaled(g, box, () => {
         scenery(g, stage)

@@ -1,18 +1,16 @@
 // The films of the pack's five combos.
-import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from './kit.ts'
 
-const { during, eased, flare, FLOOR, hero, hump, hx, lerp, liveBolt, rect, seg, shine, waning } = Kit
+const { during, eased, flare, FLOOR, hero, hx, lerp, liveBolt, rect, seg, waning } = Kit
 const { sin, cos, PI } = Math
 
 const TIMING = { d: 1.8, swap: 0.85 }
 
-/** The two face each other, and whoever speaks has an open mouth for a moment. */
+/** The two face each other. */
 function members(S: Kit.CineStage, { m }: Kit.FusionProps, first = 80): void {
-  const talking = (from: number): Look | undefined => (during(S.t, from + 0.1, from + 0.55) ? { mouth: 'open' } : undefined)
-  hero(S, m[0], first, Fives.FEET, { v: talking(0) })
-  hero(S, m[1], 240, Fives.FEET, { flip: true, v: talking(TIMING.swap) })
+  hero(S, m[0], first, Fives.FEET)
+  hero(S, m[1], 240, Fives.FEET, { flip: true })
 }
 
 /** The general and his teacher: her cut and his bolt cross. */
@@ -21,11 +19,10 @@ function lessonByMoonlight(S: Kit.CineStage, P: Kit.FusionProps): void {
   const struck = seg(t, 1, 1.5)
   Fives.winterSky(g, T)
   Fives.bigMoon(g, 240, 60, 34)
-  Fives.snowfield(g, 186)
-  Fives.lordGiant(g, 80, 206, 1, 0.7 * eased(t, 0.2, 0.9), T, hump(struck))
-  Fives.moonCut(g, 160, 140, 100, -2.6, struck)
+  Fives.lordGiant(g, 80, FLOOR, 1, 0.7 * eased(t, 0.2, 0.9), T)
   members(S, P)
-  if (struck > 0) liveBolt(S, [100, 20, 200, 150], 0, Fives.LIGHTNING, 3, 1 - struck * struck)
+  Fives.moonCut(g, 160, 130, 100, -2.6, struck)
+  if (during(struck, 0, 1)) liveBolt(S, [100, 20, 200, 150], 0, Fives.LIGHTNING, 2)
   flare(S, '#d0e8ff', 0.5, 1, 1.06)
 }
 
@@ -49,21 +46,14 @@ Kit.addFusionFilm('f_quintet', {
 function swordsAndThunder(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const r = lerp(30, 70, seg(t, 0.2, 1.1))
-  const swords = (near: boolean): void => {
-    for (let i = 0; i < 6; i++) {
-      const angle = 2 * T + (PI * i) / 3
-      const a = seg(t, 0.2, 0.35) * waning(t, 1.1, 1.5)
-      if (sin(angle) > 0 === near) Kit.sword(g, 240 + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 26, a)
-    }
-  }
   Fives.grethaxNight(g, T, 170, ['#0a1430', '#2a3a6a', '#6a6a9a'])
-  Fives.terrace(g, 170, '#242c4c', '#0c1024')
-  for (const [i, x] of [180, 230, 280].entries()) {
-    if (during(t, 1.1 + 0.05 * i, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
-  }
-  swords(false)
+  Fives.floor(g, 170, '#242c4c', '#0c1024')
   members(S, P)
-  swords(true)
+  for (let i = 0; i < 6 && t > 0.2; i++) {
+    const angle = 2 * T + (PI * i) / 3
+    Kit.sword(g, 240 + r * cos(angle), 110 + 0.7 * r * sin(angle), angle, 26, waning(t, 1.1, 1.5))
+  }
+  for (const [i, x] of [180, 230, 280].entries()) if (during(t, 1.1, 1.5)) liveBolt(S, [80, 20, x, FLOOR], i, Fives.LIGHTNING, 2)
 }
 
 Kit.addFusionFilm('f_guard', {
@@ -87,13 +77,11 @@ function dealAsForeseen(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const grown = eased(t, 0.1, 0.8)
   Fives.violetNight(g, T, 60)
-  Fives.divRing(g, 160, 100, 90 * grown, T, grown)
   members(S, P)
+  Fives.divRing(g, 160, 100, 90 * grown, T, grown)
   for (let i = 0; i < 4; i++) {
     const dealt = eased(seg(t, 0.6, 1.3), 0.15 * i, 0.5 + 0.15 * i)
-    const [x, y] = [lerp(226, 110 + 34 * i, dealt), lerp(160, 100, dealt)]
-    shine(g, x, y, 24, '#ffe090', 0.6 * hump(seg(t, 1.25, 1.8)))
-    Fives.tile(g, x, y, 1.6, i, 3 * (1 - dealt), dealt)
+    Fives.tile(g, lerp(226, 110 + 34 * i, dealt), lerp(160, 100, dealt), 1.6, i, 3 * (1 - dealt), dealt)
   }
 }
 
@@ -118,19 +106,11 @@ function dragonAndDoctor(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   Fives.deepWater(g, 160)
   Fives.bigMoon(g, 160, 40, 18)
-  Fives.waterLines(g, T, 160, 8)
-  Fives.waterDragon(g, 20, 190, 284, 84, eased(t, 0.2, 1.2), 0.85, T, 70)
   members(S, P)
+  Fives.waterDragon(g, 20, 190, 300, 90, eased(t, 0.2, 1.2), 1, T, 70)
   for (let i = 0; i < 12 && t > 1.2; i++) {
-    const risen = (t - 1.2 + hx(i, 5, 5)) % 1
-    Kit.crossMark(
-      g,
-      lerp(...Kit.stageEdges(g), (i + 0.5) / 12),
-      FLOOR - 150 * risen,
-      5,
-      '#9affc0',
-      seg(t, 1.2, 1.53) * (1 - risen * risen),
-    )
+    const x = lerp(...Kit.stageEdges(g), (i + 0.5) / 12)
+    Kit.crossMark(g, x, FLOOR - 150 * ((t - 1.2 + hx(i, 5, 5)) % 1), 5, '#9affc0', seg(t, 1.2, 1.53))
   }
 }
 
@@ -154,20 +134,17 @@ Kit.addFusionFilm('f_vresole', {
 function nightSession(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [left, right] = Kit.stageEdges(g)
-  const shot = eased(t, 0.9, 1.4)
-  Fives.courtYard(g, 190)
+  Fives.greenNight(g, T, 190)
   rect(g, '#ece4c8', 120, 20, 80, 110)
-  rect(g, '#6a3420', 116, 128, 88, 4)
   if (t > 0.2) Fives.brush(g, [138, 44, 182, 42, 146, 64, 180, 66, 158, 52, 156, 86], seg(t, 0.2, 0.8), '#181418', 4)
   Fives.stamp(g, 160, 106, 0.9, 'НОША', seg(t, 0.75, 0.9))
-  Fives.tailSpirit(g, 34, 220, 1.2, T, seg(t, 0.3, 0.9))
+  Fives.tailSpirit(g, 70, 220, 1.2, T, seg(t, 0.3, 0.9))
   for (const [x, y] of [
     [left, 170],
     [right, 180],
-    [290, 20],
+    [290, 0],
   ])
-    Fives.chain(g, x, y, 250, 120, shot)
-  shine(g, 250, 120, 60, '#5affb0', 0.6 * hump(seg(t, 1.15, 1.8)))
+    Fives.chain(g, x, y, 250, 120, seg(t, 0.9, 1.4))
   members(S, P, 70)
 }
 

@@ -92,7 +92,6 @@ export function divRing(g: Context, x: number, y: number, r: number, T: number, 
       const col = n === 1 ? '#ff8ad8' : '#a880ff'
       const radius = share * r
       ring(g, rgba(col, 0.8 * a), 1.4, x, y, radius)
-      ring(g, rgba(col, 0.3 * a), 0.7, x, y, radius - 0.15 * r)
       g.fillStyle = rgba(col, a)
       for (let mark = 0; mark < 8; mark++) {
         placed(g, x, y, (n === 1 ? -0.5 : 0.4) * T + (PI * (mark + n / 2)) / 4, r / 100, () => {
@@ -118,7 +117,6 @@ export function thirdEye(g: Context, x: number, y: number, s: number, open: numb
   }
   faded(g, x, y, 0, s, a, () => {
     shine(g, 0, 0, 20, '#ff70c8', 0.6)
-    for (let i = -2; i <= 2; i++) Kit.ray(g, '#ff9ad8', 0.6, 3.5 * i, -4 * open, 0.35 * i - PI / 2, 5 * open)
     lids('#ff70c8', 12, 1 + 5.5 * open)
     lids('#fff0fa', 10, 5 * open)
     if (open <= 0.2) return
@@ -150,19 +148,11 @@ export function iceBloom(g: Context, x: number, y: number, r: number, a: number)
 }
 
 /** The moon's own cut: an arc about the point that sweeps three radians from `from` and fades while `k` runs from 0 to 1. */
-export function moonCut(g: Context, x: number, y: number, r: number, from: number, k: number, turn = 1): void {
+export function moonCut(g: Context, x: number, y: number, r: number, from: number, k: number): void {
   if (k <= 0 || k >= 1) return
-  const blade = (col: string, width: number): void => {
-    const edge = (inward: number): number[][] =>
-      Array.from({ length: 21 }, (_, i) => {
-        const angle = from + (3 * turn * Kit.eOut(k) * i) / 20
-        const radius = r - inward * hump((i / 20) ** 1.6)
-        return [x + radius * cos(angle), y + radius * sin(angle)]
-      })
-    poly(g, col, [...edge(-0.3 * width), ...edge(width).reverse()].flat())
-  }
-  blade(rgba('#3880f0', 0.9 * (1 - k ** 3)), 26)
-  blade(rgba('#ffffff', 1 - k ** 3), 10)
+  const to = from + 3 * Kit.eOut(k)
+  arc(g, rgba('#a8d8ff', 1 - k), 9, x, y, r, r, from, to)
+  arc(g, rgba('#ffffff', 1 - k), 3, x, y, r, r, from, to)
 }
 
 export function coin(g: Context, x: number, y: number, r: number, a: number): void {
@@ -285,17 +275,12 @@ export function plasterBust(g: Context, x: number, y: number, s: number): void {
 
 const PROOF = ['P → Q', 'Q → R', '∴ P → R', 'x² + y² = r²', 'cogito ergo sum']
 
-/** The proof is written out as `k` runs from 0 to 1, the chalk trembling at its end. */
-export function chalkboard(g: Context, x: number, y: number, w: number, h: number, k: number, T: number): void {
+/** The proof is written out as `k` runs from 0 to 1. */
+export function chalkboard(g: Context, x: number, y: number, w: number, h: number, k: number): void {
   rect(g, '#7a5430', x - 3, y - 3, w + 6, h + 6)
   rect(g, '#1e4434', x, y, w, h)
   ell(g, rgba('#ffffff', 0.04), x + 0.6 * w, y + 0.6 * h, 0.3 * w, 0.2 * h, -0.4)
   rect(g, '#a87c48', x - 5, y + h + 1, w + 10, 2)
-  rect(g, GOLD, x + w - 22, y + h - 1, 8, 2)
-  if (w >= 120 && k >= 0.7) {
-    ring(g, rgba('#f0f0e0', 0.6), 1, x + w - 32, y + 0.5 * h, 20)
-    path(g, GOLD, 1, [x + w - 32, y + 0.5 * h, x + w - 18, y + 0.5 * h - 14, x + w - 18, y + 0.5 * h, x + w - 32, y + 0.5 * h])
-  }
   const [font, left] = [`bold 8px ${SERIF}`, x + (w >= 120 ? 14 : 4)]
   for (const [i, line] of PROOF.entries()) {
     const written = cl(5 * k - i)
@@ -304,7 +289,6 @@ export function chalkboard(g: Context, x: number, y: number, w: number, h: numbe
     g.font = font
     const reach = written * (g.measureText(line).width + 1)
     Kit.clip(g, left, base - 9, reach, 12, () => Kit.lettering(g, line, left, base, font, '#f4f4e4', 'left'))
-    if (written < 1) Kit.ray(g, GOLD, 2, left + reach, base - 3 + 2 * sin(40 * T), 0.8, 7)
   }
 }
 

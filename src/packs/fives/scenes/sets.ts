@@ -13,22 +13,12 @@ const { sin } = Math
 /** Below the stage's edge, so that a stage that shakes shows no older frame. */
 const BOTTOM = LH + 8
 
-export const floor = (g: Context, y: number, far: string, near: string): void => band(g, y, BOTTOM, far, near)
+export const floor = (g: Context, y: number, far = '#34204c', near = '#140c24'): void => band(g, y, BOTTOM, far, near)
 
 export function starfield(g: Context, T: number, n: number, bottom: number, a = 0.9): void {
   strewn(g, n, 5, (x, low, i) => {
     const bright = a * (0.65 + 0.35 * sin(2 * T + i)) * (1 - 0.6 * low)
     rect(g, rgba('#f0ecff', bright), Math.round(x), Math.round(low * bottom), i % 11 ? 1 : 2, 1)
-  })
-}
-
-/** Far hills or treetops on the row `y`. */
-function skyline(g: Context, col: string, y: number, step: number, height: number): void {
-  inRow(g, 0, step, (x, i) => {
-    g.fillStyle = col
-    g.beginPath()
-    g.ellipse(x, y, 0.85 * step, height * (0.5 + 0.5 * hx(i + 50, step, 3)), 0, Math.PI, 0)
-    g.fill()
   })
 }
 
@@ -49,7 +39,6 @@ const VIOLET_NIGHT = ['#120a2c', '#3a2466', '#8a5a96']
 export function grethaxTowers(g: Context, horizon: number, palette: readonly string[] = VIOLET_NIGHT): void {
   band(g, -8, horizon, ...palette)
   starfield(g, 0, 40, horizon - 40, 0.7)
-  skyline(g, rgba(palette[1], 0.6), horizon, 60, 30)
   inRow(g, 16, 48, (x, i) => placed(g, x, horizon, 0, 1, () => pagoda(g, 44 + 26 * hx(i + 9, 4, 8), '#241644', i % 2 === 0)))
 }
 
@@ -68,29 +57,16 @@ export function grethaxNight(g: Context, T: number, horizon: number, palette?: r
   risingLanterns(g, T, horizon)
 }
 
-/** The general's terrace, with its rail on the row `y`. */
-export function terrace(g: Context, y: number, far = '#34204c', near = '#140c24'): void {
-  floor(g, y, far, near)
-  inRow(g, 160, 32, (x) => path(g, rgba(near, 0.7), 1, [x, y, 160 + 1.9 * (x - 160), BOTTOM]))
-  inRow(g, 0, 16, (x, i) => rect(g, near, x - 1, y - (i % 3 ? 9 : 14), i % 3 ? 2 : 3, i % 3 ? 9 : 14))
-  band(g, y - 11, y - 9, '#6c3c5c')
-  band(g, y - 1, y + 1, near)
-}
-
-/** A green night over a meadow that begins on the row `y`. */
-export function meadowNight(g: Context, T: number, y: number, stars = 30): void {
+/** A green night over the ground that begins on the row `y`. */
+export function greenNight(g: Context, T: number, y: number, stars = 0): void {
   band(g, -8, y, '#040e0c', '#0c241c', '#2c5038')
   starfield(g, T, stars, 120)
-  skyline(g, '#16342a', y, 70, 34)
-  skyline(g, '#0e261e', y, 44, 14)
   floor(g, y - 1, '#163424', '#06140e')
 }
 
 /** The sea of the water court at night, from the row `y` down. */
 export function deepWater(g: Context, y: number): void {
   band(g, -8, y, '#030c1c', '#082c44', '#14606c')
-  starfield(g, 0, 24, y - 50, 0.5)
-  skyline(g, '#0a3c50', y, 90, 18)
   floor(g, y, '#0c4c60', '#031424')
 }
 
@@ -112,13 +88,11 @@ export function violetNight(g: Context, T: number, stars: number): void {
 
 /** A night-blue sky, for a moon to be hung in before the snow is laid. */
 export function winterSky(g: Context, T: number): void {
-  band(g, -8, 200, '#050a20', '#12244c', '#34548c')
+  band(g, -8, BOTTOM, '#050a20', '#12244c', '#34548c')
   starfield(g, T, 30, 130, 0.7)
 }
 
 export function snowfield(g: Context, y: number): void {
-  skyline(g, '#3c5488', y, 76, 22)
-  skyline(g, '#7490c0', y, 50, 7)
   floor(g, y - 1, '#b4cae8', '#6c88b8')
   strewn(g, 9, 3, (x, near) => ell(g, rgba('#f0f8ff', 0.35), x, y + 4 + near * (LH - y), 14 + 16 * near, 1 + near))
 }
@@ -146,26 +120,9 @@ export function tower(g: Context, x: number, y: number, w: number, h: number, i:
 /** The company's quarter at sunset, standing on the row `y`. */
 export function sunsetTowers(g: Context, y: number): void {
   sunset(g)
-  shine(g, 214, y - 60, 90, '#ffc060', 0.5)
-  inRow(g, 30, 27, (x, i) => rect(g, '#a04c58', x, y - 30 - 40 * hx(i + 9, 2, 6), 22, 80))
   inRow(g, 6, 54, (x, i) => tower(g, x, y, 38, Math.round(76 + 64 * hx(i + 9, 3, 6)), i))
   floor(g, y, '#5c3040', '#241424')
   band(g, y, y + 1, '#d88858')
-}
-
-/** The yard of the night court, paved from the row `y` down. */
-export function courtYard(g: Context, y: number): void {
-  band(g, -8, y, '#030c0a', '#0a241e', '#1c4a38')
-  band(g, y - 52, y, '#12302a', '#0c221e')
-  band(g, y - 59, y - 52, '#061412')
-  inRow(g, 0, 8, (x) => ell(g, '#1c4438', x, y - 52, 3, 2))
-  inRow(g, 16, 72, (x) => {
-    rect(g, '#081a16', x + 33, y - 50, 6, 50)
-    ell(g, '#245844', x, y - 27, 12, 12)
-    for (const bar of [-5, 0, 5]) path(g, '#081a16', 1, [x + bar, y - 39, x + bar, y - 15])
-  })
-  floor(g, y, '#1a382e', '#06120e')
-  inRow(g, 160, 40, (x) => path(g, '#081a16', 1, [x, y, 160 + 1.7 * (x - 160), BOTTOM]))
 }
 
 export const isLit = (lantern: number): boolean => (lantern + 30) % 3 !== 1
@@ -181,11 +138,9 @@ export function courtLanterns(g: Context, T: number, y: number): void {
 
 export const gardenSky = (g: Context, horizon: number): void => band(g, -8, horizon, '#34143c', '#8c3860', '#f08c78')
 
-/** The garden at dusk, with its hedge on the row `y`. */
+/** The garden at dusk, with its ground from the row `y` down. */
 export function garden(g: Context, y: number): void {
   gardenSky(g, y)
-  inRow(g, 22, 46, (x, i) => ell(g, '#6c2c54', x, y - 20, 8, 34 + 26 * hx(i + 9, 5, 5)))
-  skyline(g, '#34283c', y, 22, 26)
   floor(g, y - 1, '#2c3030', '#141018')
 }
 
@@ -217,7 +172,6 @@ export function lectureHall(g: Context, y: number): void {
   })
   band(g, y - 34, y, '#38243c', '#28182c')
   band(g, y - 36, y - 33, '#6c4c48')
-  inRow(g, 4, 40, (x) => rect(g, '#20142a', x, y - 27, 32, 20))
   floor(g, y, '#44304c', '#18102a')
   inRow(g, 160, 30, (x) => path(g, '#1c1228', 1, [x, y, 160 + 1.7 * (x - 160), BOTTOM]))
 }
