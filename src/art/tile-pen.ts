@@ -110,8 +110,7 @@ export function pen(g: Context, ox = 0, oy = 0, wanted?: Area): TilePen {
   const { round } = Math
   const oval = (cx: number, cy: number, rx: number, ry: number, colour: string): void => {
     for (let y = -ry; y <= ry; y++) {
-      // Half a pixel more than `ry`: the first and the last row are no single dots.
-      const half = round(rx * Math.sqrt(Math.max(0, 1 - (y / (ry + 0.5)) ** 2)))
+      const half = round(rx * Math.sqrt(Math.max(0, 1 - (y / (ry || 1)) ** 2)))
       P(round(cx - half), round(cy + y), 2 * half + 1, 1, colour)
     }
   }

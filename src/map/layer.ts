@@ -53,14 +53,6 @@ export interface Glass {
   h: number
 }
 
-/** A window of `w` layer pixels whose light falls onto the floor below (x, y), as far to the right as `end`. */
-export interface Beam {
-  x: number
-  y: number
-  w: number
-  end: number
-}
-
 /** A lantern that hangs above everybody; x and y are its tile's corner in layer pixels. */
 export interface Lantern {
   k: string
@@ -86,7 +78,6 @@ export interface MapLayer extends Patchwork {
   lights: readonly LayerLight[]
   glass: readonly Glass[]
   overs: readonly Lantern[]
-  beams?: readonly Beam[]
   /** The view behind the glass; without one, the one that the viewer names. */
   outside?: string
   /** A colour with alpha that lies over the whole view. */

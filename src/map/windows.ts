@@ -1,11 +1,9 @@
 // What is seen through the window panes of a map: a wide picture of the world outside, which moves slower than the room.
-// Light falls in as bright as it is outside.
 import { type Context, crisp } from '../art/canvas.ts'
 import { pen, type TilePen } from '../art/tile-pen.ts'
 import { Cache } from '../core/cache.ts'
 import { clamp, hash } from '../core/math.ts'
 import type { MapLayer, TileMap } from './layer.ts'
-import { drawDaylight } from './outside/daylight.ts'
 import { harbourView } from './outside/harbour.ts'
 import { meadowView } from './outside/meadow.ts'
 import { blueView, iceView, stationView, swarmView } from './outside/space.ts'
@@ -14,22 +12,12 @@ import { type Patchwork, patchwork } from './patchwork.ts'
 /** Paints a picture of W × H layer pixels. */
 export type View = (P: TilePen, W: number, H: number) => void
 
-interface Outside {
-  readonly view: View
-  /** The light that falls in, and how strong it is. */
-  readonly light: string
-  readonly a: number
-  /** Rows by which the windows of a car look lower, to where there is something to see. */
-  readonly low: number
-}
-
-const STATION: Outside = { view: stationView, light: '#8a9cff', a: 0.14, low: 13 }
-const VIEWS: Readonly<Record<string, Outside | undefined>> = {
-  grevrar: { view: meadowView, light: '#ffe2a0', a: 0.3, low: 72 },
-  grethax: { view: harbourView, light: '#7ae0d0', a: 0.18, low: -7 },
-  queklim: { view: iceView, light: '#b8d4ff', a: 0.2, low: -7 },
-  swarm: { view: swarmView, light: '#a070ff', a: 0.1, low: 0 },
-  blue: { view: blueView, light: '#8ab4ff', a: 0.16, low: 0 },
+const VIEWS: Readonly<Record<string, View | undefined>> = {
+  grevrar: meadowView,
+  grethax: harbourView,
+  queklim: iceView,
+  swarm: swarmView,
+  blue: blueView,
 }
 
 /** The last views, 16 MB of them. */
@@ -44,7 +32,7 @@ const painted = (key: string, view: View, W: number, H: number): Patchwork =>
 /** Fills the panes of a layer. `outside` counts where the layer names no view. */
 export function drawWindows(
   c: Context,
-  { glass, beams, outside: own }: MapLayer,
+  { glass, outside: own }: MapLayer,
   map: TileMap,
   cx: number,
   cy: number,
@@ -55,7 +43,7 @@ export function drawWindows(
 ): void {
   if (!glass.length) return
   const id = own ?? outside
-  const { view, light, a, low } = VIEWS[id] ?? STATION
+  const view = VIEWS[id] ?? stationView
   const shift = Math.round(0.375 * cx)
   const { cv, finish } = painted(id, view, 16 * map.w + 320, 16 * map.h)
   const panes = glass.flatMap(({ x, y, w, h }) => {
@@ -63,12 +51,11 @@ export function drawWindows(
     const sy = 2 * y - cy
     if (sx > vw + 40 || sy > vh + 40 || sx + 2 * w < -40 || sy + 2 * h < -40) return []
     const from = clamp(x + 300 - shift, 0, cv.width - w)
-    const row = clamp(beams ? y + low : y, 0, cv.height - h)
-    return { x, y, w, h, sx, sy, from, row }
+    return { x, y, w, h, sx, sy, from }
   })
   // Between two rows of windows nobody sees the world outside.
-  for (const row of new Set(panes.map((pane) => pane.row))) {
-    const seen = panes.filter((pane) => pane.row === row)
+  for (const row of new Set(panes.map((pane) => pane.y))) {
+    const seen = panes.filter((pane) => pane.y === row)
     finish?.([
       Math.min(...seen.map(({ from }) => from)),
       row,
@@ -77,8 +64,8 @@ export function drawWindows(
     ])
   }
   crisp(c, () => {
-    for (const { x, y, w, h, sx, sy, from, row } of panes) {
-      c.drawImage(cv, from, row, w, h, sx, sy, 2 * w, 2 * h)
+    for (const { x, y, w, h, sx, sy, from } of panes) {
+      c.drawImage(cv, from, y, w, h, sx, sy, 2 * w, 2 * h)
       c.fillStyle = 'rgba(160, 200, 255, 0.07)'
       c.fillRect(sx + 2, sy, 3, 2 * h)
       if (Math.sin(1.3 * t + 0.7 * x) <= 0.96) continue
@@ -86,5 +73,4 @@ export function drawWindows(
       c.fillRect(sx + Math.floor(hash(x, y, 5) * (2 * w - 2)), sy + Math.floor(hash(y, x, 6) * (2 * h - 2)), 2, 2)
     }
   })
-  if (beams?.length) drawDaylight(c, beams, light, a, cx, cy, vw, vh)
 }

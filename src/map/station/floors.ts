@@ -75,21 +75,6 @@ const plates: Painter = (P, { floor: [base, lit, dark], seam, strip }, x, y, _sa
     P.dot(4, 4, strip)
   } else if (k > 0.74) P(10, 10, 4, 1, lit)
   if ((x + 3 * y) % 7 === 0) P(9, 9, 6, 6, dark)
-  wear(P, dark, lit, x, y, r)
-}
-
-/** Plates age by fours, and boots and wheels leave their marks. */
-function wear(P: TilePen, dark: string, lit: string, x: number, y: number, r: (i: number) => number): void {
-  const age = hash(x >> 1, y >> 1, 58)
-  if (age > 0.62) P(0, 0, 16, 16, age > 0.85 ? 'rgba(0, 0, 10, 0.1)' : 'rgba(0, 0, 10, 0.05)')
-  else if (age < 0.12) P(0, 0, 16, 16, 'rgba(255, 255, 255, 0.04)')
-  if (r(5) <= 0.84) return
-  const [left, top] = [Math.floor(8 * r(6)), 2 + Math.floor(8 * r(7))]
-  const down = r(8) > 0.5 ? 1 : -1
-  for (let i = 0; i < 6; i++) {
-    P.dot(left + i, top + down * (i >> 1), dark)
-    if (i > 1 && r(9) > 0.5) P.dot(left + i + 1, top + 3 + down * (i >> 1), lit)
-  }
 }
 
 const BAR = 'rgba(170, 225, 255, 0.55)'

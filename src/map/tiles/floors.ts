@@ -139,7 +139,7 @@ const stairs: Painter = (P, { fl: [base, lit, dark] }) => {
   }
 }
 
-const WOOD = ['#8a6440', '#96704a', '#7a5e3a']
+const WOOD = ['#8a6440', '#96704a', '#7e5a3a']
 
 /** Boards with rails at their sides. */
 export const bridgeTile: Painter = (P, _T, theme, e) => {

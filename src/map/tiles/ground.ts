@@ -75,7 +75,7 @@ function snow({ P, kind, lit, dark, e: { v }, r }: Ground, grassy: boolean): voi
   if (grassy && r(13) > 0.88) {
     const [x, y] = [floor(12 * r(14)) + 2, floor(10 * r(15)) + 4]
     P(x, y, 1, 3, '#6a8a58')
-    P(x + 2, y, 1, 2, '#6a8a58')
+    P(x + 2, y + 1, 1, 2, '#6a8a58')
     P(x - 1, y + 1, 1, 2, '#7a9a66')
   }
   if (kind !== 'floor2') return

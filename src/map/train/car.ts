@@ -1,6 +1,6 @@
 // How a car is built: doors that are shut belong to its walls, and the own room has high walls everywhere.
 import { Ground, type Role } from '../ground.ts'
-import { TILE_U, type TileMap } from '../layer.ts'
+import type { TileMap } from '../layer.ts'
 
 export class Car extends Ground {
   private readonly shut = new Set<string>()
@@ -23,13 +23,5 @@ export class Car extends Ground {
     const role = super.role(x, y)
     const deep = y < this.map.h - 2 && this.isWall(x, y + 1) && !this.isWall(x, y + 2)
     return role === 'roof' && deep && this.map.def.car === 'room' ? 'high' : role
-  }
-
-  /** Where the wall to the right of a layer pixel begins. */
-  roomEnd(px: number, py: number): number {
-    const y = Math.floor(py / TILE_U)
-    let x = Math.floor(px / TILE_U)
-    while (!this.isWall(x, y)) x++
-    return x * TILE_U
   }
 }

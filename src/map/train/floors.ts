@@ -25,17 +25,8 @@ function bevel(P: TilePen, lit: string, dark: string): void {
   P(0, 15, 16, 1, dark)
 }
 
-/** Parquet: four boards a square, and the next square lies across. */
-const plain: Painter = (P, { dark: [base, lit, dark] }, { x, y, r }) => {
+const plain: Painter = (P, { dark: [base, lit, dark] }, { r }) => {
   P(0, 0, 16, 16, base)
-  const across = (x + y) % 2 > 0
-  const board = (from: number, w: number, colour: string): void =>
-    across ? P(0, from, 16, w, colour) : P(from, 0, w, 16, colour)
-  for (let i = 0; i < 4; i++) {
-    const tone = r(i)
-    if (tone > 0.6) board(4 * i, 4, tone > 0.82 ? 'rgba(255, 214, 160, 0.07)' : 'rgba(0, 0, 0, 0.07)')
-    board(4 * i + 3, 1, 'rgba(0, 0, 0, 0.13)')
-  }
   bevel(P, lit, dark)
   if (r(7) > 0.6) P.line(3, 12, 12, 3, 'rgba(255, 255, 255, 0.05)')
 }

@@ -7,7 +7,7 @@ import { Car } from './car.ts'
 import { CARS } from './car-palettes.ts'
 import { floorTile } from './floors.ts'
 import { KIT } from './kit.ts'
-import { faceTile, LOW_PANE, roofTile } from './walls.ts'
+import { faceTile, roofTile } from './walls.ts'
 
 export function buildLayer(map: TileMap): MapLayer {
   const { def } = map
@@ -27,12 +27,8 @@ export function buildLayer(map: TileMap): MapLayer {
       }
     }
   }
-  // The lower half of a window ends at the floor.
-  const beams = glass.flatMap(({ x, y, w, h }) =>
-    h === LOW_PANE ? { x, y: y + TILE_U, w, end: car.roomEnd(x, y + TILE_U) } : [],
-  )
   const live: Live = { sprites: [], lights: [], overs: [] }
   paintFlatDecor(def, KIT, pal, P)
   placeDecor(def, KIT, pal, live)
-  return { cv, th: def.theme ?? '', anims: [], glass, beams, ...live, tint: pal.tint }
+  return { cv, th: def.theme ?? '', anims: [], glass, ...live, tint: pal.tint }
 }

@@ -1,15 +1,14 @@
 // The walls of the cars: panels by car, tops with their cornice, and the windows on both sides.
-import { OUT, type TilePen } from '../../art/tile-pen.ts'
+import type { TilePen } from '../../art/tile-pen.ts'
 import { hash } from '../../core/math.ts'
 import type { Glass } from '../layer.ts'
 import type { Car } from './car.ts'
 import type { CarPalette } from './car-palettes.ts'
 
+/** The last row of a wall. */
+const OUT = '#05040a'
 /** What is behind the glass before the world outside is drawn. */
 const NIGHT = '#05060e'
-
-/** The height of the glass in the lower half of a wall. */
-export const LOW_PANE = 10
 
 /** The top of a wall. In the near wall of a car it has a low strip of glass, which is returned. */
 export function roofTile(
@@ -137,7 +136,7 @@ export function faceTile(P: TilePen, pal: CarPalette, role: 'high' | 'low', x: n
   const joined = car.kind(x - 1, y) === 'window'
   const from = joined ? 1 : 3
   const w = (car.kind(x + 1, y) === 'window' ? 16 : 13) - from
-  const [top, h] = isHigh ? [4, 12] : [0, LOW_PANE]
+  const [top, h] = isHigh ? [4, 12] : [0, 10]
   if (isHigh) {
     P(0, 0, 16, 2, trimDk)
     P(0, 2, 16, 1, trim)

@@ -3,7 +3,7 @@ import type { TilePen } from '../../../art/tile-pen.ts'
 import { getLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
-import { EXPRESS, NOSE } from '../../station/decor/express.ts'
+import { EXPRESS } from '../../station/decor/express.ts'
 import { count } from './variants.ts'
 
 const { PI, abs, floor, round, sin } = Math
@@ -237,16 +237,17 @@ export const COUNTRY: Readonly<Record<string, DecorDef>> = {
   snowtrain: {
     w: EXPRESS.w,
     h: EXPRESS.h,
-    up: EXPRESS.up,
+    up: EXPRESS.up + 4,
     draw(P, v) {
-      P.at(P.ox, P.oy + EXPRESS.up)
+      const top = EXPRESS.up + 4
+      P.at(P.ox, P.oy + top)
       EXPRESS.draw(P, v)
-      for (let x = 0; x < NOSE; x++) {
+      for (let x = 0; x < 224; x++) {
         const h = round(1.6 + 1.2 * sin(x / 9) + 0.8 * sin(x / 3.7))
-        if (h > 0) P(x, -6 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])
+        if (h > 0) P(x, -10 - h, 1, h + 1, x % 2 ? SNOW[0] : SNOW[1])
+        P(x, 44 - round(1.5 + 1.5 * sin(x / 6)), 1, 4, SNOW[0])
       }
-      for (let x = 0; x < 224; x++) P(x, 44 - round(1.5 + 1.5 * sin(x / 6)), 1, 4, SNOW[0])
-      P.at(P.ox, P.oy - EXPRESS.up)
+      P.at(P.ox, P.oy - top)
     },
     lights: (v) => EXPRESS.lights?.(v) ?? [],
   },

@@ -272,11 +272,9 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
     up: 54,
     draw(P, v) {
       P.shadow(24, 29, 22, 2)
-      for (const [i, w] of [40, 32, 24].entries()) {
-        const y = 24 - 5 * i
-        P.oval(24, y, w / 2, 5, c.whiteDk)
-        P.oval(24, y - 2, w / 2, 5, c.white)
-        P.arc(24, y - 2, w / 2, 5, 0, Math.PI, i === 2 ? c.cyan : c.gold)
+      for (const [i, w] of [24, 32, 40].entries()) {
+        P(24 - w / 2, 18 + 4 * i, w, 4, c.white)
+        P(24 - w / 2, 21 + 4 * i, w, 1, c.whiteDk)
       }
       // The housing above, and the light that falls between.
       const empty = v === 'empty'
