@@ -90,7 +90,8 @@ let known: Partial<Options> = {}
 /** Those of the player at this device. */
 export function playerOptions(): Options {
   const options = readOptions('ZlkAndroid' in globalThis)
-  known = { ...options }
+  // The language layer fills in what the player never chose.
+  known = { lang: 'ru', ...options }
   return options
 }
 

@@ -20,9 +20,10 @@ test('a slider follows keys and mouse', () => {
 
 test('of two pages each stores only what was changed on it', () => {
   it.ui.openSettings()
-  it.press('ArrowRight')
   const read = () => JSON.parse(localStorage.getItem('zelkor.options')!)
+  localStorage.setItem('zelkor.options', '{"lang":"en"}')
+  it.press('ArrowRight')
   localStorage.setItem('zelkor.options', JSON.stringify({ ...read(), aspect: '16:9', music: 1 }))
   it.press('ArrowDown ArrowLeft')
-  expect(read()).toMatchObject({ sfx: 0.7, music: 0.2, aspect: '16:9' })
+  expect(read()).toMatchObject({ sfx: 0.7, music: 0.2, aspect: '16:9', lang: 'en' })
 })
