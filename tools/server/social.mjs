@@ -95,11 +95,12 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
         [b, a],
       ]) {
         const { recent } = accounts[one]
+        if (recent[0] === other) continue
         drop(recent, other)
         recent.unshift(other)
         recent.length = Math.min(recent.length, MOST.recent)
+        changed(one)
       }
-      changed(a, b)
     },
     areFriends: (a, b) => accounts[a].friends.includes(b),
     hasBlocked: (a, b) => !!accounts[a]?.blocks.includes(b),

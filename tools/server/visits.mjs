@@ -85,6 +85,7 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
     account.given = { ...Object.fromEntries(Object.entries(account.given).filter(([, day]) => day === today())), [from]: today() }
     const gift = { id: randomUUID(), from: social.stub(from).name, credits: GIFT }
     account.gifts.push(gift)
+    changed(host)
     send(host, 'gift', gift)
   }
 
@@ -114,7 +115,10 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
     const { name, gender, sign, book } = account
     const visit = JSON.stringify({ op: 'visit', uid: host, name, gender, sign, on: isOnline(host), book, peers })
     write(uid, `${visit.slice(0, -1)},"express":${express}}`)
-    if (!isHome(host)) account.away = [...new Set([...account.away, social.stub(uid).name])].slice(-MOST_AWAY)
+    if (!isHome(host) && !account.away.includes(guest.name)) {
+      account.away = [...account.away, guest.name].slice(-MOST_AWAY)
+      changed(host)
+    }
     leaveGift(host, uid)
     social.met(uid, host)
   }
