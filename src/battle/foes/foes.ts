@@ -292,8 +292,8 @@ export function answerHits(battle: Battle, foe: BattleUnit, hit: readonly Battle
 
 /** Plays a whole turn of a foe. */
 export function enemyTurn(battle: Battle, foe: BattleUnit): void {
-  battle.tell('foeWakes', foe)
   battle.foeOnTurn = foe
+  battle.tell('foeWakes', foe)
   if (!battle.over && alive(foe)) playTurn(battle, foe)
   battle.foeOnTurn = null
   battle.tell('foeDone', foe)

@@ -8,8 +8,8 @@ addEnDict({
   'Снимает с союзника ослабление и лечит его на 21% макс. HP Кусайт, соседей на 16,8%, с прибавкой. Даёт Жертвенность жизни на 2 хода.':
     "Removes a debuff from an ally and heals them by 21% of Kusaith's Max HP, the neighbours by 16.8%, plus a fixed amount. Grants Life's Offering for 2 turns.",
   'Слово имеет хвост': 'The Tail Has the Floor',
-  'Остальные союзники восстанавливают 20% своей энергии, их атака +40% на 2 хода.':
-    'The other allies restore 20% of their Max Energy, and their ATK +40% for 2 turns.',
+  'Остальные союзники с энергией восстанавливают 20% её запаса, их атака +40% на 2 хода.':
+    'The other allies who use Energy restore 20% of their Max Energy, and their ATK +40% for 2 turns.',
   'Жертвенность жизни лечит союзника в начале его хода и после его абсолютной техники на 4,5% макс. HP Кусайт с прибавкой и снимает ослабление. С ним лечатся все, у кого не больше половины здоровья. До 6 раз.':
     "Life's Offering heals an ally at the start of their turn and after their Ultimate by 4.5% of Kusaith's Max HP plus a fixed amount, and removes a debuff. All at half HP or less are healed with them. Up to 6 times.",
   'Оно с-само вылезло': 'It C-came Out by Itself',
