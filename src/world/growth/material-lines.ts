@@ -62,9 +62,9 @@ export function traceSource(id: string): string {
   if (hidden) return `${src} ${hidden.by}`
   if (src || !line) return src ?? ''
   if (mat === 'foe') {
-    const elsewhere = SOLD_LINES.includes(line)
-      ? t('Обмен в Кромвиле, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
-      : t('Золотые чашелисты, синтез и обмен.', 'Golden Chashelists, synthesis and exchange.')
+    if (SOLD_LINES.includes(line))
+      return t('Обмен в Кромвиле, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
+    const elsewhere = t('Золотые чашелисты, синтез и обмен.', 'Golden Chashelists, synthesis and exchange.')
     return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
   }
   const domain = CALYX.find(({ reward, path }) => reward === 'path' && path === TRACE_PATH_LINES[line]?.[0])

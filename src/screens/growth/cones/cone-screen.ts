@@ -45,7 +45,7 @@ import { type Form, type Subject, type UpKind, UpScreen } from '../widgets/up-sc
 import { openConeMerge, openConeResult, openKaiskynSupConfirm } from './boxes.ts'
 import { openConeFeed, openConeFeedConfirm } from './feed.ts'
 import { CONE_X, drawCard, drawColumn, FLOAT_Y, TAB } from './stage.ts'
-import { copiesNote, drawSup } from './sup-panel.ts'
+import { drawSup } from './sup-panel.ts'
 
 export interface ConeUpOptions {
   /** 1 is the level, 2 the superimposition. */
@@ -90,7 +90,6 @@ export class ConeScreen extends UpScreen {
     short: boolean
     holder: string | undefined
     copies: ConeItem[]
-    copiesNote: string
     many: boolean
   }
 
@@ -105,7 +104,6 @@ export class ConeScreen extends UpScreen {
       short: !!this.quickItem(),
       holder: this.holder(),
       copies: this.copies(),
-      copiesNote: copiesNote(game, this.item),
       many: this.list().length > 1,
     }))
   }
@@ -290,16 +288,16 @@ export class ConeScreen extends UpScreen {
 
   draw(c: Context): void {
     const { ui } = this
-    const { form, spec, short, holder, copies, copiesNote, many } = this.view()
+    const { form, spec, short, holder, copies, many } = this.view()
     ui.fullBg(c, 420)
     upHeader(ui, c, 'Световой конус')
     drawColumn(c, this, { ascends: form === 'ascension', holder, short })
-    if (this.tab === TAB.sup) drawSup(c, this, copies, copiesNote)
+    if (this.tab === TAB.sup) drawSup(c, this, copies)
     else drawUpPanel(ui, c, spec)
     // The first frame has enough to paint without the large picture.
     if (this.drawn) drawCard(c, this, many)
     this.drawn = true
-    if (this.tab === TAB.up) drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y)
+    if (this.tab === TAB.up) drawFloating(ui, c, this.fx, CONE_X, FLOAT_Y, 24)
     ui.hints(HINTS[this.tab === TAB.sup ? 'sup' : form], 10, 462, { col: C.cream })
   }
 }

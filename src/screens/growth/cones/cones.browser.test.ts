@@ -9,7 +9,6 @@ import { upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { BEST, giveCone, PLAIN, playerWith, RARE } from '../../../world/growth/test-growth.ts'
 import { equipCone } from '../../../world/roster/cones.ts'
-import { copiesNote } from './sup-panel.ts'
 
 const it = useUi()
 const { press, click } = it
@@ -69,24 +68,6 @@ test('a merge takes the copy that was clicked, and never passes S5', () => {
   press('Enter Enter')
   expect([inv.cones, cone.sup, it.toasts().at(-1)]).toEqual([[cone, high, last], 5, 'Наложение: теперь S5.'])
 })
-
-test.each([
-  ['none', [], 'Копий нет. Получите'],
-  ['locked', [{ lock: true }, { lock: true }], 'Копий под замком: 2.'],
-  ['locked and free', [{ lock: true }, {}], 'Копий под замком: 1.'],
-  ['worn', [{ lock: true, worn: true }], 'Надетую копию'],
-])(
-  'the line under the copies tells what keeps them out of the list: %s',
-  (_, copies: { lock?: boolean; worn?: boolean }[], line) => {
-    const { game, cone } = open({}, { lock: true })
-    giveCone(game, BEST, { lock: true })
-    for (const { lock, worn } of copies) {
-      const { uid } = giveCone(game, cone.id, { lock })
-      if (worn) equipCone(game, 'dashas', uid)
-    }
-    expect(copiesNote(game, cone)).toContain(line)
-  },
-)
 
 test('a special order takes its item and leaves its copies', () => {
   const id = Object.keys(CONES).find((id) => CONES[id].kaiskyn)

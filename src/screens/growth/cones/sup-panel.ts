@@ -1,14 +1,13 @@
 // The panel of superimposition: the effect as it is, and the copies or the item that raise it.
 import type { Context } from '../../../art/canvas.ts'
 import { CONES } from '../../../core/content/cones.ts'
-import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneSupMode } from '../../../world/growth/cone-levels.ts'
-import { MOST_SUP, wornCones } from '../../../world/growth/cone-stock.ts'
+import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
 import { drawEffect, drawSupChip, effectTitle } from '../../roster/cones/parts.ts'
 import { P } from '../widgets/panel-spec.ts'
 import { itemCell, levelText } from '../widgets/parts.ts'
@@ -21,24 +20,14 @@ const LIST_Y = HEADING_Y + 22
 const FOOT_Y = P.y + P.h - 52
 const FOOT = { size: 10, col: C.sub }
 
-/** The line under the copies: why some or all of them are not listed. */
-export function copiesNote(game: Game, cone: ConeItem): string {
-  const worn = wornCones(game.state)
-  const others = game.state.inv.cones.filter(({ id, uid }) => id === cone.id && uid !== cone.uid)
-  const locked = others.filter(({ uid, lock }) => lock && !worn.has(uid)).length
-  if (locked) {
-    return t(
-      `Копий под замком: ${locked}. Чтобы наложить копию, снимите с неё замок в инвентаре.`,
-      `Locked copies: ${locked}. To use a copy, unlock it in the inventory.`,
-    )
-  }
-  if (others.length) return 'Надетую копию потратить нельзя.'
+function copiesNote(game: Game, copies: readonly ConeItem[]): string {
+  if (copies.length) return 'Надетую копию потратить нельзя.'
   return coneSupMode(game) === 'auto'
     ? 'Копий нет. Дубликаты накладываются сами: режим меняется в настройках.'
     : 'Копий нет. Получите ещё один такой конус.'
 }
 
-export function drawSup(c: Context, screen: ConeScreen, copies: readonly ConeItem[], note: string): void {
+export function drawSup(c: Context, screen: ConeScreen, copies: readonly ConeItem[]): void {
   const { ui } = screen
   const { id, sup } = screen.cone()
   const special = CONES[id].kaiskyn
@@ -51,11 +40,11 @@ export function drawSup(c: Context, screen: ConeScreen, copies: readonly ConeIte
   rule(c, LEFT, HEADING_Y - 9, WIDTH)
   ui.text(special ? 'Спецзаказ Кайскин' : 'Копии этого конуса', LEFT, HEADING_Y, { size: 11, bold: true, col: C.gold })
   if (special) drawSpecialOrder(c, screen, sup)
-  else drawCopies(screen, sup, copies, note)
+  else drawCopies(screen, sup, copies)
 }
 
-function drawCopies(screen: ConeScreen, sup: number, copies: readonly ConeItem[], note: string): void {
-  const { ui } = screen
+function drawCopies(screen: ConeScreen, sup: number, copies: readonly ConeItem[]): void {
+  const { ui, game } = screen
   const rows = copies.map((copy): ListItem => {
     const label = `${levelText(copy.lvl ?? 1)} · S${copy.sup}`
     const sum = sup + copy.sup
@@ -68,7 +57,7 @@ function drawCopies(screen: ConeScreen, sup: number, copies: readonly ConeItem[]
     ui.sfx('select')
   }
   ui.list(LEFT - 4, LIST_Y, WIDTH + 8, rows, screen.supSel, { rowH: 27, max: 5, size: 11, scroll: screen.supSc, onClick })
-  paragraph(ui, note, LEFT, FOOT_Y + 12, WIDTH, 2, FOOT)
+  paragraph(ui, copiesNote(game, copies), LEFT, FOOT_Y + 12, WIDTH, 2, FOOT)
 }
 
 function drawSpecialOrder(c: Context, screen: ConeScreen, sup: number): void {

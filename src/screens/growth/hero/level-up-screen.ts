@@ -141,6 +141,6 @@ export class LevelUpScreen extends UpScreen {
     ui.keycap(HERO_X + 86, NAME_Y + 58, 'R')
     drawUpPanel(ui, c, spec)
     ui.hints(HINTS[form](!!spec.btn.active), 10, 462, { col: C.cream })
-    drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34)
+    drawFloating(ui, c, this.fx, HERO_X, NAME_Y - 34, 19.2)
   }
 }

@@ -45,8 +45,6 @@ export function drawCards(c: Context, state: ConeSalvageState): void {
   drawGrid(ui, { ...GRID, x: gx + 2, w: gw - 2, cols }, cones, state, (cone, index, x, y) => {
     const { uid, id, sup, lock, lvl = 1 } = cone
     const selected = state.picked.has(uid)
-    // The cursor stays in sight on a chosen card too, under its badge.
-    if (selected && index === state.sel) drawCursor(ui, x, y, CARD.w, CARD.h)
     Gfx.drawConeCard(c, id, x, y, CARD.w, CARD.h, { lvl, sup, supBadge: true, lock, selected })
     if (!selected && (index === state.sel || uid === state.focusUid)) drawCursor(ui, x, y, CARD.w, CARD.h)
     ui.hit(x, y, CARD.w, CARD.h, () => {
@@ -131,7 +129,7 @@ export function drawSortPopup(c: Context, state: ConeSalvageState): void {
   const { px } = salvageBox(ui)
   const [w, h] = [SORT.w + 34, ASC.coneSorts.length * SORT.row + 14]
   const top = BAR.y - h - 3
-  ui.hit(0, 0, W, HGT, () => (state.sortMenu = false))
+  ui.hit(ui.left, 0, ui.vw, HGT, () => (state.sortMenu = false))
   ui.win(px, top, w, h, { alpha: 1, corners: false })
   ASC.coneSorts.forEach(({ key, label }, i) => {
     const y = top + 7 + i * SORT.row

@@ -8,15 +8,15 @@ import { linesOf, paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import { textPx } from '../../../shell/widgets/text.ts'
 import { guideCoupon } from '../../navigation/guide/widgets.ts'
 import { itemCell } from '../widgets/parts.ts'
-import { traceQuick, upSource } from '../widgets/sources.ts'
+import { traceQuick } from '../widgets/sources.ts'
 import type { CostRow, NodeDetails, Passage } from './details.ts'
 
 const SIZE = 10
 const ROW_H = 24
 const BUTTON_H = 26
 const REASON_LINES = 5
-/** The rule above the cost stands here unless the texts need more room. */
-const RULE_Y = 196
+/** The rule above the cost stands here, below the top of `box`, unless the texts need more room. */
+const RULE_Y = 186
 
 const total = (counts: readonly number[]): number => counts.reduce((sum, n) => sum + n, 0)
 
@@ -48,7 +48,6 @@ function drawCostRow(ui: UI, c: Context, key: string, { id, have, need, short, c
   let right = x + w - ui.measure(count, SIZE, true) - 4
   itemCell(c, id, x + 1, y + 1, 20)
   ui.text(count, x + w, y + 6, { size: SIZE, bold: true, align: 'right', col: short ? C.bad : have < need ? C.gold : C.ok })
-  if (short) ui.hit(x, y, w, ROW_H, () => upSource(ui, key, id))
   if (coupon) {
     guideCoupon(ui, c, right - 9, y + 11, 9, false, coupon.affordable, () => traceQuick(ui, key, id))
     right -= 21

@@ -97,9 +97,7 @@ export function drawTraces(ui: UI, s: CharScreen, c: Context, key: string): void
     const chosen = state === details.state
     const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (ui.t - s.trFlash.t) / FLASH_TIME : 0
     drawTraceNode(ui, c, at, state, { selected: chosen, focused: s.trFocus, flash })
-    // Stat nodes stand closer one above another than the others.
-    const reach = state.node.kind === 'stat' ? 12 : 15
-    ui.hit(at.x - 15, at.y - reach, 30, 2 * reach, () => {
+    ui.hit(at.x - 15, at.y - 15, 30, 30, () => {
       if (chosen && s.trFocus) return void traceUpgrade(ui, s, key, id)
       s.trSel = id
       s.trFocus = true

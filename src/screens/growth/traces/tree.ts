@@ -116,7 +116,7 @@ function levels(ui: UI, { x, y }: Point, { cur, max, up }: TraceNodeState, learn
 
 function bonusNode(ui: UI, { x, y }: Point, { node, gate }: TraceNodeState, { learned, ready, locked }: Standing): void {
   const ring = learned ? BONUS.learnedRing : locked ? BONUS.lockedRing : ready ? BONUS.readyRing : BONUS.ring
-  ui.diamond(x, y, 12, learned ? BONUS.learned : BONUS.plain, ring)
+  ui.diamond(x, y, 11, learned ? BONUS.learned : BONUS.plain, ring)
   ui.text(node.id.toUpperCase(), x, y - 4, {
     size: 9,
     bold: true,
@@ -182,14 +182,6 @@ export function drawTraceNode(
     pulse: `rgba(122, 224, 240, ${0.75 + 0.25 * Math.sin(5 * ui.t)})`,
   }
   if (flash > 0) glow(c, at, flash)
-  // Behind the node, so that it never crosses the numbers.
-  if (selected)
-    selection(
-      c,
-      at,
-      (node.kind === 'stat' ? 14 : node.kind === 'ability' ? 22 : 19) + (focused ? 1.5 * Math.sin(6 * ui.t) : 0),
-      focused,
-    )
   if (node.kind === 'stat') statNode(c, at, node.stat, standing)
   else if (node.kind === 'bonus') bonusNode(ui, at, state, standing)
   else {
@@ -198,4 +190,5 @@ export function drawTraceNode(
     else levels(ui, at, state, standing.learned)
     label(ui, c, abilityLabel(node.id), at, selected)
   }
+  if (selected) selection(c, at, (node.kind === 'stat' ? 13 : 19) + (focused ? 1.5 * Math.sin(6 * ui.t) : 0), focused)
 }

@@ -30,7 +30,6 @@ export interface Floating {
 }
 
 const FLOAT_TIME = 0.8
-const FLOAT_SPEED = 24
 
 /** Sounds what was gained, and gives the text that tells it. */
 export function cheer(ui: UI, { from, to, gain = 0 }: { from: number; to: number; gain?: number }): Floating {
@@ -42,10 +41,10 @@ export function cheer(ui: UI, { from, to, gain = 0 }: { from: number; to: number
 export const aged = (fx: Floating | undefined, dt: number): Floating | undefined =>
   fx && fx.t > dt ? { text: fx.text, t: fx.t - dt } : undefined
 
-/** Centred on `x`, rising from `y`. Its dark band keeps it readable on any picture. */
-export function drawFloating(ui: UI, c: Context, fx: Floating | undefined, x: number, y: number): void {
+/** Centred on `x`, rising by so many pixels from `y`. Its dark band keeps it readable on any picture. */
+export function drawFloating(ui: UI, c: Context, fx: Floating | undefined, x: number, y: number, rise: number): void {
   if (!fx) return
-  const top = Math.round(y - (FLOAT_TIME - fx.t) * FLOAT_SPEED)
+  const top = Math.round(y - (1 - fx.t / FLOAT_TIME) * rise)
   c.save()
   c.globalAlpha = Math.min(1, fx.t * 6)
   band(c, x, top - 6, 260, 34)

@@ -36,7 +36,7 @@ const GROWERS = [
   ],
 ] as const
 
-test.each(GROWERS)('%s: the synthesis opens on what is short, and what it makes pays the ascension', (name, costOf, open) => {
+test.each(GROWERS)('%s: the synthesis opens where it can make what is short for an ascension', (name, costOf, open) => {
   const game = play()
   const cost = costOf(game)
   const id = Object.keys(cost).find((id) => ITEMS[id].tier === 2)!
@@ -44,8 +44,7 @@ test.each(GROWERS)('%s: the synthesis opens on what is short, and what it makes 
   open(game)
   press('Enter')
   expect(top()).toBe('synthesis')
-  press('Enter')
-  expect(game.state.inv.items[id]).toBe(cost[id])
+  game.synth(`${ITEMS[id].line}1`, 1)
   while (top() !== name) press('Escape')
   press('Enter')
   expect(top()).toBe('ascended')
@@ -65,7 +64,7 @@ test.each(GROWERS)('%s: coupons bring materials of the line that is short', (nam
   expect(top()).toBe(name)
 })
 
-test('the coupon of a cost row of the traces opens the farm, not the source under it', () => {
+test('the coupon of a cost row of the traces opens the farm', () => {
   const game = play()
   Object.assign(game.state.roster.dashas, { lvl: 60, asc: 5 })
   fillTraces(game, 'dashas')
@@ -73,7 +72,7 @@ test('the coupon of a cost row of the traces opens the farm, not the source unde
   it.ui.openChars('dashas')
   press('ArrowDown Enter')
   // Grey when there are too few.
-  expect(it.colour(588, 295)).toBe(PAPER.light)
-  click(595, 295)
+  expect(it.colour(588, 285)).toBe(PAPER.light)
+  click(595, 285)
   expect(top()).toBe('quick farm')
 })

@@ -39,7 +39,7 @@ export function stepButton(shortage: Shortage | undefined, label: string, fn: ()
 
 /** What that button does. `key` is the hero who grows; a cone has none. */
 export function meetShortage(ui: UI, key: string | undefined, { id, synth }: Shortage): void {
-  if (synth) openSynth(ui, undefined, MATERIALS_TAB, { wanted: id })
+  if (synth) openSynth(ui, undefined, MATERIALS_TAB)
   else if (id === 'credits') upNoCredits(ui)
   else upSource(ui, key, id)
 }

@@ -26,7 +26,8 @@ import { domainDrops, domainHints, domainInfo, domainLock, domainStartButton, do
 const FRAME = { x: 16, y: 30, w: 608, h: 400 }
 const PIC = { x: 30, y: 46, w: 200, h: 206 }
 const RAIL = { x: 54, y: 74, step: 50, r: 14 }
-const R = { x: 244, w: 362 }
+const R = { x: 244, w: 366 }
+const BAND_W = 362
 const SLIDE = { x: 290, y: 318, w: 274 }
 const MIDDLE = R.x + R.w / 2
 const SHADE = 'rgba(0,0,0,0.3)'
@@ -130,11 +131,11 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   const where = ui.measure(place(), 10) > 166 ? place().replace(/^.*?: /, '') : place()
   ui.text(ui.clip(where, 166, 10), x + 15, 47, { size: 10, col: KIND_COL[kind] })
   ui.text(ui.clip(calyxTitle(calyx), 358, 16, true, true), x, 62, { size: 16, bold: true, serif: true, col: C.gold })
-  box(c, SHADE, x, 84, w, 18)
+  box(c, SHADE, x, 84, BAND_W, 18)
   box(c, C.brass, x, 84, 3, 18)
   ui.text(`${tierName(tier)} · ${t('ур.', 'Lv.')} ${CALYX_TIERS[tier].lvl}`, x + 10, 87, { size: 11, bold: true })
-  box(c, 'rgba(120,18,36,0.38)', x, 108, w, 92)
-  box(c, 'rgba(255,120,140,0.25)', x, 108, w, 1)
+  box(c, 'rgba(120,18,36,0.38)', x, 108, BAND_W, 92)
+  box(c, 'rgba(255,120,140,0.25)', x, 108, BAND_W, 1)
   ui.text('Возможные противники', x + 8, 112, { size: 11, col: '#ffc0c8' })
   domainFoes(calyx, tier).forEach((foe, i) => {
     drawFoe(ui, c, foe, x + 8 + 70 * i)
@@ -152,8 +153,8 @@ function drawEchoLimit(ui: UI): void {
 }
 
 function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
-  box(c, SHADE, R.x, 262, R.w, 22)
-  box(c, C.brassDk, R.x, 284, R.w, 1)
+  box(c, SHADE, R.x, 262, BAND_W, 22)
+  box(c, C.brassDk, R.x, 284, BAND_W, 1)
   domainInfo(c, 258, 273)
   ui.hit(248, 263, 20, 20, () =>
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),
@@ -243,7 +244,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   }
   const pay = domainPay(ui, domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
-  domainStartButton(ui, c, R.x, 342, R.w, 32, pay.need, open && (pay.ok || preview), screen.start, label)
+  domainStartButton(ui, c, R.x, 342, BAND_W, 32, pay.need, open && (pay.ok || preview), screen.start, label)
   const note = open ? visitNote(kind, n, pay) : whyClosed(calyx)
   ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok ? C.sub : C.bad })
   if (top) domainHints(ui, hintsOf(screen, kind, coupons > 0), 440)

@@ -119,7 +119,7 @@ function drawCosts(ui: UI, c: Context, { cost, fuel, short, noFuel }: QuickState
 }
 
 function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number) => void): void {
-  ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 230, { align: 'center', col: C.sub })
+  ui.text(`${t('Попыток получения', 'Attempts')}: ${n}`, MIDDLE, 232, { align: 'center', col: C.sub })
   ui.button(84, 243, 44, 18, '−', () => setN(n - 1), { disabled: n === 1 })
   ui.text('1', 136, 246, { size: 11, col: C.sub })
   domainTrack(ui, QS, n, cap, setN)
@@ -139,7 +139,7 @@ function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void,
       `Не хватает энергии: ещё ${short}. Резерв здесь не тратится сам.`,
       `Not enough power: ${short} more. The reserve is not used here by itself.`,
     )
-    ui.text(note, MIDDLE, 357, { size: 10, align: 'center', col: C.bad })
+    ui.text(note, MIDDLE, 358, { size: 10, align: 'center', col: C.bad })
   }
   if (top)
     domainHints(
@@ -223,7 +223,7 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
         `Цели развития хватает этих материалов. Попыток осталось: ${left}.`,
         `Your build target has enough of these. Attempts left: ${left}.`,
       )
-      ui.text(note, MIDDLE, 308, { size: 11, align: 'center', col: C.ok })
+      ui.text(note, MIDDLE, 304, { size: 11, align: 'center', col: C.ok })
       ui.button(96, 328, 210, 28, 'Завершить', () => ui.pop())
       ui.button(334, 328, 210, 28, 'Продолжить', screen.more, { active: true })
       domainHints(

@@ -7,9 +7,7 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawCursor } from '../../../shell/widgets/grid.ts'
 import type { ButtonOptions } from '../../../shell/widgets/lists.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -46,22 +44,7 @@ const BATCHES = [
   { mode: 'trash', x: 130, label: () => 'Выброс', icon: 'trashIcon' },
 ] as const
 
-const HINTS: readonly Hint[][] = [
-  [
-    ['↑↓', 'Выбор'],
-    ['Enter', 'Отметить'],
-  ],
-  [
-    ['Q/E', 'Раздел'],
-    ['R', 'Сбросить'],
-  ],
-  [
-    ['T', 'Шаблоны'],
-    ['S', 'Сохранить'],
-  ],
-]
-
-/** Something that a click presses, or the confirm key when the cursor is on it. */
+/** Something that a click presses. */
 interface Control extends Rect {
   paint(c: Context): void
   press(): void
@@ -72,8 +55,6 @@ class FilterDrawer implements Screen {
   /** It paints the host itself, so the stack need not. */
   readonly full: boolean
   tab = 0
-  /** An index into the controls; there is none until up or down is pressed. */
-  cursor: number | undefined
 
   private readonly ui: UI
   private readonly game: Game
@@ -112,10 +93,8 @@ class FilterDrawer implements Screen {
   }
 
   key(key: Key | undefined, code: string, event?: Event): void {
-    if ((key === 'up' || key === 'down') && code !== 'KeyS') this.walk(key)
-    else if (isRepeat(event)) return
-    else if (key === 'ok' && this.cursor !== undefined) this.controls()[this.cursor].press()
-    else if (key === 'back' || code === 'KeyF') this.ui.pop()
+    if (isRepeat(event)) return
+    if (key === 'back' || code === 'KeyF') this.ui.pop()
     else if (key === 'left' || key === 'right' || code === 'KeyQ' || code === 'KeyE') this.showTab(1 - this.tab)
     else if (code === 'KeyR') this.reset()
     else if (code === 'KeyT') this.openTemplates()
@@ -137,28 +116,15 @@ class FilterDrawer implements Screen {
     box(ui, x, 0, 1, HGT, C.brassDk)
     ui.hit(x, 0, WIDTH, HGT, () => {})
     this.drawTabs(x)
-    this.controls().forEach((control, i) => {
-      control.paint(c)
-      if (i === this.cursor) drawCursor(ui, control.x, control.y, control.w, control.h)
-      ui.hit(control.x, control.y, control.w, control.h, () => {
-        if (this.cursor !== undefined) this.cursor = i
-        control.press()
-      })
-    })
-    HINTS.forEach((row, line) => {
-      for (const [i, hint] of row.entries()) ui.hints([hint], x + MARGIN + 112 * i, FOOTER_Y - 62 + 18 * line)
-    })
-  }
-
-  private walk(key: 'up' | 'down'): void {
-    const row = { sel: this.cursor ?? (key === 'down' ? -1 : 0) }
-    this.ui.listNav(row, key, this.controls().length)
-    this.cursor = row.sel
+    const controls = [...(this.tab === 0 ? this.statControls(x) : this.statusControls(x)), ...this.footer(x)]
+    for (const { x, y, w, h, paint, press } of controls) {
+      paint(c)
+      ui.hit(x, y, w, h, press)
+    }
   }
 
   private showTab(tab: number): void {
     this.tab = tab
-    this.cursor &&= 0
     this.ui.sfx('select')
   }
 
@@ -176,12 +142,6 @@ class FilterDrawer implements Screen {
       ui.hit(left, 10, HALF, 26, () => this.showTab(i))
     })
     box(ui, x + 12, 36, WIDTH - 24, 1, RULE)
-  }
-
-  /** In the order in which the cursor walks them. */
-  private controls(): Control[] {
-    const x = this.ui.right - WIDTH
-    return [...(this.tab === 0 ? this.statControls(x) : this.statusControls(x)), ...this.footer(x)]
   }
 
   /** The row with a caption so far above its first control. */

@@ -79,18 +79,3 @@ test('a filter is saved, reset and brought back, and keeps its slot throughout',
   filter.sets.length = 0
   expect(relicFilterTemplates(game)).toMatchObject([{ filter: { slot: 'all', sets: ['thief'] } }])
 })
-
-test('every field of the drawer can be reached by keys', () => {
-  const { ui, relics } = begin()
-  const filter = relicMakeFilter()
-  const drawer = openRelicFilterDrawer(ui, { filter })
-  it.press('Enter')
-  expect(ui.top()).toBe(drawer)
-  it.press('ArrowDown Enter Enter KeyR Escape')
-  it.press('ArrowDown ArrowDown ArrowDown ArrowDown Enter ArrowDown Enter ArrowDown ArrowDown Enter Escape')
-  it.press('ArrowDown ArrowDown Enter KeyE ArrowDown Enter')
-  expect(filter).toEqual(relicMakeFilter({ tiers: ['t3'], mains: ['hpP'], lock: 'unlocked' }))
-  expect(relics.map(({ lock }) => lock)).toEqual([false, true, true])
-  it.press('KeyW KeyW KeyW KeyW Enter')
-  expect(filter).toEqual(relicMakeFilter())
-})

@@ -3,12 +3,11 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { STAT_ROLL } from '../../../core/content/stats.ts'
-import { C, W } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { RelicFilter } from '../../../world/relics/filter.ts'
 import { box, drawDialog, STAT_ICON } from '../widgets/paint.ts'
@@ -21,13 +20,6 @@ const ROW = 26
 const VISIBLE = 9
 /** No relic has more. */
 const MOST_SUBS = 4
-
-const HINTS: readonly Hint[] = [
-  ['↑↓', 'Выбор'],
-  ['Enter', 'Отметить'],
-  ['R', 'Сбросить'],
-  ['Esc', 'Назад'],
-]
 
 const FIELDS: Record<PickField, { title: string; choices(): string[] }> = {
   sets: { title: 'Выбор наборов Реликвий', choices: () => Object.keys(RELIC_SETS) },
@@ -70,18 +62,16 @@ class MultiPick implements Screen {
     this.ui.sfx('cancel')
   }
 
-  key(key: Key | undefined, code: string): void {
+  key(key: Key | undefined): void {
     if (key === 'back') this.ui.pop()
-    else if (code === 'KeyR') this.clear()
     else if (key === 'ok') this.toggle(this.choices[this.sel])
     else this.ui.listNav(this, key, this.choices.length)
   }
 
   draw(c: Context): void {
     const { ui, filter, field, choices, sc } = this
-    const { x, y, w, h } = BOX
+    const { x, y, w } = BOX
     drawDialog(ui, BOX, FIELDS[field].title)
-    ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
     const top = ui.listTop(sc, this.sel, choices.length, VISIBLE)
     for (let i = top; i < Math.min(choices.length, top + VISIBLE); i++) this.drawRow(c, i, LIST_Y + (i - top) * ROW)
     if (choices.length > VISIBLE) ui.scrollBar(x + 362, LIST_Y, 230, sc, choices.length, VISIBLE)
@@ -104,8 +94,6 @@ class MultiPick implements Screen {
     const current = index === this.sel
     if (chosen) box(ui, x, y, 344, 24, 'rgba(242, 220, 154, 0.2)', C.brassHi)
     else box(ui, x, y, 344, 24, `rgba(255, 255, 255, ${current ? 0.08 : 0.03})`, current ? C.sub : undefined)
-    // On a ticked row nothing else would show it.
-    if (chosen && current) ui.frameLine(x + 1, y + 1, 342, 22, C.cream)
     if (field === 'sets') Gfx.itemIcon(c, RELIC_SETS[id].planar ? 'relic:sphere' : 'relic:head', x + 4, y + 2, 20, id)
     else drawRelicStatIcon(c, id, x + 8, y + 6, 12, chosen ? C.gold : STAT_ICON)
     const label = ui.fitText(choiceName(field, id), 10, 284, chosen)

@@ -3,7 +3,6 @@ import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { OpenScreen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import type { RelicFilter, RelicFilterTemplate } from '../../../world/relics/filter.ts'
 import { deleteRelicFilterTpl, relicFilterTemplates } from '../../../world/relics/stock.ts'
@@ -11,12 +10,6 @@ import { box, drawDialog } from '../widgets/paint.ts'
 import { type RelicFilterHost, replaceFilter } from './host.ts'
 
 const BOX = { x: 150, y: 110, w: 340, h: 230 }
-const HINTS: readonly Hint[] = [
-  ['↑↓', 'Выбор'],
-  ['Enter', 'Применить'],
-  ['X', 'Удалить'],
-]
-
 export function openRelicFilterTemplates(ui: UI, filter: RelicFilter, host?: RelicFilterHost): OpenScreen | undefined {
   const { game } = ui
   if (!game) return undefined
@@ -47,10 +40,9 @@ export function openRelicFilterTemplates(ui: UI, filter: RelicFilter, host?: Rel
   const screen: OpenScreen = ui.push({
     name: 'relic filter templates',
     draw: () => {
-      const { y, h } = BOX
+      const { y } = BOX
       drawDialog(ui, BOX, `Шаблоны фильтров (${saved.length}/${RELIC_CRAFT.tplCap})`)
       if (!saved.length) ui.text('Сохранённых шаблонов пока нет.', W / 2, y + 96, { size: 10, align: 'center', col: C.dim })
-      else ui.hints(HINTS, W / 2 + 6, y + h + 8, { align: 'center' })
       saved.forEach(drawRow)
       ui.button(250, y + 192, 140, 26, 'Закрыть', () => ui.pop(), { active: true })
     },

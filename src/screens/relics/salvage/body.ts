@@ -5,7 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawCursor, drawGrid } from '../../../shell/widgets/grid.ts'
+import { drawGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -22,7 +22,7 @@ const PANE = { y: 36, h: 384 }
 const WINDOW = { y: 80, h: 312 }
 const GRID = { y: 88, rows: 5, rowH: 60, step: 58 }
 const CARD = { w: 50, h: 54 }
-const REWARD = { y: 393, w: 42, h: 30, step: 46 }
+const REWARD = { y: 392, w: 42, h: 30, step: 46 }
 const BAR = { y: 426, h: 24 }
 const SORT = { x: 142, w: 136, row: 26 }
 const LIT = 'rgba(242, 220, 154, 0.22)'
@@ -62,7 +62,6 @@ export function drawCards(c: Context, state: RelicSalvageState): void {
   drawGrid(ui, { ...GRID, x: gx + 4, w: gw, cols }, relics, state, (relic, index, x, y) => {
     const selected = state.picked.has(relic.uid)
     if (!selected && (index === state.sel || relic.uid === state.focusUid)) box(ui, x - 2, y - 2, CARD.w + 4, CARD.h + 4, LIT)
-    if (index === state.sel) drawCursor(ui, x, y, CARD.w, CARD.h)
     drawRelicCardCell(ui, c, relic, x, y, CARD.w, CARD.h, { selected })
     ui.hit(x, y, CARD.w, CARD.h, () => {
       state.sel = index

@@ -5,8 +5,6 @@ import { kept } from '../../../shell/kept.ts'
 import { isDirection, isRepeat, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawCursor } from '../../../shell/widgets/grid.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { checkBox, drawToggleSwitch, radioMark } from '../../../shell/widgets/switches.ts'
 import type { Game } from '../../../world/game.ts'
@@ -18,7 +16,7 @@ import {
   type SmartDiscardOptions,
 } from '../../../world/relics/discard.ts'
 import { spareRelics } from '../../../world/relics/salvage.ts'
-import { box, drawDialog, type Rect } from '../widgets/paint.ts'
+import { box, drawDialog } from '../widgets/paint.ts'
 import type { RelicSalvageState } from './state.ts'
 
 const SMART = { x: 90, y: 104, w: 460, h: 256 }
@@ -80,16 +78,10 @@ abstract class Chooser implements Screen {
     const current = option === this.cursor
     if (on) box(ui, x, y, w, OPTION_H, 'rgba(242, 220, 154, 0.2)', C.brassHi)
     else box(ui, x, y, w, OPTION_H, 'rgba(255, 255, 255, 0.06)', current ? C.sub : 'rgba(154, 166, 208, 0.3)')
-    if (current) drawCursor(ui, x, y, w, OPTION_H)
     ui.text(ui.fitText(label, 10, w - 32, on), x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream })
     if (mark === 'check') checkBox(ui.ctx, x + w - 20, y + 6, on)
     else radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
     ui.hit(x, y, w, OPTION_H, () => this.press(option))
-  }
-
-  protected drawHints({ y, h }: Rect, own: readonly Hint[] = []): void {
-    const hints: Hint[] = [['↑↓', 'Выбор'], ['Space', 'Отметить'], ...own, ['Enter', 'Подтвердить']]
-    this.ui.hints(hints, W / 2 + 6, y + h + 8, { align: 'center' })
   }
 
   private press(option: number): void {
@@ -150,10 +142,6 @@ class SmartDiscard extends Chooser {
     const some = this.unmatchedMain || this.maxUsefulSubs !== undefined
     ui.button(W / 2 - 166, y + h - 42, 156, 28, 'Очистить всё', () => this.clearAll(), { size: 11, disabled: !some })
     ui.button(W / 2 + 10, y + h - 42, 156, 28, 'Подтвердить', () => this.apply(), { size: 11, active: some, disabled: !some })
-    this.drawHints(SMART, [
-      ['P', 'Защита от выброса'],
-      ['C', 'Очистить всё'],
-    ])
   }
 
   protected isOn(option: number): boolean {
@@ -205,7 +193,6 @@ class QuickSelect extends Chooser {
       this.drawOption(i + 1, label, x + 206 * (i % 2), y + 112 + 32 * Math.floor(i / 2), 200)
     const some = this.pickTrash || !!this.tierId
     ui.button(W / 2 - 80, y + h - 40, 160, 28, 'Подтвердить', () => this.apply(), { size: 11, active: some, disabled: !some })
-    this.drawHints(QUICK)
   }
 
   /** Walking onto a tier chooses it. */

@@ -17,5 +17,5 @@ export default {
   'relic-salvage-rules': salvage('KeyI 0.3'),
   'relic-salvage-smart': salvage('KeyM ArrowDown Space ArrowDown 0.3'),
   'relic-salvage-quick': salvage('KeyA Space ArrowDown*2 0.3'),
-  'relic-salvage-filter': salvage('KeyF ArrowDown*2 Enter ArrowDown 0.3'),
+  'relic-salvage-filter': salvage('KeyF 0.3'),
 } satisfies Looks

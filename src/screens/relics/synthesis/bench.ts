@@ -22,8 +22,6 @@ export interface SynthOptions {
   resin?: boolean
   /** What the relic salvage tab shows at first. */
   relicFilter?: Partial<RelicFilter>
-  /** The item that the player has come for: it is selected if the tab lists it. */
-  wanted?: string
 }
 
 export class SynthBench {
@@ -47,7 +45,7 @@ export class SynthBench {
   readonly coneSalvage
   readonly rows: () => SynthRow[]
 
-  constructor(ui: UI, game: Game, tab: number | string | undefined, { resin = false, relicFilter, wanted }: SynthOptions) {
+  constructor(ui: UI, game: Game, tab: number | string | undefined, { resin = false, relicFilter }: SynthOptions) {
     this.ui = ui
     this.game = game
     this.tab = tabIndex(tab)
@@ -59,11 +57,6 @@ export class SynthBench {
       () => synthRows(game, this.tabId).filter((row) => !this.filter || synthCan(game, this.tabId, row)),
       () => `${this.tab} ${this.filter}`,
     )
-    if (wanted)
-      this.sel = Math.max(
-        0,
-        this.rows().findIndex(({ to }) => to === wanted),
-      )
   }
 
   get tabId(): TabId {

@@ -111,7 +111,7 @@ function synthSlider(bench: SynthBench, max: number, { panel, slider }: SynthBox
   ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1 })
   ui.text('1', slider.x - 12, 325, end)
   domainTrack(ui, slider, qty, max, (amount) => bench.setQty(amount))
-  ui.text(String(max), slider.x + slider.w + 20, 325, end)
+  ui.text(String(max), slider.x + slider.w + 16, 325, end)
   ui.button(panel.x + panel.w - 46, 322, 30, 18, '+', () => bench.setQty(qty + 1), {
     bold: true,
     disabled: qty >= max,
@@ -156,7 +156,7 @@ function synthPanel(c: Context, bench: SynthBench, layout: SynthBox): void {
   else if (!needs.length) synthPlaque(ui, 322, 'Пожалуйста, добавьте материалы', panel)
   else synthPlaque(ui, 322, row.known ? 'Не хватает материалов' : 'Рецепт не изучен', panel)
   panelButtons(bench, max, layout)
-  drawLines(ui, ui.wrap(sourceLine(bench, row), panel.w - 40, 9).slice(0, 3), panel.x + 20, 404, 12, { size: 9, col: C.sub })
+  drawLines(ui, ui.wrap(sourceLine(bench, row), panel.w - 40, 9).slice(0, 3), panel.x + 20, 404, 12, { size: 9, col: C.dim })
 }
 
 const SWAP_HINTS: readonly Hint[] = [

@@ -45,7 +45,7 @@ export function openSynthPicker(ui: UI, bench: SynthBench, { to }: SynthRow): vo
         rowStrip(ui, ROWS.x, y, rowW, 40, top + i === screen.sel)
         Gfx.rarityCell(c, 178, y + 4, 32, 32, rarityOf(id))
         Gfx.itemIcon(c, id, 180, y + 5, 28)
-        ui.text(ui.fitText(ITEMS[id].name, 11, 190), 218, y + 14, { size: 11 })
+        ui.text(ui.fitText(ITEMS[id].name, 11, 190), 218, y + 6, { size: 11 })
         ui.text(`×${held(bench.game, id)}`, ROWS.x + rowW - 8, y + 13, { bold: true, align: 'right', col: C.gold })
         ui.hit(ROWS.x, y, rowW, 40, () => choose(id))
       })
