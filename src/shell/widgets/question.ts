@@ -12,6 +12,10 @@ export type Answer = readonly [label: string, run?: () => void]
 export interface QuestionBody {
   w: number
   h: number
+  /** The window's top, where it isn't in the middle of the stage. */
+  top?: number
+  /** The size of the buttons, and how far above the window's foot they begin. */
+  buttons?: { w: number; h: number; rise: number }
   draw(c: Context, x: number, y: number): void
 }
 
@@ -31,11 +35,12 @@ export type Question = ({ text: string } | { body: QuestionBody }) & {
 
 const WIDTH = 400
 const MOST_LINES = 5
-const BUTTON = { w: 150, h: 26, gap: 12 }
+const BUTTONS = { w: 150, h: 26, rise: 40 }
+const BUTTON_GAP = 12
 
 /** A titled window in the middle of the stage; returns its corner. */
-export function drawBox(ui: UI, title: string, w: number, h: number): [x: number, y: number] {
-  const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
+export function drawBox(ui: UI, title: string, w: number, h: number, y = Math.round((HGT - h) / 2)): [x: number, y: number] {
+  const x = Math.round((W - w) / 2)
   ui.win(x, y, w, h, { title, alpha: 1 })
   return [x, y]
 }
@@ -55,7 +60,7 @@ const textBody = (ui: UI, text: string): QuestionBody => ({
 
 export function ask(ui: UI, question: Question): void {
   const { name, title, answers, choice, sel, veil, still } = question
-  const { w, h, draw } = 'body' in question ? question.body : textBody(ui, question.text)
+  const { w, h, top, buttons = BUTTONS, draw } = 'body' in question ? question.body : textBody(ui, question.text)
   const give = ([, run]: Answer): void => {
     if (!run) return void ui.pop()
     ui.drop(screen)
@@ -68,11 +73,11 @@ export function ask(ui: UI, question: Question): void {
     asks: true,
     draw(c) {
       if (veil) shadeStage(ui, c, veil)
-      const [x, y] = drawBox(ui, title, w, h)
+      const [x, y] = drawBox(ui, title, w, h, top)
       draw(c, x, y)
       answers.forEach((answer, i) => {
-        const left = i ? (W + BUTTON.gap) / 2 : (W - BUTTON.gap) / 2 - BUTTON.w
-        ui.button(left, y + h - 40, BUTTON.w, BUTTON.h, answer[0], () => give(answer), { active: i === screen.sel })
+        const left = i ? (W + BUTTON_GAP) / 2 : (W - BUTTON_GAP) / 2 - buttons.w
+        ui.button(left, y + h - buttons.rise, buttons.w, buttons.h, answer[0], () => give(answer), { active: i === screen.sel })
       })
     },
     key(key) {

@@ -46,7 +46,7 @@ export function openRelicSalvageConfirm(ui: UI, state: RelicSalvageState, previe
   ask(ui, {
     name: 'relic salvage question',
     title: 'Подтверждение разборки',
-    body: { w: 380, h: 214, draw: (c, _x, y) => drawPreview(ui, c, preview, y) },
+    body: { w: 380, h: 214, top: 128, buttons: { w: 146, h: 28, rise: 42 }, draw: (c, _x, y) => drawPreview(ui, c, preview, y) },
     answers: [
       ['Разобрать', agree],
       ['Отмена', () => {}],

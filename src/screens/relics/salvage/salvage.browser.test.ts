@@ -40,7 +40,6 @@ test('the inventory leads to a salvage that pays for picks which the slot hides,
 test.each([
   ['its lock', 'KeyL', [0]],
   ['the switch', 'KeyT', [1]],
-  ['a lock from the drawer', 'KeyF ArrowUp ArrowUp ArrowUp ArrowUp ArrowUp Enter', []],
   ['a quick select that finds nothing', 'KeyZ KeyA Enter', []],
   ['no discard mark', 'KeyV', [0, 1]],
 ])('a pick is dropped by %s', (_what, keys, left) => {
@@ -48,6 +47,14 @@ test.each([
   const state = openRelicSalvage(it.ui)
   press(`KeyT Enter ArrowRight Enter ${keys}`)
   expect([...state.picked]).toEqual(left.map((i) => uids[i]))
+})
+
+test('a pick is dropped by a lock from the drawer', () => {
+  bagOf({}, {})
+  const state = openRelicSalvage(it.ui)
+  press('Enter KeyF')
+  click(450, 285)
+  expect(state.picked.size).toBe(0)
 })
 
 test('smart discard looks at every slot, and says so when the cap lets fewer in than it marked', () => {
