@@ -1,6 +1,7 @@
 // Help that gathers while the party fights, and strikes every foe when it is called.
 import type { Battle } from '../battle.ts'
 import { joins } from '../moments.ts'
+import { followUps } from '../turns/after.ts'
 import { canAct, inputBack } from '../turns/commands.ts'
 import { assistGain, autoAllyActs, scriptBeat } from './encounters.ts'
 
@@ -25,6 +26,7 @@ export function assistUse(battle: Battle): boolean {
   for (const foe of foes) battle.hit(u, foe, 0, { raw, e, tough, anyTough: true, label: name })
   battle.endAction()
   battle.cleanup()
+  if (!battle.over) followUps(battle)
   inputBack(battle)
   return true
 }

@@ -56,6 +56,13 @@ test.each([0, 1, 7])('blipefor: %i damage too much goes to the next biggest foe'
   expect(foes.map(({ hp }) => hp)).toEqual([9, 0, 11 - excess])
 })
 
+test('blipefor: the heist can call for attacks out of turn', () => {
+  const { battle, u, post } = fight(['blipefor', 'kaiskyn'])
+  post.hp = post.maxHp / 2 + 1
+  blipeforReturn(battle, u)
+  expect(events(battle, 'act').map(({ fid }) => fid)).toEqual(['heist', 'doll'])
+})
+
 test('blipefor: her ultimate ends her turn, and the next one begins with the heist', () => {
   const { battle, u } = fight(['blipefor', hero('dashas', { stats: { hp: 1000, atk: 100, def: 300, spd: 190 } })])
   battle.ult(u)

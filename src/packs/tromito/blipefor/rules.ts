@@ -3,6 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, healthiest, round3 } from '../../../battle/stats.ts'
 import { setBuff } from '../../../battle/trace-tools.ts'
+import { followUps } from '../../../battle/turns/after.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
@@ -73,6 +74,7 @@ export function blipeforReturn(battle: Battle, u: BattleUnit): void {
   battle.endAction()
   if (!battle.over) applause(battle, u)
   battle.cleanup()
+  if (!battle.over) followUps(battle)
 }
 
 function heist(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
