@@ -2,7 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eOut, flare, hero, hump, lerp, placed, rgba, seg, shine, shockRing, waning } = Kit
+const { during, eOut, flare, hero, hump, lerp, seg, shockRing } = Kit
+
 const HEAT = '#ffb060'
 const JABS = [0.45, 0.6, 0.75, 0.9]
 
@@ -10,26 +11,19 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
   const uppercut = seg(t, 1, 1.5)
   const risen = eOut(uppercut)
-  const lunge = JABS.reduce((sum, at) => sum + hump(seg(t, at, at + 0.15)), 0)
 
   Fours.boxingHall(g)
-  shine(g, 104, 160, 34, HEAT, 0.6 * seg(t, 0.1, 0.45) * waning(t, 1, 1.2))
-  hero(S, P, 76 + 6 * lunge, Fours.FEET - 10 * hump(uppercut), { flip: true, v: uppercut > 0 ? { mouth: 'open' } : undefined })
-  Kit.breath(g, 104, 128, seg(t, 0.05, 0.45))
+  hero(S, P, 76, Fours.FEET - 10 * hump(uppercut))
   for (const [i, at] of JABS.entries()) {
     const jab = seg(t, at, at + 0.18)
     const y = 136 + (i % 2 ? -14 : 10)
-    if (t > at) Fours.sign(g, String(i + 1), 138 + 22 * i, 68, 18, rgba('#ffe8d0', 1 - 0.6 * jab))
     if (!during(jab, 0, 1)) continue
     Fours.gauntlet(g, lerp(124, 226, eOut(jab)), y, 1.3, 0, 1 - jab)
-    shockRing(g, HEAT, 3, 250, y, 8 + 30 * jab, 1 - jab)
+    shockRing(g, HEAT, 2, 250, y, 8 + 30 * jab, 1 - jab)
   }
   if (uppercut > 0) {
-    const [x, y] = [lerp(124, 212, risen), lerp(184, 104, risen)]
-    Kit.fireTail(g, x, y, -0.75, 110 * risen, 16, '#ff7a3a', 1 - 0.6 * uppercut)
-    Fours.gauntlet(g, x, y, 2, -0.75, 1 - 0.5 * uppercut)
-    Kit.flyingBits(g, { n: 26, colours: ['#ff8a30', '#fff0c8'], reach: 100 }, 236, 82, risen, 1 - uppercut ** 3)
-    placed(g, 278, 76, 0.12, 2 - risen, () => Fours.sign(g, '10!', 0, 8, 30, '#ffd860'))
+    Fours.gauntlet(g, lerp(124, 212, risen), lerp(184, 104, risen), 2, -0.75, 1 - 0.5 * uppercut)
+    Kit.flyingBits(g, { n: 26, colours: ['#ff8a30', '#fff0c8'], reach: 100 }, 236, 82, risen, 1 - uppercut)
   }
   flare(S, '#ffe8d0', 0.55, 1, 1.1)
 }

@@ -1,10 +1,9 @@
 // Plagyl's ultimate: the hoop spins up and the whole street goes off, for seven viewers.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { flare, hero, seg, shine } = Kit
-const { sin } = Math
+const { flare, FLOOR, hero, seg } = Kit
+
 const FIREWORKS = [
   [62, 92, '#ff6030'],
   [258, 84, '#ffe050'],
@@ -16,20 +15,13 @@ const FIREWORKS = [
 function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const spin = seg(t, 0.2, 0.9)
-  // The hoop's own clock: it runs up to five times as fast while the spin lasts.
-  const turning = T + 1.4 * spin * spin
 
-  bgLayer(g, 'alley', Fours.alleyHouses)
-  Fours.alleyLanterns(g, T)
-  shine(g, 160, 150, 76, '#ff8a30', 0.2 + 0.3 * spin)
-  for (const [i, [x, y, col]] of FIREWORKS.entries()) {
-    const burst = seg(t, 0.8 + 0.12 * i, 1.3 + 0.12 * i)
-    shine(g, x, y, 40, col, 0.5 * Kit.hump(burst))
-    Kit.placed(g, x, y, 0, 1.5, () => Fours.firework(g, 0, 0, burst, col, i))
-  }
-  hero(S, P, 160, Fours.FEET, { v: { ...Kit.without(P, 'firehoop'), ...(t > 0.8 && { mouth: 'open', closed: true }) } })
-  Fours.hoop(g, 160, 164, 40 + 10 * sin(6 * t), turning, seg(spin, 0, 0.5))
-  Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), Kit.FLOOR)
+  Fours.alley(g, T)
+  hero(S, P, 160, Fours.FEET, { v: Kit.without(P, 'firehoop') })
+  // The hoop's own clock runs up to five times as fast while the spin lasts.
+  Fours.hoop(g, 160, 164, 40 + 10 * Math.sin(6 * t), T + 1.4 * spin * spin, seg(spin, 0, 0.5))
+  for (const [i, [x, y, col]] of FIREWORKS.entries()) Fours.firework(g, x, y, seg(t - 0.12 * i, 0.8, 1.3), col, i)
+  Kit.embers(g, T, 30, 9, ...Kit.stageEdges(g), FLOOR)
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }
 

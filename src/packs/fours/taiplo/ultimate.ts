@@ -2,9 +2,10 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eased, ell, eOut, flare, hero, hump, hx, rgba, seg, shine } = Kit
+const { acted, during, eased, ell, eOut, flare, hx, poseOf, rgba, seg } = Kit
+
 const { sin, cos } = Math
-const PIVOT = { x: 138, y: 176 }
+const OPENS = poseOf([0, 0, [0, 0], [24, 60], [0, 0], [0, 0]], 'opens a fan')
 
 function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -13,20 +14,16 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Kit.skyOf(g, '#1c5448', '#f0c860', [0.55, '#68985c'])
   g.globalAlpha = 0.45
-  for (let i = 0; i < 6; i++) Fours.cloud(g, ((87 * i + 12 * T) % 520) - 100, 60 + 140 * hx(i, 3, 104), 20 + 14 * hx(i, 4, 104))
+  for (let i = 0; i < 6; i++) Fours.cloud(g, ((87 * i + 12 * T) % 520) - 100, 60 + 100 * hx(i, 3, 104), 20 + 14 * hx(i, 4, 104))
   g.globalAlpha = 1
+  const hand = acted(S, P, 112, Fours.FEET, { v: Kit.without(P, 'fan'), pose: OPENS })
+  Fours.fan(g, hand.x, hand.y, 46 * open, -1.1 - 1.1 * open, -1.1 + 1.1 * open, '#f0dcb0')
   if (during(bloom, 0, 1)) {
-    Kit.flash(g, '#28104c', 0.75 * (1 - bloom ** 3))
-    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 2, 1 - bloom ** 3)
-  }
-  shine(g, 156, 150, 70, '#ffe090', 0.5 * hump(bloom))
-  hero(S, P, 112, Fours.FEET, { v: { ...Kit.without(P, 'fan'), mood: 'sly', closed: bloom > 0.4 } })
-  Fours.fan(g, PIVOT.x, PIVOT.y, 46 * open, -0.95 - 1.1 * open, -0.95 + 1.1 * open, '#f0dcb0')
-  for (let i = 0; bloom > 0 && i < 18; i++) {
-    const way = eOut(bloom) * (60 + 100 * hx(i, 5, 104))
-    const [x, y] = [164 + way * cos(0.2 * i - 2.4), 146 + 0.7 * way * sin(0.2 * i - 2.4)]
-    ell(g, rgba('#8a5410', 1 - bloom ** 3), x, y, 4, 4)
-    ell(g, rgba('#ffe070', 1 - bloom ** 3), x, y, 3, 3)
+    for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 2)
+    for (let i = 0; i < 18; i++) {
+      const way = eOut(bloom) * (60 + 100 * hx(i, 5, 104))
+      ell(g, rgba('#ffe070', 1 - bloom), 164 + way * cos(0.35 * i), 146 + way * sin(0.35 * i), 2.5, 2.5)
+    }
   }
   flare(S, '#fff4c8', 0.5, 0.8, 0.93)
 }
