@@ -2,7 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eased, eIn, eOut, flare, hero, hump, hx, lerp, placed, poly, seg, shine, shockRing, thrown } = Kit
+const { during, eased, eIn, ell, eOut, flare, hero, hx, placed, poly, seg, shine, thrown } = Kit
+
 const { sin, cos } = Math
 const FIELD = { x: 228, y: 140 }
 
@@ -13,21 +14,23 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
   const burst = seg(t, 1.2, 1.6)
 
   Vrofetha.stage(g, Vrofetha.VIOLET)
-  Vrofetha.dome(g, T, FIELD.x, FIELD.y, 92 * eOut(grown), eOut(grown) * lerp(1, 0.4, burst))
-  hero(S, P, 66, Vrofetha.FEET, { v: { ...Kit.without(P, 'mechcase'), ...(t > 1.1 && { closed: true, mouth: 'open' }) } })
-  Vrofetha.caseGun(g, 96 - 5 * hump(seg(t, 0.4, 0.55)), 164, eased(t, 0.1, 0.35))
-  if (during(flown, 0, 1)) Kit.mote(g, thrown({ x: 134, y: 164 }, FIELD, flown, 70), 5, '#ff7ac8', '#ffd0f0')
+  hero(S, P, 72, Vrofetha.FEET, { v: Kit.without(P, 'mechcase') })
+  Vrofetha.caseGun(g, 96, 164, eased(t, 0.1, 0.35))
+  if (during(flown, 0, 1)) {
+    const { x, y } = thrown({ x: 134, y: 164 }, FIELD, flown, 70)
+    ell(g, '#ff9ad0', x, y, 4, 4)
+  }
+  Vrofetha.dome(g, T, FIELD.x, FIELD.y, 80 * eOut(grown), grown && 1 - 0.6 * burst)
   for (let i = 0; during(grown, 0, 1) && i < 6; i++) {
     const way = 100 * (1 - eIn(grown))
-    placed(g, FIELD.x + way * cos(i + grown), FIELD.y + 0.7 * way * sin(i + grown), 6 * grown + i, 1 - 0.5 * grown, () =>
+    placed(g, FIELD.x + way * cos(i + grown), FIELD.y + 0.7 * way * sin(i + grown), 6 * grown + i, 1, () =>
       poly(g, '#9094a4', [-7, -3, 2, -6, 7, 2, -2, 6]),
     )
   }
   if (burst > 0) {
-    shine(g, FIELD.x, FIELD.y, 40 + 70 * eOut(burst), Vrofetha.VIOLET, 1 - 0.7 * burst)
-    shockRing(g, Vrofetha.VIOLET, 4, FIELD.x, FIELD.y, 100 * eOut(burst), 1 - burst)
+    shine(g, FIELD.x, FIELD.y, 100 * eOut(burst), Vrofetha.VIOLET, 1 - burst)
     for (let i = 0; i < 10; i++) {
-      const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 110 + 70 * hx(i, 2, 105) }, burst, 40 + 50 * hx(i, 3, 105))
+      const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 110 + 70 * hx(i, 2, 105) }, burst, 60)
       Vrofetha.coin(g, x, y, 6, 14 * T + i)
     }
   }

@@ -1,16 +1,12 @@
 // The films of the agency's three combos.
-import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from './kit.ts'
 
-const { during, eased, eOut, flare, hero, hump, hx, lerp, placed, ray, rect, rgba, seg, shine, thrown, waning } = Kit
-const { sin, cos, PI } = Math
+const { during, eased, eOut, flare, hero, hx, lerp, rect, rgba, seg, shine, thrown } = Kit
 
 const { bolt, dome, FEET, GOLD, stage, star } = Vrofetha
 const ICE = '#8adfff'
-
-/** The face of a member whose line begins at the time `from`. */
-const speaking = (t: number, from: number): Look => (during(t, from + 0.1, from + 0.55) ? { mouth: 'open' } : {})
+const DOME = { x: 256, y: 146 }
 
 /** The whole agency on one job: her field, her thunder, his stars. */
 function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
@@ -19,22 +15,15 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
   const volley = seg(t, 1.6, 2.4)
 
   stage(g)
-  dome(g, T, 256, 146, 72 * grown, grown)
-  for (const [i, member] of P.m.entries()) {
-    const turn = hump(seg(t, 0.8 * i, 0.8 * i + 1))
-    shine(g, 42 + 58 * i, 120, 64, [Vrofetha.VIOLET, Vrofetha.VOLT, GOLD][i], 0.2 + 0.4 * turn)
-    hero(S, member, 42 + 58 * i, FEET, { v: speaking(t, 0.8 * i) })
-  }
-  bolt(g, [244, -10, 256, 146], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
+  dome(g, T, DOME.x, DOME.y, 72 * grown, grown)
+  for (const [i, member] of P.m.entries()) hero(S, member, 42 + 58 * i, FEET)
+  bolt(g, [244, -10, DOME.x, DOME.y], Math.floor(20 * T), Kit.dying(t, 0.95, 1.4))
   for (let i = 0; i < 6; i++) {
     const flown = seg(volley, 0.1 * i, 0.4 + 0.1 * i)
-    const { x, y } = thrown({ x: 184, y: 150 }, { x: 256, y: 146 }, flown, 50 - 14 * i)
-    if (during(flown, 0, 1)) star(g, x, y, 8, GOLD)
+    const { x, y } = thrown({ x: 184, y: 150 }, DOME, flown, 20)
+    if (during(flown, 0, 1)) star(g, x, y, 7, GOLD)
   }
-  if (volley > 0.9) {
-    shine(g, 256, 146, 80, GOLD, 0.9)
-    star(g, 256, 146, 36 * eased(t, 2.32, 2.5), '#fff4c0')
-  }
+  if (volley > 0.9) shine(g, DOME.x, DOME.y, 80, GOLD, 0.9)
 }
 
 Kit.addFusionFilm('f_vrofetha', {
@@ -60,21 +49,19 @@ Kit.addFusionFilm('f_vrofetha', {
 /** She puts on the theme of his show, and he lives up to it. */
 function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
-  const playing = seg(t, 0.2, 0.3) * waning(t, 0.9, 1.1)
+  const playing = during(t, 0.2, 0.9)
   const burst = seg(t, 1, 1.6)
 
   stage(g, GOLD)
-  shine(g, 56, 120, 64, Vrofetha.VOLT, 0.25)
-  hero(S, P.m[1], 56, FEET, { v: t > 0.6 ? { closed: true } : speaking(t, 0) })
-  Vrofetha.player(g, 124, 188, playing * sin(24 * T))
-  Vrofetha.notes(g, 1.2 * t, 5, 124, 168, GOLD, playing)
-  hero(S, P.m[0], 196, FEET, { flip: true, v: speaking(t, 0.85) })
-  if (burst === 0) return
-  shine(g, 196, 124, 80, '#fff0c0', 0.8 * (1 - burst))
+  hero(S, P.m[1], 66, FEET)
+  Vrofetha.player(g, 116, 184, playing ? Math.sin(24 * T) : 0)
+  if (playing) Vrofetha.notes(g, 1.2 * t, 5, 116, 168, GOLD)
+  hero(S, P.m[0], 212, FEET, { flip: true })
+  if (!during(burst, 0, 1)) return
+  shine(g, 212, 124, 80, '#fff0c0', 1 - burst)
   for (let i = 0; i < 10; i++) {
-    const [angle, way] = [0.24 * (i - 4.5), eOut(burst) * (i % 2 ? 62 : 88)]
-    ray(g, rgba(GOLD, 0.5 * (1 - burst)), 2, 220, 124, angle, way)
-    star(g, 220 + way * cos(angle), 124 + way * sin(angle), 9, GOLD, waning(t, 1.5, 1.8))
+    const [angle, way] = [0.24 * (i - 4.5), 88 * eOut(burst)]
+    star(g, 232 + way * Math.cos(angle), 124 + way * Math.sin(angle), 7, GOLD, 1 - burst)
   }
 }
 
@@ -96,34 +83,36 @@ Kit.addFusionFilm('f_starknight', {
   act: mainTheme,
 })
 
-/** A katana for hire, with the price still on it. */
+/** In its sheath. */
+const katana = Kit.thing((g) => {
+  rect(g, '#3c5c98', -34, -2, 50, 4)
+  rect(g, '#e8ecf4', 18, -1.5, 16, 3)
+  rect(g, GOLD, 16, -5, 2, 10)
+})
+
+/** A katana for hire. */
 function katanaForHire(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [left, right] = Kit.stageEdges(g)
   const flown = seg(t, 0.35, 0.85)
   const cut = seg(t, 1.05, 1.7)
-  const { x, y } = thrown({ x: 88, y: 148 }, { x: 230, y: 148 }, flown, 76)
 
   stage(g, ICE)
   dome(g, T, 160, 146, 80, 0.7)
+  hero(S, P.m[0], 66, FEET)
+  hero(S, P.m[1], 254, FEET, { flip: true, v: t < 0.85 ? Kit.without(P.m[1], 'katana') : undefined })
+  if (during(flown, 0, 1)) {
+    const { x, y } = thrown({ x: 88, y: 148 }, { x: 230, y: 148 }, flown, 76)
+    katana(g, x, y, 1, 4 * Math.PI * flown)
+  }
   if (during(cut, 0, 1)) {
-    Kit.slashMark(g, [ICE, 12, '#ffffff', 3], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut * cut)
+    Kit.slashMark(g, [ICE, 12, '#ffffff', 3], [right, 44 + 30 * cut, left, 170 + 30 * cut], 1, 1 - cut)
     for (let i = 0; i < 12; i++) {
       const along = (i + 0.5) / 12
-      const drift = cut * (90 * hx(i, 5, 105) - 20)
-      Kit.flake(g, lerp(right, left, along), lerp(44, 170, along) + drift, 5, 3 * cut + i, rgba('#e0f8ff', 1 - cut * cut))
+      const y = lerp(44, 170, along) + 30 * cut + 40 * (hx(i, 5, 105) - 0.5)
+      Kit.flake(g, lerp(right, left, along), y, 4, i, rgba('#e0f8ff', 1 - cut))
     }
   }
-  shine(g, 254, 120, 64, ICE, 0.3)
-  hero(S, P.m[0], 66, FEET, { v: speaking(t, 0) })
-  hero(S, P.m[1], 254, FEET, { flip: true, v: { ...Kit.without(P.m[1], 'katana'), ...speaking(t, 0.85) } })
-  placed(g, x, y, 4 * PI * flown - 1.2, 1, () => {
-    rect(g, '#3c5c98', -34, -2, 50, 4)
-    rect(g, ICE, -34, -2, 50, 1)
-    rect(g, '#e8ecf4', 18, -1.5, 16, 3)
-    rect(g, GOLD, 16, -5, 2, 10)
-    rect(g, '#ff9ad0', 28, 3, 5, 8)
-  })
   flare(S, '#e0f8ff', 0.55, 1.05, 1.15)
 }
 
