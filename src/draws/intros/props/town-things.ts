@@ -118,31 +118,6 @@ export function foldingChair(g: Kit.Context, x: number, y: number, rot: number, 
   paintedFoldingChair(g, x, y, { s, rot })
 }
 
-/** The Fool's card with its middle at the point: he walks towards an edge, and looks at the sun. */
-export const tarot = thing((g) => {
-  const [paper, gold, night, coat] = ['#f4ecd8', '#f0c040', '#2a3c9c', '#f4f0ff']
-  rect(g, '#141c54', -13, -19, 26, 38)
-  rect(g, paper, -12, -18, 24, 36)
-  rect(g, gold, -10.5, -16.5, 21, 33)
-  rect(g, night, -9.5, -15.5, 19, 31)
-  for (let i = 0; i < 12; i++) {
-    const [dx, dy] = [cos((i * PI) / 6), sin((i * PI) / 6)]
-    line(g, gold, 0.8, 4 + 4 * dx, -9 + 4 * dy, 4 + 6.4 * dx, -9 + 6.4 * dy)
-  }
-  disc(g, '#fff0a0', 4, -9, 3.2)
-  poly(g, '#6a84e0', [-9.5, 6, -1, 4, 5, 7, 6, 10, -9.5, 10])
-  // A hat with two bells, a coat, a step into the air, and all that he has on a stick.
-  line(g, '#c88a50', 0.9, -9, -7, 0, -1)
-  disc(g, '#e04850', -8, -8, 2.2)
-  poly(g, coat, [-5, -2, 0, -2, 2, 3, -6, 3])
-  line(g, coat, 1.4, -4, 3, -5, 6)
-  line(g, coat, 1.4, 0, 3, 3, 5.4)
-  disc(g, '#ffd8b0', -2, -4, 2)
-  poly(g, '#e04850', [-5.5, -5, -2, -8.5, 1.5, -5])
-  rect(g, paper, -5, 9, 10, 6.5)
-  ring(g, '#b02a30', 1.2, 0, 12.2, 2.1)
-})
-
 const paintedLeaflet = prop((g, { paper, ink }: { paper: string; ink: string }) => {
   rect(g, paper, -9, -12, 18, 24)
   rect(g, ink, -6, -9, 12, 4)

@@ -1,5 +1,6 @@
 // The films of the pack's five combos.
 import { type Context, clipped } from '../../../art/canvas.ts'
+import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Saihy from './kit.ts'
@@ -21,14 +22,21 @@ const cues = (...middle: readonly [string, string]) =>
 /** Somebody's double, 100 units tall. */
 const spirit = Kit.prop((g, { id, swing }: { id: string; swing: number }) => Ragefleth.draw(g, id, 0, 0, 100, { swing }))
 
+/** The Fool's card, with its middle at the point. */
+const tarot = Kit.thing((g) => {
+  Kit.rect(g, '#f4ecd8', -12, -18, 24, 36)
+  Kit.rect(g, '#1c2c6c', -10, -16, 20, 32)
+  Kit.lettering(g, '0', 0, 6, `bold 18px ${SERIF}`, '#f4ecd8')
+})
+
 /** Two who may become anybody find that they hold the same card. */
 function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const dealt = eased(t, 0.2, 0.9)
   const struck = seg(t, 1, 1.5)
   Kit.skyOf(g, '#04051a', '#1a2a6a')
-  Saihy.tarot(g, lerp(40, 130, dealt), 70, 1, 2 * T)
-  Saihy.tarot(g, lerp(280, 190, dealt), 70, 1, -2 * T)
+  tarot(g, lerp(40, 130, dealt), 70, 1, 2 * T)
+  tarot(g, lerp(280, 190, dealt), 70, 1, -2 * T)
   Ragefleth.draw(g, 'pofleflyl', 220, FLOOR + 10, 144, { a: 0.85, swing: lerp(-0.4, 0.8, struck) })
   for (const [i, x] of [90, 180].entries()) Kit.hero(S, P.m[i], x, Saihy.FEET)
   if (t < 1) return
