@@ -1,5 +1,5 @@
 // Rebozhyx's eidolon picture: her own house, the one address that she has not reached yet.
-import { gift, placed } from '../../../cine/cut-ins/kit.ts'
+import { gift } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
@@ -22,7 +22,7 @@ function post(g: Kit.Context): void {
 
 function home(g: Kit.Context): void {
   for (let i = 0; i < 3; i++) disc(g, Kit.rgba('#fffaf0', 0.7 - 0.15 * i), 213 - 3 * i, 97 - 6 * i, 3 + i)
-  placed(g, 232, 176, 0, 1.1, () => Lab.paintHouse(g, 0))
+  Lab.toyHouse(g, 232, 176, 1.1, 0)
   rect(g, '#fffaf0', 211, 151, 8, 7)
   rect(g, '#a06838', 212, 154, 6, 1)
 }

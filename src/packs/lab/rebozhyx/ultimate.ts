@@ -10,10 +10,10 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   const wash = seg(t, 0.95, 1.5)
   Lab.goldSky(g, T, 180)
-  Lab.toyHouse(S, 212, 200, { s: 1.5, open: eased(t, 0.6, 1.1) })
-  Kit.hero(S, P, 96, FEET, { v: t > 0.7 ? { mouth: 'open' } : undefined })
-  S.fig(P.look, 40, 216, { ...ECHO, a: 0.9 * seg(t, 0, 0.3) })
-  S.fig(P.look, 152, 216, { ...ECHO, a: 0.9 * seg(t, 0.15, 0.45), flip: true })
+  Lab.toyHouse(S, 212, 200, 1.5, eased(t, 0.6, 1.1))
+  Kit.hero(S, P, 96, FEET)
+  S.fig(P.look, 40, 250, { ...ECHO, a: 0.9 * seg(t, 0, 0.3) })
+  S.fig(P.look, 152, 250, { ...ECHO, a: 0.9 * seg(t, 0.15, 0.45), flip: true })
   for (let i = 0; i < 10; i++) {
     const y = lerp(200, 40 + 110 * hx(i, 2, 171), seg(wash, 0.04 * i, 0.04 * i + 0.6))
     Lab.petalFlower(g, 120 + 190 * hx(i, 1, 171), y, 4 + 3 * hx(i, 3, 171), wash * cl(1.5 - wash))

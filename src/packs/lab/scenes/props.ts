@@ -65,8 +65,6 @@ function tower(g: Context, horizon: number): void {
   const stone = '#120e2a'
   rect(g, stone, 239, horizon - 118, 30, 118)
   poly(g, stone, [235, horizon - 118, 254, horizon - 150, 273, horizon - 118])
-  for (const up of [118, 74]) rect(g, '#3a2c64', 236, horizon - up, 36, 2)
-  for (const up of [60, 34]) rect(g, '#8a70c8', 252, horizon - up, 4, 9)
   ring(g, '#b8a4ec', 1.4, 254, horizon - 92, 10)
 }
 
@@ -159,82 +157,21 @@ export function meadow(g: Context, y: number, step: number): void {
   for (let i = 0; i < 14; i++) petalFlower(g, 8 + 23 * i, y + step * (i % 3), 4.4, 1)
 }
 
-const TILES = ['#b83a2c', '#cc4a36', '#d85c42'] as const
+const house = Kit.prop((g, { open }: { open: number }) => {
+  rect(g, '#f6e6c4', -26, -40, 52, 40)
+  poly(g, '#c84030', [-32, -38, 0, -66, 32, -38])
+  rect(g, '#5a8ae0', 4, -30, 14, 14)
+  rect(g, '#fffaf0', 10, -30, 2, 14)
+  rect(g, '#fffaf0', 4, -24, 14, 2)
+  rect(g, '#2c160c', -22, -28, 16, 28)
+  rect(g, '#7a4a24', -22, -28, 16 * (1 - 0.8 * open), 28)
+})
 
-/** A cottage on a foot of stones, between beams, under a roof of tiles; light comes out as its door opens from 0 to 1. */
-export function paintHouse(g: Context, open: number): void {
-  // The chimney.
-  rect(g, '#9c5a44', -21, -66, 8, 20)
-  for (let i = 0; i < 5; i++) rect(g, '#c48468', i % 2 ? -21 : -18, -63 + 3 * i, 4, 2)
-  rect(g, '#e0c8a0', -22, -68, 10, 3)
-  // Plaster between beams.
-  rect(g, '#f6e6c4', -26, -41, 52, 41)
-  for (const [x, y, w] of [
-    [-3, -36, 5],
-    [20, -26, 4],
-    [-25, -33, 3],
-    [0, -13, 4],
-  ] as const)
-    rect(g, '#e4cda0', x, y, w, 2)
-  const beam = '#8a5632'
-  for (const x of [-26, -4, 23]) rect(g, beam, x, -40, 3, 36)
-  rect(g, beam, -26, -40, 52, 3)
-  rect(g, beam, -2, -11, 26, 2)
-  Kit.path(g, beam, 2, [-1, -10, 6, -4])
-  Kit.path(g, beam, 2, [23, -10, 16, -4])
-  // Its foot.
-  rect(g, '#6c6478', -28, -5, 56, 5)
-  for (let i = 0; i < 9; i++) ell(g, i % 2 ? '#a49cac' : '#8c8498', -25 + 6.2 * i, -2.6 - (i % 2), 2.8, 2)
-  // The window, its shutters and a box of flowers.
-  rect(g, '#fffaf0', 3, -31, 16, 16)
-  rect(g, '#5a8ae0', 5, -29, 12, 12)
-  poly(g, '#b8dcff', [5, -22, 12, -29, 15, -29, 5, -19])
-  rect(g, '#fffaf0', 10, -29, 2, 12)
-  rect(g, '#fffaf0', 5, -24, 12, 1.5)
-  for (const x of [-0.5, 18]) {
-    rect(g, '#3a68b8', x, -31, 4, 16)
-    for (const y of [-28, -24, -20]) rect(g, '#6a98e0', x + 0.8, y, 2.4, 1.4)
-  }
-  rect(g, '#7a4a24', 2, -15, 18, 4)
-  for (let i = 0; i < 6; i++) {
-    ell(g, '#5a9a48', 3.6 + 3 * i, -15.5, 2, 1.6)
-    ell(g, i % 2 ? '#ffffff' : '#f06a78', 3.6 + 3 * i, -17 - (i % 2), 1.5, 1.5)
-  }
-  // The door in its frame, over a step.
-  rect(g, '#5c3418', -24, -31, 19, 31)
-  rect(g, open > 0 ? '#ffd884' : '#2c160c', -22, -29, 15, 29)
-  const door = 15 * (1 - 0.8 * open)
-  rect(g, '#a0602c', -22, -29, door, 29)
-  for (let i = 1; i < 4; i++) rect(g, '#7a4420', -22 + 0.25 * i * door, -29, 1, 29)
-  for (const y of [-25, -7]) rect(g, '#3c3040', -22, y, 0.6 * door, 2)
-  rect(g, '#ffd850', -24.5 + door, -15, 2, 2.4)
-  rect(g, '#b4acb8', -27, -2, 25, 3)
-  // The roof, tile by tile.
-  poly(g, '#7c2018', [-33, -38, 0, -67, 33, -38])
-  for (let row = 0; row < 6; row++) {
-    const half = 30 - 5 * row
-    for (let x = -half; x < half; x += 5) {
-      const [left, y] = [x + (row % 2 ? 0 : 0.4), -40 - 4.4 * row]
-      const right = Math.min(half, left + 4.4)
-      poly(g, TILES[Math.floor(3 * hx(row, x + 40, 9))]!, [
-        left,
-        y - 3.6,
-        right,
-        y - 3.6,
-        right,
-        y,
-        (left + right) / 2,
-        y + 1,
-        left,
-        y,
-      ])
-    }
-  }
-  rect(g, '#f0c860', -1, -70, 2, 5)
-  if (open > 0) shine(g, -14, -14, 18 + 40 * open, '#ffe08a', 0.45 * open)
+/** A toy house that stands on the point; light comes out as its door opens from 0 to 1. */
+export function toyHouse(on: Parameters<typeof house>[0], x: number, y: number, s: number, open: number): void {
+  house(on, x, y, { s, open })
+  if (open > 0) shine('g' in on ? on.g : on, x - 14 * s, y - 14 * s, (18 + 120 * open) * s, '#ffe08a', 0.75 * open)
 }
-
-export const toyHouse = Kit.prop((g, { open }: { open: number }) => paintHouse(g, open))
 
 export function letter(g: Context, x: number, y: number, s: number, rot: number): void {
   placed(g, x, y, rot, s, () => {

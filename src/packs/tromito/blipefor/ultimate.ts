@@ -1,6 +1,5 @@
 // Blipefor's ultimate: a click of her gadget, and she leaves the stage by a door of her own.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { faded } from '../paint.ts'
 import { device, FEET, hall, portal, RED } from '../scenes/props.ts'
 
 const { eased, eIn, flare, hero, lerp, seg, shine, waning } = Kit
@@ -11,8 +10,8 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const seen = waning(t, 1.15, 1.4)
   hall(S, RED, () => {
     portal(g, 210, 140, 70 * eased(t, 0.6, 1), waning(t, 1.35, 1.5), T)
-    hero(S, P, lerp(120, 205, walked), FEET, { a: seen, v: Kit.during(t, 0.45, 0.7) ? { closed: true } : undefined })
-    faded(g, waning(t, 1.35, 1.5), () => device(g, lerp(150, 120, walked), 120, 1.6, T))
+    hero(S, P, lerp(120, 205, walked), FEET, { a: seen })
+    device(g, lerp(150, 120, walked), 120, 1.6, T)
     shine(g, 136, 110, 50 * waning(t, 0, 0.4), RED, 0.8)
   })
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)

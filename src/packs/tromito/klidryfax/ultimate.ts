@@ -18,7 +18,7 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
     ray(g, RAY, fire, x, 140, beyond, 82 + 22 * i)
   }
-  hero(S, P, 70, FEET, { v: during(t, 0.7, 1.2) ? { mouth: 'open' } : undefined })
+  hero(S, P, 70, FEET)
   if (during(t, 0.5, 1.35)) shine(g, 104, 120, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
   ray(g, RAY, fire, 104, 120, beyond, 60)
   if (t >= 1.2) chains(g, 260, 110, 40, waning(t, 1.4, 1.6))

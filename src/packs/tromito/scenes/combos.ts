@@ -1,5 +1,4 @@
 // The films of the three guests' combos.
-import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { TURN } from '../paint.ts'
 import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
@@ -8,10 +7,6 @@ const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine } = Kit
 const { sin, cos } = Math
 
 const COLOURS = [RED, ROSE, BLUE]
-
-/** An open mouth, for a moment after a line begins. */
-const speaking = ({ t }: Kit.CineStage, from: number): Look | undefined =>
-  during(t, from + 0.1, from + 0.5) ? { mouth: 'open' } : undefined
 
 /** Each gets her spotlight, and the three lights meet in a burst of confetti. */
 function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
@@ -23,7 +18,7 @@ function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
       const x = 70 + 90 * i
       const end = { x: lerp(x, 160, met), y: lerp(FLOOR, 50, met) }
       beam(g, COLOURS[i], 0.25 * seg(t, 0.3 + 0.4 * i, 0.5 + 0.4 * i), x, 12, end, lerp(80, 12, met))
-      hero(S, who, x, FEET, { flip: i === 2, v: speaking(S, 0.8 * i) })
+      hero(S, who, x, FEET, { flip: i === 2 })
     }
   })
   if (t < 2) return
@@ -31,7 +26,7 @@ function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   for (let i = 0; i < 30; i++) {
     const [angle, far] = [TURN * hx(i, 1, 81), lerp(20, 140, hx(i, 2, 81)) * Kit.eOut(burst)]
     const [x, y] = [160 + far * cos(angle), 50 + far * sin(angle) + 30 * burst ** 2]
-    Kit.rect(g, rgba(COLOURS[i % 3], 1 - burst ** 3), Math.round(x), Math.round(y), 3, 3)
+    Kit.rect(g, rgba(COLOURS[i % 3], 1 - burst), Math.round(x), Math.round(y), 2, 2)
   }
 }
 
@@ -59,21 +54,18 @@ Kit.addFusionFilm('f_dusaith3', {
 /** The thief and the ranger fire at each other, and both miss. */
 function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const { g, t } = S
-  const flown = eased(t, 1.15, 1.5)
+  const flown = seg(t, 1.15, 1.5)
   const fire = dying(t, 1.15, 1.5)
-  const [left, right] = Kit.stageEdges(g)
   const closed = seg(t, 1.325, 1.8)
   Kit.skyOf(g, '#1a1430', '#14102a', [0.6, '#2a2048'])
   Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
-  Kit.path(g, rgba(GOLD, 0.35), 1, [left, 240, 120, 120, 200, 120, right, 240])
-  shine(g, 160, 116, 70, ROSE, 0.18)
-  hero(S, m[0], 80, FEET, { v: speaking(S, 0.85) })
-  hero(S, m[1], 240, FEET, { flip: true, v: speaking(S, 0) })
+  hero(S, m[0], 80, FEET)
+  hero(S, m[1], 240, FEET, { flip: true })
   shine(g, 110, 120, 8, RED, seg(t, 0.4, 0.45))
   shine(g, 210, 120, 8, CHARGE, seg(t, 0.4, 0.45))
-  ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 120 - 14 * flown)
-  ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 120 - 14 * flown)
-  if (closed > 0) chains(g, 160, 120, 60 * Kit.eOut(closed), 1 - closed)
+  ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 120)
+  ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 120)
+  if (closed > 0) chains(g, 160, 120, 60 * closed, 1 - closed)
 }
 
 Kit.addFusionFilm('f_duel', {
@@ -101,8 +93,8 @@ function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const fire = dying(t, 1.1, 1.5)
   const [left, right] = Kit.stageEdges(g)
   hall(S, ROSE, () => {
-    hero(S, inPink(), 100, FEET, { flip: turned, v: speaking(S, 0) })
-    hero(S, m[1], 220, FEET, { flip: !turned, v: speaking(S, 0.85) })
+    hero(S, inPink(), 100, FEET, { flip: turned })
+    hero(S, m[1], 220, FEET, { flip: !turned })
     if (t < 0.9) {
       shine(g, 128, 110, 10, ROSE, 0.9)
       shine(g, 192, 110, 10, CHARGE, 0.9)
@@ -110,7 +102,7 @@ function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
     }
     ray(g, '#ff9ad0', fire, 100, 110, left, 80)
     ray(g, RAY, fire, 220, 110, right, 120)
-    for (const x of [100, 220]) heartShield(g, x, 136, 60, seg(t, 1.22, 1.5))
+    for (const x of [100, 220]) heartShield(g, x, FLOOR - 40, 34, seg(t, 1.22, 1.5))
   })
 }
 
@@ -135,21 +127,16 @@ Kit.addFusionFilm('f_started', {
 /** The guardian shuts the thief in a heart, who simply steps out of it. */
 function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   const { g, t } = S
-  const grown = eased(t, 0.1, 0.5)
-  const cage = (): void => heartShield(g, 210, 130, 72 * grown, 1, 0.25 * grown)
+  const grown = seg(t, 0.1, 0.5)
   hall(S, RED, () => {
-    hero(S, inPink(), 110, FEET, { v: t > 1.2 ? { closed: true } : speaking(S, 0) })
-    if (t >= 1) cage()
-    hero(S, m[1], lerp(210, 272, eased(t, 1, 1.4)), FEET, { flip: true, v: speaking(S, 0.9) })
-    if (t < 1) cage()
+    hero(S, inPink(), 110, FEET)
+    heartShield(g, 210, 170, 40 * grown, 1, 0.25 * grown)
+    hero(S, m[1], lerp(210, 260, eased(t, 1, 1.4)), FEET, { flip: true })
   })
   shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
   for (const from of [1.3, 1.4]) {
     const flown = seg(t, from, from + 0.3)
-    if (!during(flown, 0, 1)) continue
-    const [x, y] = [lerp(290, 250, flown), lerp(70, 110, flown)]
-    shine(g, x, y, 12, GOLD, 1 - flown)
-    Kit.star5(g, x, y, 5, 6 * flown, rgba(GOLD, 1 - flown))
+    if (during(flown, 0, 1)) shine(g, lerp(290, 250, flown), lerp(70, 110, flown), 5, GOLD, 1 - flown)
   }
 }
 

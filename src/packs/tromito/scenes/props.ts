@@ -27,19 +27,15 @@ export const inPink = (): { look: Look } => ({ look: CHARS.shozhim.pinkLook ?? C
 
 export function chains(g: Context, x: number, y: number, r: number, a: number): void {
   if (!(a > 0)) return
-  hoop(g, rgba(RAY, 0.7 * a), 1.5, x, y, r, 0.5 * r)
   for (let i = 0; i < 10; i++) {
     const angle = (TURN * i) / 10
     hoop(g, rgba('#e8f2ff', a), 2, x + r * cos(angle), y + 0.5 * r * sin(angle), 4, 2.6, 1.5 * (i % 2))
   }
 }
 
-/** A shot of light with a white core. */
+/** A shot of light. */
 export function ray(g: Context, col: string, a: number, x0: number, y0: number, x1: number, y1: number): void {
-  if (!(a > 0)) return
-  lighter(g, () => Kit.line(g, rgba(col, 0.25 * a), 8, x0, y0, x1, y1))
-  Kit.line(g, rgba(col, a), 3, x0, y0, x1, y1)
-  Kit.line(g, rgba('#ffffff', a), 1, x0, y0, x1, y1)
+  if (a > 0) Kit.line(g, rgba(col, a), 3, x0, y0, x1, y1)
 }
 
 /** A spotlight's beam, `top` wide under the ceiling at `x`, and `wide` where it ends. */
@@ -51,25 +47,12 @@ export function beam(g: Context, col: string, a: number, x: number, top: number,
 export function hall({ g, T }: Kit.CineStage, tint: string | undefined, cast: () => void): void {
   Kit.skyOf(g, '#06061a', '#0e0a20', [0.6, '#16123a'])
   rect(g, '#1a1a2c', 0, 14, 320, 4)
-  inRow(g, 10, 32, (x, i) => {
-    const lamp = [RED, ROSE, BLUE][(i + 30) % 3]
-    rect(g, rgba('#2a2460', 0.25), x - 5, 34, 13, FLOOR - 34)
-    rect(g, '#2a2a40', x, 18, 3, 16)
-    ell(g, rgba(lamp, 0.25), x + 1.5, 35, 5, 4)
-    rect(g, lamp, x, 34, 3, 2)
-  })
+  inRow(g, 10, 32, (x) => rect(g, '#2a2a40', x, 18, 3, 16))
   if (tint) beam(g, tint, 0.18, 160, 28, { x: 160, y: FLOOR }, 180)
-  Kit.vgrad(g, 178, FLOOR - 6, [
-    [0, '#3a2c62'],
-    [1, '#221a42'],
-  ])
-  ell(g, rgba(tint ?? '#8a78d0', 0.25), 160, 192, 130, 10)
-  rect(g, '#4a3c78', 0, FLOOR - 6, 320, 1)
-  rect(g, '#1c1834', 0, FLOOR - 5, 320, 5)
+  rect(g, '#1c1834', 0, FLOOR - 6, 320, 6)
   cast()
   inRow(g, 4, 12, (x, i) => {
     const y = FLOOR - 10 + 4 * abs(i % 2) - 2 * abs(sin(6 * T + i))
-    ell(g, '#3a3060', x, y - 1, 5, 5)
     ell(g, '#0a0816', x, y, 5, 5)
     rect(g, '#0a0816', x - 6, y + 4, 12, 14)
   })

@@ -1,6 +1,6 @@
 // Shozhim's ultimate: the wand rises, hearts grow around her, and she is embarrassed by all of it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { PINK, TURN } from '../paint.ts'
+import { TURN } from '../paint.ts'
 import { FEET, heartShield, inPink, wand } from '../scenes/props.ts'
 
 const { eased, ell, FLOOR, hero, lerp, rgba, seg } = Kit
@@ -24,11 +24,10 @@ function loveWins(S: Kit.CineStage): void {
       ])
     }
   })
-  hero(S, pink, 160, FEET, { v: { ...Kit.without(pink, 'heartwand'), closed: t > 1.1 } })
-  Kit.shine(g, 186, wandY, 22, PINK, 0.6)
+  hero(S, pink, 160, FEET, { v: Kit.without(pink, 'heartwand') })
   wand(g, 186, wandY, 1.4, 0.2)
   for (const [i, x] of [70, 250, 120, 200].entries()) {
-    const grown = eased(t, 0.35 + 0.15 * i, 0.7 + 0.15 * i)
+    const grown = seg(t - 0.15 * i, 0.35, 0.7)
     heartShield(g, x, FLOOR - 40, 34 * grown, 1, 0.35 * grown)
   }
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
