@@ -39,7 +39,8 @@ function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean)
   // Whoever has fallen gets up with what lasts, like those who have stood.
   if (u.dead && !u.gone && u.side === 'ally' && lasts(buff)) place(u, buff)
   if (!alive(u) || (debuff && warded(battle, u))) return
-  if (u === battle.current || u === battle.acting || u === battle.foeOnTurn) buff.skip = true
+  // What lifts a foe for its coming move ends with the turn.
+  if (u === battle.current || u === battle.acting || (debuff && u === battle.foeOnTurn)) buff.skip = true
   place(u, buff)
   if (!quiet) battle.push({ t: 'status', u, text: buff.name, debuff })
   if (debuff && u.side === 'enemy') {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../rules.ts'
 import type { ScriptedFight } from '../../core/content/encounters.ts'
 import { setLang } from '../../core/english/switch.ts'
@@ -135,6 +135,15 @@ test('an ally acts by itself, alone for hundreds of turns, and nobody else fires
   const acts = battle.drain().filter((event) => event.t === 'act' && event.u === self)
   expect(acts.length).toBeGreaterThan(400)
   expect(acts[0]).toMatchObject({ kind: 'ult' })
+})
+
+test('fruit on the twigs lifts exactly the attack that counts it', () => {
+  const { battle, boss } = fight({}, ['ebon', 'twig_fruit'])
+  const lifted = vi.spyOn(battle, 'addBuff')
+  boss.charging = boss.data.skills.findIndex(({ countsFruit }) => countsFruit)
+  enemyTurn(battle, boss)
+  expect(lifted.mock.calls).toContainEqual([boss, expect.objectContaining({ s: 'atkP', v: 0.25 })])
+  expect(boss.buffs.filter(({ s }) => s === 'atkP')).toEqual([])
 })
 
 test('the music of a wave follows its banner', () => {
