@@ -86,7 +86,6 @@ export function showAscended(ui: UI, report: Ascended): void {
       ui.button(W / 2 - (onward ? 156 : 75), y + h - 42, 150, 26, 'Дальше', close, { active: true })
       if (!onward) return
       ui.button(W / 2 + 6, y + h - 42, 150, 26, onward.label, goOn, { disabled: !onward.enabled })
-      if (onward.enabled) ui.keycap(W / 2 + 136, y + h - 36, 'T')
     },
     key(key, code) {
       if (key === 'ok' || key === 'back') close()
