@@ -2,8 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Сюда доходят пешком. Телепорт ведёт к якорям и местам высадки.':
-    'You get here on foot. You can teleport to anchors and landings.',
   Высадка: 'Landing',
   Проход: 'Passage',
   Миссия: 'Mission',

@@ -176,8 +176,7 @@ class Nav implements NavScreen {
     const action = point && pointFacts(this.ui, this, point).action
     if (action?.ok) return action.fn()
     this.ui.sfx('deny')
-    const why = action ? action.why : 'Сюда доходят пешком. Телепорт ведёт к якорям и местам высадки.'
-    if (why) this.ui.toast(why)
+    if (action?.why) this.ui.toast(action.why)
   }
 
   exit(): void {

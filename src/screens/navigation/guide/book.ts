@@ -90,7 +90,7 @@ function drawBook(ui: UI, c: Context, scr: GuideScreen, top: boolean): void {
   guideTabs(ui, c, scr)
   const page = pageOf(ui, scr)
   if (page) page.draw(c)
-  else guideLockedBody(ui, c, guideLock(ui, scr.tab)!)
+  else guideLockedBody(ui, guideLock(ui, scr.tab)!)
   if (top) ui.hints([['Q/E', 'Раздел'], ['I', 'Правила'], ...(page?.hints() ?? []), ['Esc', 'Закрыть']], ui.left + 12, 462)
 }
 

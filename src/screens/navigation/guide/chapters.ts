@@ -24,7 +24,6 @@ import { type GuideScreen, select, wrapped } from './screen.ts'
 import { guideBox, guidePadlock } from './widgets.ts'
 
 const PAGE = { y: 46, w: 568, wideW: 700, h: 396, rows: 10, rh: 22 }
-/** One backdrop serves the page and, smaller, the card. */
 const PHOTO = { w: 220, h: 150 }
 const SHADE = 'rgba(14, 10, 4, 0.82)'
 
@@ -144,8 +143,7 @@ function guideCard(
   rect(c, C.gold, x, y + 66, w, 1)
   rect(c, C.gold, x, y + 66, 1, 30)
   ui.diamond(x + 10, y + 81, 3, C.gold)
-  const oneLine = ui.wrap(name, w - 26, 10).length === 1
-  const place = { x: x + 20, y: y + (oneLine ? 76 : 70), w: w - 26, step: 12, most: 2 }
+  const place = { x: x + 20, y: y + 69, w: w - 26, step: 12, most: 2 }
   writeLines(ui, name, place, { size: 10, col: started ? '#fff' : PAPER.dull })
   if (on) outline(c, { x, y, w, h }, C.brass, 3, 3.5)
 }
@@ -153,13 +151,13 @@ function guideCard(
 function guidePhoto(ui: UI, c: Context, ch: string, x: number, y: number, w: number, h: number): void {
   const game = ui.game!
   const { bg, cast } = chapterPhoto(ch)
-  const backdrop = paintSoon(() => Gfx.bgCanvas(bg, PHOTO.w, PHOTO.h))
+  const backdrop = paintSoon(() => Gfx.bgCanvas(bg, w, h))
   if (!backdrop) return
   c.save()
   c.beginPath()
   c.rect(x, y, w, h)
   c.clip()
-  c.drawImage(backdrop, x, y, w, h)
+  c.drawImage(backdrop, x, y)
   crisp(c, () => {
     cast.forEach((who, k) => {
       const left = x + w / 2 - 16 + (k - (cast.length - 1) / 2) * 30

@@ -1,7 +1,7 @@
 // What surrounds every page of the guide: header, tabs, the sheet itself, and the window of rules.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { ell, poly, rect } from '../../../art/shapes.ts'
+import { ell, poly, rect, ring } from '../../../art/shapes.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shownAlerts } from '../../../shell/field/reminders.ts'
@@ -10,7 +10,7 @@ import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
 import { GUIDE_RULES } from './tables.ts'
-import { guideBox, guidePadlock } from './widgets.ts'
+import { guideBox } from './widgets.ts'
 
 const TAB = { fill: '#232640', locked: '#5a5e7a', pale: '#d8dcf0' }
 const RULES = { x: 70, y: 56, w: 500, h: 368 }
@@ -21,10 +21,7 @@ function watermark(c: Context, x: number, y: number): void {
   c.save()
   c.translate(x, y)
   c.globalAlpha *= 0.07
-  ell(c, PAPER.ink, 0, 0, 70, 70)
-  c.globalAlpha /= 0.07
-  ell(c, PAPER.bg, 0, 0, 58, 58)
-  c.globalAlpha *= 0.07
+  ring(c, PAPER.ink, 12, 0, 0, 64)
   poly(c, PAPER.ink, [0, -tip, waist, -waist, tip, 0, waist, waist, 0, tip, -waist, waist, -tip, 0, -waist, -waist])
   c.restore()
 }
@@ -65,19 +62,14 @@ export function guidePaper(ui: UI, c: Context): void {
   rect(c, '#0a0806', x - 3, y - 3, w + 6, h + 6)
   rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
   rect(c, PAPER.bg, x, y, w, h)
+  for (let line = y + 6; line < y + h; line += 4) rect(c, PAPER.line, x, line, w, 1)
   watermark(c, x + w - 90, y + h - 90)
-  c.save()
-  c.globalAlpha *= 0.6
-  c.fillStyle = PAPER.line
-  for (let line = y + 6; line < y + h; line += 4) c.fillRect(x, line, w, 1)
-  c.restore()
 }
 
 /** In the middle of the sheet, or around `x`. */
-export function guideLockedBody(ui: UI, c: Context, why: string, x?: number): void {
+export function guideLockedBody(ui: UI, why: string, x?: number): void {
   const { body } = guideBox(ui)
   const [cx, cy] = [x ?? body.x + body.w / 2, body.y + body.h / 2]
-  guidePadlock(c, cx, cy - 34, PAPER.sub)
   const sentence = t(`Раздел откроется ${why}.`, `This section opens ${inLang(why)}.`)
   const w = 2 * (body.x + body.w - 16 - cx)
   writeLines(ui, sentence, { x: cx, y: cy - 8, w, step: 17 }, { size: 13, bold: true, serif: true, align: 'center' })

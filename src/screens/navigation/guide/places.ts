@@ -78,7 +78,7 @@ function drawRows(ui: UI, c: Context, scr: GuideScreen, x: number, w: number): v
   titleBar(ui, category.label, x, panel, w)
   if (!rows.length) {
     const why = category.section && guideLock(ui, sectionAt(category.section))
-    if (why) guideLockedBody(ui, c, why, x + w / 2)
+    if (why) guideLockedBody(ui, why, x + w / 2)
     return
   }
   scr.row = clamp(scr.row, 0, rows.length - 1)
@@ -154,15 +154,13 @@ function guideIndexRow(
   }
   if (row.kind === 'calyx') {
     magnifier(c, x + 34, y + 34)
-    ui.hit(x + 6, y + 4, 62, 42, () => guideView(ui, row))
+    ui.hit(x + 6, y + 4, 62, 36, () => guideView(ui, row))
   }
 
   const coupons = guideCouponsFor(ui, row)
   const target = row.forTarget ? guideTarget(ui.game!) : undefined
-  const room = w - 76 - (coupons ? 112 : 88)
-  const nameRoom = w - 76 - (target ? 110 : 82)
-  const size = ui.measure(row.name, 12, true) > nameRoom ? 10 : 12
-  write(ui, row.name, x + 76, y + 18 - size, { size, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, nameRoom)
+  const room = w - 76 - (coupons || target ? 112 : 88)
+  write(ui, row.name, x + 76, y + 6, { size: 12, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, room)
   const why = row.open ? '' : (row.why ?? '')
   // A long reason needs the whole row.
   const long = ui.wrap(why, WHY_W, 9).length > 2
@@ -185,7 +183,7 @@ function guideIndexRow(
 export function guideIndex(ui: UI, c: Context, scr: GuideScreen): void {
   const { idx, body, wide } = guideBox(ui)
   const w = body.x + body.w - 16 - idx.rx
-  powerChip(ui, ui.right - (wide ? 260 : 250), 12, { sep: ' / ' })
+  powerChip(ui, wide ? ui.right - 260 : 404, 12, { sep: ' / ' })
   drawCategories(ui, c, scr)
   guideTargetButton(ui, c, scr)
   if (GUIDE_INDEX[scr.cat].id === 'target') guideTargetPanel(ui, c, scr, idx.rx, w)

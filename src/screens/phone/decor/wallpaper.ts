@@ -33,12 +33,7 @@ export function phoneThumb(ui: UI, c: Context, id: string, x: number, y: number,
   const skin = PHONE_SKINS[id]
   const [left, top, width, height] = [x + 2, y + 2, w - 4, h - 4]
   rarityCell(c, x, y, w, h, skin.rar ?? 4)
-  if (skin.wall) {
-    // The middle of the picture, as much as the box takes without squeezing it.
-    const part = Math.min(WALL.h, (WALL.w * height) / width)
-    crisp(c, () => c.drawImage(phoneWallSource(ui, skin), 0, (WALL.h - part) / 2, WALL.w, part, left, top, width, height))
-    return
-  }
+  if (skin.wall) return phoneWall(ui, c, skin, left, top, width, height)
   const body = skin.win.map((colour, i) => [i, colour] as const)
   vgrad(c, top, top + height, body, left, width)
   Gfx.menuIcon(c, 'phone', x + (w - 26) / 2, y + (h - 26) / 2, 26, '#c8cce4')

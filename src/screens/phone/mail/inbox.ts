@@ -169,7 +169,7 @@ class Inbox implements Screen {
     rect(c, lit ? 'rgba(242,220,154,0.2)' : STRIPES[i % 2], x, y, w, LIST.rowH)
     if (lit) rect(c, C.brassHi, x, y, 2, LIST.rowH)
     Gfx.menuIcon(c, 'mail', x + 7, y + 13, 26, read ? '#7a82a8' : C.brassHi)
-    paragraph(ui, entry.m.title, x + 40, y + 7, w - 56, 2, { size: 11, bold: !read, col: read && !lit ? C.sub : C.cream })
+    paragraph(ui, entry.m.title, x + 40, y + 7, w - 56, 2, { size: 11, bold: !read, col: read ? C.sub : C.cream })
     ui.text(dateText(at), x + 40, y + 38, { size: 9, col: C.sub })
     if (holdsGift(entry)) Gfx.itemIcon(c, 'jade', x + w - 22, y + 31, 18)
     if (!read && mailNew(entry)) ui.newMark(x + w - 9, y + 9)

@@ -173,7 +173,7 @@ export function mailLetter(
   ui.text(`${inLang('Получено')}: ${date}`, px + 68, fromY + 13, { size: 10, col: C.sub })
   drawPostmark(ui, c, px + pw - 44, TOP + 42, date)
   rule(c, px + 14, fromY + 29, pw - 28)
-  letterBody(ui, m, px, fromY + 36, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 36), body)
+  letterBody(ui, m, px, fromY + 32, pw, BOTTOM - (m.give ? 120 : 12) - (fromY + 32), body)
   if (!m.give) return follow(strip, m.id)
   drawStrip(ui, c, entry, strip)
   if (st.got) stamp(ui, px + pw - 74, BOTTOM - 52, 'Получено')

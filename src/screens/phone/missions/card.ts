@@ -53,7 +53,7 @@ function drawLevel(ui: UI, level: number, own: number, party: number, right: num
   const raised = t(`отряд там сражается на ур. ${party}`, `your party fights there at Lv. ${party}`)
   const plain = t(`отряд ${party}`, `party ${party}`)
   const text = `${t('Рекомендуемый ур.', 'Suggested Lv.')} ${level} · ${own < party ? raised : plain}`
-  ui.text(text, right, REWARDS_Y + 4, { size: 10, align: 'right', col })
+  ui.text(text, right, REWARDS_Y + 5, { size: 10, align: 'right', col })
 }
 
 /** A painter for each reward, given its left edge. */
@@ -97,11 +97,11 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
     ui.changed()
   }
   drawStory(ui, c, row, x, w)
-  rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y - 3, w, 1)
-  ui.text('Награды', x, REWARDS_Y + 2, { bold: true, col: C.sub })
+  rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y, w, 1)
+  ui.text('Награды', x, REWARDS_Y + 4, { bold: true, col: C.sub })
   const level = missionLevel(game, row)
   if (level) drawLevel(ui, level, partyLevel(game), partyLevel(game, floorAt(row.map ?? '')), x + w)
-  drawMissionRewards(ui, c, row, x, REWARDS_Y + 20)
+  drawMissionRewards(ui, c, row, x, REWARDS_Y + 18)
   const tracked = trackedMission(ui)?.id === row.id
   const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]
   ui.button(x, y, half, 28, tracked ? 'Не отслеживать' : 'Отслеживать', () => scr.track(), { icon: 'nav', active: !tracked })

@@ -73,7 +73,7 @@ function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place
   Gfx.menuIcon(c, icon, x + 8, y + 6, 16, selected ? dim : col)
   ui.text(clipText(ui, m.name, room, size, true), x + 28, y + 7, { size, bold: true, col: title, shadow })
   Gfx.mapIcon(c, 'pin', x + 11, y + 28, 10)
-  ui.text(placeIn(ui, m.place || '???', room), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
+  ui.text(clipText(ui, m.place || '???', room, 10), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
   if (m.face) ui.portraitCard(c, lookOf(m.face, ui.game), x + w - 40, y + 6, 34, { border: selected ? dim : col, soon: true })
   if (m.isNew) missionNewTag(ui, c, x + w - 42, y - 2)
 }
@@ -83,19 +83,11 @@ function drawTracked(ui: UI, type: string, x: number, y: number): void {
   ui.diamond(x, y, 3, GLYPH_INK)
 }
 
-/** Where "world - area" is too long, the area stands alone: it is what tells where to go. */
-function placeIn(ui: UI, place: string, room: number): string {
-  const [world, area] = place.split(' - ')
-  if (!area) return clipText(ui, place, room, 10)
-  const left = room - ui.measure(' - ', 10) - ui.measure(area, 10)
-  return ui.measure(world, 10) <= left ? `${world} - ${area}` : clipText(ui, area, room, 10)
-}
-
-/** The offset that keeps the selected row in sight; with the first mission, its headings too. */
+/** The offset that keeps the selected row in sight. */
 function scrolled(scr: MissionLog, rows: readonly LogRowView[], most: number, height: number): number {
   const selected = scr.cur()?.id
   const row = rows.find((row) => row.kind === 'm' && row.m.id === selected)
-  if (!row || selected === scr.ms()[0].id) return 0
+  if (!row) return 0
   const wanted = row.y < scr.scroll ? row.y - 26 : Math.max(scr.scroll, row.y + row.h - height)
   return clamp(wanted, 0, most)
 }

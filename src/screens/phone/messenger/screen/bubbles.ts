@@ -54,7 +54,7 @@ function drawMessage(ui: UI, c: Context, item: MessageItem, y: number, { chat }:
     return drawDots(ui, c, x, y + 2)
   }
   const top = y + item.h - bh
-  if (first && !me) ui.text(contactName(game, who), x + 2, y - 1, { size: 8, col: C.sub })
+  if (first && !me) ui.text(contactName(game, who), x + 2, y - 1, { size: 8, col: C.dim })
   if (line.sticker) return chatSticker(ui, c, line.sticker, x, top)
   if (line.photo) return chatPhoto(ui, c, line.photo, x, top)
   chatBubble(c, x, top, w, bh, me, first)

@@ -31,7 +31,7 @@ function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, 
   circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
   const name = chatFit(ui, contactName(s.game, who), w - 68, 12, true)
   ui.text(name, x + 48, y + 9, { size: 12, bold: true, col: selected ? C.gold : C.cream })
-  ui.text(chatFit(ui, contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: C.sub })
+  ui.text(chatFit(ui, contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: selected ? C.sub : C.dim })
   if (open) ui.newMark(x + w - 11, y + 14)
   ui.hit(x, y, w, h, () => {
     s.pickContact(i)
