@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { useAbility } from '../../battle/abilities/abilities.ts'
 import { doBreak } from '../../battle/abilities/breaks.ts'
 import { reviveAlly } from '../../battle/abilities/defeat.ts'
+import { enemyTurn } from '../../battle/foes/foes.ts'
 import { buff, events, fight, gifted, hero, strike, useDummies } from '../../battle/test-fights.ts'
 import { preview } from '../../battle/turns/preview.ts'
 import { endTurn, startTurn } from '../../battle/turns/unit-turn.ts'
@@ -55,6 +56,16 @@ test.each([
   battle.ult(u)
   for (let n = 0; n < 3; n++) useAbility(battle, u, u.kit.skill, ally, 'skill')
   expect(left(ally)).toBe(turns)
+})
+
+test('trikeshal: whoever thaws is slow for one turn', () => {
+  const { battle, u, post } = fight([gifted('trikeshal', [], 2)])
+  Object.assign(post, { frozen: 1, frozenSrc: u })
+  const waits = [1, 2].map(() => {
+    enemyTurn(battle, post)
+    return post.av
+  })
+  expect(waits[0] / waits[1]).toBeCloseTo(1.25)
 })
 
 test.each([

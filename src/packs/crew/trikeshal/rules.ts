@@ -36,9 +36,8 @@ kit('trikeshal', {
 
   chanceUp: (battle, u, { k }, kind) => (k === 'freeze' && kind === 'skill' && battle.eidOn(u, 1) ? 0.35 : 0),
 
-  /** The turn that the ice takes does not count. */
   thawed(battle, u, foe) {
-    if (battle.eidOn(u, 2)) battle.addBuff(foe, { debuff: true, ...gift(u, 2, 'spdP', -0.2, 2) })
+    if (battle.eidOn(u, 2)) battle.addBuff(foe, { debuff: true, ...gift(u, 2, 'spdP', -0.2, 1) })
   },
 })
 
