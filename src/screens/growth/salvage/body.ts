@@ -97,7 +97,6 @@ export function drawBar(c: Context, state: ConeSalvageState): void {
   c.fill()
   Gfx.lockGearIcon(c, lockX + 6, y + 5)
   ui.hit(lockX, y, h, h, () => state.manageLocks())
-  ui.iconTip('Управление блокировкой', lockX, y, h, h)
 
   const allX = lockX + h + 14
   checkBox(c, allX, y + 5, allPicked)

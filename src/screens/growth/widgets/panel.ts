@@ -99,7 +99,6 @@ function smallCells(ui: UI, c: Context, { slots, onSlot, pill, note }: UpPanelSp
     itemCell(c, id, x, y, size)
     ui.text(`${have}/${use}`, x + size / 2, y + size + 4, { size: 9, align: 'center', col: bad ? C.bad : C.cream })
     ui.hit(x, y, size, size + 14, () => onSlot?.(i, 1))
-    ui.iconTip(ITEMS[id]?.name ?? id, x, y, size, size + 12)
   })
   if (pill) {
     c.fillStyle = 'rgba(242, 220, 154, 0.1)'

@@ -120,7 +120,6 @@ function drawFoe(ui: UI, c: Context, { d, lv, tag }: DomainFoe, x: number): void
   })
   ui.text(levelText(lv), x + w - 2, y + h - 12, { size: 9, bold: true, align: 'right' })
   ui.frameLine(x, y, w, h, FOE_FRAME[tag])
-  ui.iconTip(d.name, x, y, w, h)
 }
 
 /** The place, the name, the foes and the rewards. */
@@ -142,7 +141,7 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   })
   ui.text('Можно получить', x + 8, 204, { size: 11, col: C.sub })
   box(c, C.brassDk, 354, 211, x + w - 354, 1)
-  domainDrops(ui, c, calyx, x + 8, 220, 34, 28)
+  domainDrops(c, calyx, x + 8, 220, 34, 28)
 }
 
 function drawEchoLimit(ui: UI): void {

@@ -52,7 +52,7 @@ function drawPanel(ui: UI, c: Context, { c: calyx, open }: Row): void {
   })
   if (!open) ui.text(whyClosed(calyx), 54, 304, { size: 11, col: C.bad })
   ui.text('Награда:', 54, 334, { size: 11, col: C.sub })
-  domainDrops(ui, c, calyx, 120, 324, 36, 32)
+  domainDrops(c, calyx, 120, 324, 36, 32)
   ui.text(visitNote(calyx), 586, 372, { size: 11, align: 'right', col: C.sub })
 }
 

@@ -3,7 +3,6 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { CalyxDef } from '../../../core/content/calyx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -72,7 +71,7 @@ export function domainHints(ui: UI, hints: readonly Hint[], y: number): void {
 }
 
 /** What a domain can pay, in a row of cells 40 apart. */
-export function domainDrops(ui: UI, c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
+export function domainDrops(c: Context, calyx: CalyxDef, x: number, y: number, size: number, icon: number): void {
   const { sets = ['thunder'] } = calyx
   const margin = (size - icon) / 2
   calyxDrops(calyx).forEach((id, i) => {
@@ -80,8 +79,6 @@ export function domainDrops(ui: UI, c: Context, calyx: CalyxDef, x: number, y: n
     const set = sets[i % sets.length]
     Gfx.rarityCell(c, left, y, size, size, ITEMS[id]?.rar ?? 4)
     Gfx.itemIcon(c, id, left + margin, y + margin, icon, set)
-    const name = ITEMS[id]?.name ?? (id.startsWith('relic') && calyx.sets && RELIC_SETS[set].name)
-    if (name) ui.iconTip(name, left, y, size, size)
   })
 }
 
@@ -112,7 +109,6 @@ export function domainLootGrid(
       const { slot, set } = entry.relic
       Gfx.rarityCell(c, left, top, size, size, 4)
       Gfx.itemIcon(c, `relic:${slot}`, left + 3, top + 3, 32, set)
-      ui.iconTip(RELIC_SETS[set].name, left, top, size, size)
       return
     }
     Gfx.rarityCell(c, left, top, size, size, entry.rar)
@@ -120,7 +116,6 @@ export function domainLootGrid(
     c.fillStyle = 'rgba(2,3,12,0.55)'
     c.fillRect(left, top + size - 11, size, 11)
     ui.text(`×${fmt(entry.n)}`, left + size - 2, top + size - 10, { size: 9, bold: true, align: 'right' })
-    ui.iconTip(ITEMS[entry.id]?.name ?? entry.id, left, top, size, size)
   })
   const hidden = loot.length - columns * rows
   if (hidden <= 0) return

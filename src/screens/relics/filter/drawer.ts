@@ -153,7 +153,7 @@ class FilterDrawer implements Screen {
     return [{ ...first, paint }, ...rest]
   }
 
-  private chip(label: string, place: Rect, size: number, on: boolean, flip: () => void, tip?: string): Control {
+  private chip(label: string, place: Rect, size: number, on: boolean, flip: () => void): Control {
     const { ui } = this
     const { x, y, w, h } = place
     return {
@@ -161,7 +161,6 @@ class FilterDrawer implements Screen {
       paint() {
         box(ui, x, y, w, h, on ? 'rgba(242, 220, 154, 0.23)' : IDLE, on ? C.brassHi : 'rgba(154, 166, 208, 0.35)')
         ui.text(label, x + w / 2, y + Math.ceil((h - size) / 2), { size, bold: on, align: 'center', col: on ? C.gold : C.cream })
-        if (tip) ui.iconTip(tip, x, y, w, h)
       },
       press() {
         flip()
@@ -188,9 +187,9 @@ class FilterDrawer implements Screen {
   private statControls(x: number): Control[] {
     const { ui, filter } = this
     const left = x + MARGIN
-    const tiers = RELIC_CRAFT.tiers.map(({ id, label, title }, i) => {
+    const tiers = RELIC_CRAFT.tiers.map(({ id, label }, i) => {
       const place = { x: left + 56 * i, y: 114, w: 50, h: 22 }
-      return this.chip(label, place, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id), title)
+      return this.chip(label, place, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id))
     })
     const batches = BATCHES.map(({ mode, x: offset, label, icon }) => {
       const place = { x: x + offset, y: 272, w: HALF, h: 26 }

@@ -23,7 +23,7 @@ function tabRing(c: Context, bench: SynthBench, wide: boolean): void {
   const { step, y, r } = TAB_ROW
   const span = step * (TABS.length - 1)
   const first = (wide ? TAB_ROW.wideMid : TAB_ROW.mid) - span / 2
-  TABS.forEach(({ label, glyph }, i) => {
+  TABS.forEach(({ glyph }, i) => {
     const x = first + i * step
     const look = TAB_LOOKS[i === bench.tab ? 'open' : 'other']
     disc(c, x, y, r + 1, BLACK)
@@ -31,7 +31,6 @@ function tabRing(c: Context, bench: SynthBench, wide: boolean): void {
     ring(c, x, y, r - 1, look.width, look.edge)
     Gfx.menuIcon(c, glyph, x - 10, y - 10, 20, synthLock(ui, i) ? LOCKED_GLYPH : look.glyph)
     if (i === bench.tab) box(ui, x - 12, 35, 24, 2, C.brassHi)
-    else ui.iconTip(label, x - r, y - r, 2 * r, 2 * r)
     ui.hit(x - r, y - r, 2 * r, 2 * r, () => bench.setTab(i))
   })
   const turnKey = (x: number, key: string, turn: number): void => {

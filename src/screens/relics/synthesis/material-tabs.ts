@@ -88,7 +88,6 @@ function synthNeedCell(c: Context, ui: UI, id: string, have: number, need: numbe
   Gfx.rarityCell(c, x, y, size, size, rarityOf(id))
   Gfx.itemIcon(c, id, x + 5, y + 3, 36)
   ui.text(`${have}/${need}`, x + size / 2, y + 50, { bold: true, align: 'center', col: have >= need ? C.ok : C.bad })
-  ui.iconTip(ITEMS[id].name, x, y, size, size + 16)
 }
 
 function emptySlot(c: Context, ui: UI, mid: number): void {

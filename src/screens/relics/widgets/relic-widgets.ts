@@ -65,7 +65,7 @@ export function drawRelicSlotBar(
   const band = w - 40
   const pitch = Math.floor(band / tabs.length)
   box(ui, x + 20, y, band, BAR_H, 'rgba(8, 10, 28, 0.72)', RULE)
-  tabs.forEach(({ key, full }, i) => {
+  tabs.forEach(({ key }, i) => {
     const left = x + 20 + i * pitch
     const width = i === tabs.length - 1 ? band - i * pitch : pitch
     const active = key === (activeSlot || 'all')
@@ -75,7 +75,6 @@ export function drawRelicSlotBar(
     }
     Gfx.slotTabIcon(c, key, Math.round(left + (width - 14) / 2), y + 4, active ? C.gold : C.sub)
     ui.hit(left, y, width, BAR_H, () => onSelect(key))
-    ui.iconTip(full, left, y, width, BAR_H)
   })
   ui.keycap(x, y + 4, 'Z')
   ui.keycap(x + w - 16, y + 4, 'C')
