@@ -23,12 +23,6 @@ function midway(ui: UI): void {
   setGuideTarget(game, 'dashas')
 }
 
-/** Few anchors have been found. */
-function early(ui: UI): void {
-  midway(ui)
-  ui.game!.state.anchors = ['u_gumbrel:0']
-}
-
 const guide = (section: string, play = '', prepare?: (ui: UI) => void) =>
   rich((ui) => {
     prepare?.(ui)
@@ -41,7 +35,6 @@ export default {
     for (const name of ['domain', 'kills', 'kills', 'breaks']) dailyCount(ui.game!, name)
   }),
   'guide-index': guide('index', 'ArrowDown*2 ArrowRight', midway),
-  'guide-index-early': guide('index', 'ArrowDown*2 ArrowRight', early),
   'guide-index-closed': guide('index', 'ArrowDown*3 ArrowRight ArrowDown*9', midway),
   'guide-index-echo': guide('index', 'ArrowDown*5 ArrowRight ArrowDown*2 Enter', midway),
   'guide-target': guide('index', 'ArrowRight ArrowDown', midway),
