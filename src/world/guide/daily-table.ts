@@ -4,13 +4,12 @@ import { addEnTables } from '../../core/english/tables.ts'
 import { t } from '../../core/language.ts'
 import type { BattleKindId } from '../battles/kinds.ts'
 import type { Game } from '../game.ts'
-import type { ConeItem } from '../goods.ts'
 import { coneToCap } from '../growth/cone-levels.ts'
 import { expToCap } from '../growth/hero-levels.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
 import { calyxList } from '../quests/domains.ts'
-import { guideOwned, guideTarget } from './chosen.ts'
+import { guideOwned } from './chosen.ts'
 import type { GuideRow } from './entries.ts'
 
 export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
@@ -51,12 +50,9 @@ const GROWS: Readonly<Record<'trace' | 'levelup', (game: Game, key: string) => b
   levelup: (game, key) => expToCap(game, key) > 0,
 }
 
-/** Who can do such a task: the target if possible, then somebody of the party. */
-export const pupil = (game: Game, task: keyof typeof GROWS): string | undefined =>
-  [guideTarget(game) ?? '', ...game.state.party, ...crew(game)].find((key) => guideOwned(game, key) && GROWS[task](game, key))
+const someGrows = (game: Game, task: keyof typeof GROWS): boolean => crew(game).some((key) => GROWS[task](game, key))
 
-export const coneGrows = (game: Game, cone: ConeItem): boolean => coneToCap(game, { ...cone }) > 0
-const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
+const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneToCap(game, { ...cone }) > 0)
 
 /**
  * The tasks without a condition fill the scale by themselves, whatever else is drawn. Features add their own.
@@ -70,8 +66,8 @@ export const GUIDE_DAILY: DailyTask[] = [
   { id: 'fusion', text: 'Провести слияние в бою', need: 1, pts: 200, go: 'field', when: hasCombo },
   { id: 'synth', text: 'Создать что-нибудь в Синтезе', need: 1, pts: 100, go: 'synth' },
   { id: 'item', text: 'Использовать что-нибудь из припасов', need: 1, pts: 100, go: 'item' },
-  { id: 'trace', text: 'Улучшить любой След', need: 1, pts: 100, go: 'trace', when: (game) => !!pupil(game, 'trace') },
-  { id: 'levelup', text: 'Дать герою книгу опыта', need: 1, pts: 100, go: 'levelup', when: (game) => !!pupil(game, 'levelup') },
+  { id: 'trace', text: 'Улучшить любой След', need: 1, pts: 100, go: 'trace', when: (game) => someGrows(game, 'trace') },
+  { id: 'levelup', text: 'Дать герою книгу опыта', need: 1, pts: 100, go: 'levelup', when: (game) => someGrows(game, 'levelup') },
   { id: 'coneup', text: 'Добавить опыта любому конусу', need: 1, pts: 100, go: 'coneup', when: hasCone },
 ]
 

@@ -8,6 +8,8 @@ import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import type { Game } from '../../../world/game.ts'
+import { guideOwned, guideTarget } from '../../../world/guide/chosen.ts'
 import {
   type DailyStep,
   type DailyTaskState,
@@ -16,7 +18,7 @@ import {
   dailyClaimTask,
   dailyLeft,
 } from '../../../world/guide/daily.ts'
-import { activityLine, coneGrows, DAILY_FULL, DAILY_STEPS, type DailyWay, pupil } from '../../../world/guide/daily-table.ts'
+import { activityLine, DAILY_FULL, DAILY_STEPS, type DailyWay } from '../../../world/guide/daily-table.ts'
 import { coneWornBy } from '../../../world/roster/stats.ts'
 import { openTutorial } from '../../databank/tutorial/screen/open.ts'
 import { rewardCell } from '../../phone/events/rewards.ts'
@@ -33,22 +35,25 @@ import { guideBox } from './widgets.ts'
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
 
+/** The target, or whoever leads the party. */
+function learner(game: Game): string {
+  const target = guideTarget(game)
+  return target && guideOwned(game, target) ? target : game.state.party[0]
+}
+
 const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {
   index: (_ui, scr) => scr.setTab(sectionAt('index')),
   field(ui) {
-    const game = ui.game!
     guideLeave(ui)
     ui.sfx('cancel')
-    if (!game.map.ents.some((ent) => ent.kind === 'enemy' && game.visible(ent)))
-      ui.toast('Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.')
   },
   synth: (ui) => openSynth(ui),
-  trace: (ui) => guideOpenChar(ui, pupil(ui.game!, 'trace') ?? ui.game!.state.party[0], 'traces'),
+  trace: (ui) => guideOpenChar(ui, learner(ui.game!), 'traces'),
   item: (ui) => openInventory(ui, 0),
-  levelup: (ui) => ui.openLevelUp(pupil(ui.game!, 'levelup') ?? ui.game!.state.party[0]),
+  levelup: (ui) => ui.openLevelUp(learner(ui.game!)),
   coneup(ui) {
     const game = ui.game!
-    const cone = game.state.party.map((key) => coneWornBy(game, key)).find((worn) => worn && coneGrows(game, worn))
+    const cone = game.state.party.map((key) => coneWornBy(game, key)).find((worn) => worn)
     if (cone) ui.openConeUp(cone.uid)
     else
       openInventory(

@@ -12,7 +12,6 @@ import { dailySync, dailyTasks } from '../../../world/guide/daily.ts'
 import { guideSite } from '../../../world/guide/sites.ts'
 import { guideIndexRows, setSource } from '../../../world/guide/sources.ts'
 import { guideIndexList, targetCost } from '../../../world/guide/target.ts'
-import { MAX_LVL } from '../../../world/levels.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
 import { openIpg, showGuideCategory } from './book.ts'
@@ -133,16 +132,13 @@ test('the training is claimed by mouse, and every card leads somewhere', () => {
     return page.ui.screens.length
   }
   expect(['synth', 'item', 'trace', 'levelup', 'coneup', 'quov', 'domain', 'kills'].map(leads)).toEqual([2, 2, 2, 2, 2, 1, 1, 0])
-  expect(page.toasts().at(-1)).toContain('драться не с кем')
   expect(section(guide)).toBe('index')
 })
 
-test('growing tasks lead to somebody who can still grow', () => {
+test('growing tasks lead to the target', () => {
   const game = play()
-  const [leader, second] = game.state.party
-  for (const key of game.state.party) Object.assign(game.state.roster[key], { lvl: MAX_LVL, asc: 6, exp: 0 })
-  Object.assign(game.state.roster[second], { lvl: 30, asc: 2 })
-  setGuideTarget(game, leader)
+  const [, second] = game.state.party
+  setGuideTarget(game, second)
   const guide = openIpg(page.ui, 'daily')
   dailySync(game).pick = ['levelup']
   dailyGo(page.ui, guide, dailyTasks(game)[0])

@@ -2,8 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Здесь драться не с кем. Ближайшие враги ждут в «Указателе» путеводителя.':
-    'There is nobody to fight here. The nearest enemies wait in the "Index" of the Guide.',
   Рекомендуемые: 'Recommended',
   Глава: 'Chapter',
   Задача: 'Task',

@@ -50,11 +50,11 @@ function drawNeed(ui: UI, c: Context, need: NeedItem, { x, y, w }: Box, on: bool
   const count = `×${fmt(miss)}`
   write(ui, count, x + 44, y + 4, { size: 11, bold: true, col: SHORT })
   const nameX = x + 50 + ui.measure(count, 11, true)
-  write(ui, name, nameX, y + 5, { size: 10, bold: true }, Math.round(x + w - (row ? 104 : 8) - nameX))
+  write(ui, name, nameX, y + 5, { size: 10, bold: true }, Math.round(x + w - 104 - nameX))
   const coupons = guideCouponsFor(ui, row)
-  write(ui, src, x + 44, y + 21, { size: 9, col: PAPER.sub }, w - (coupons || need.supply ? 142 : row ? 120 : 52))
-  if (row) staminaCost(ui, row.cost, x + w - 100, y + 3, 12, 10)
-  if (coupons) guideCoupon(ui, c, x + w - 84, y + 25, 9, on, coupons.enough, () => guideQuick(ui, row))
+  write(ui, src, x + 44, y + 21, { size: 9, col: PAPER.sub }, w - (coupons || need.supply ? 150 : 120))
+  if (row) staminaCost(ui, row.cost, x + w - 100, y + 4, 12, 10)
+  if (coupons) guideCoupon(ui, c, x + w - 84, y + 24, 9, on, coupons.enough, () => guideQuick(ui, row))
   guideGoButton(ui, c, x + w - 6, y + 15, need, on)
 }
 
@@ -118,7 +118,6 @@ function heading(ui: UI, title: string, aside: string, x: number, y: number, w: 
 function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {
   const text =
     'Выберите героя, которого хотите развить. Путеводитель посчитает, каких материалов ему не хватает, и подскажет, где их взять.'
-  titleBar(ui, 'Цель развития', x, guideBox(ui).idx.y, w)
   writeLines(ui, text, { x: x + w / 2, y: 140, w: w - 40, step: 16 }, { size: 11, align: 'center' })
   ui.button(x + w / 2 - 90, 210, 180, 26, 'Выбрать героя', () => openGuideTargetPick(ui, scr), { icon: 'chars' })
 }

@@ -70,7 +70,7 @@ export function guideShopBtn(ui: UI, c: Context, { x, y, h }: Box, icon: string,
   const [cx, cy] = [x + 34, y + h - 27]
   ell(c, PAPER.rim, cx, cy, 15, 15)
   ell(c, PAPER.card, cx, cy, 13, 13)
-  Gfx.menuIcon(c, icon, cx - 11, cy - 11, 22, C.brass)
+  Gfx.menuIcon(c, icon, cx - 11, cy - 11, 22, PAPER.ink)
   ui.hit(cx - 15, cy - 15, 30, 30, open)
 }
 
