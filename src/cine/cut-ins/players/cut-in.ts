@@ -190,15 +190,20 @@ export abstract class CutIn implements CutInPlayer {
 
   /** Plays the film once on a stage of one pixel: whatever appears in it is painted before it begins. */
   protected rehearse(chores?: (() => unknown)[]): void {
-    const g = rehearsalStage()
-    g._wide = this.ui.wide()
-    frameBuffer(g._wide)
+    const wide = this.ui.wide()
+    frameBuffer(wide)
+    // A moment that was broken off has left its camera on the stage: each asks for it anew.
+    const play = (moment: Moment): void => {
+      const g = rehearsalStage()
+      g._wide = wide
+      this.paintBeat(g, moment)
+    }
     let T = 0
     for (const [i, { id, d }] of this.beats.entries()) {
       for (let t = 0; t < d; t += id === 'act' ? ACT_STEP : BEAT_STEP) {
         const moment = { T: T + t, t, d, i }
-        if (chores) chores.push(() => this.paintBeat(g, moment))
-        else this.paintBeat(g, moment)
+        if (chores) chores.push(() => play(moment))
+        else play(moment)
       }
       T += d
     }
