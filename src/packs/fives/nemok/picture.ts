@@ -3,21 +3,14 @@ import { shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { curve, disc, halo, hoop, path, poly, rect, rgba, ring, turned, twinkle } = Kit
-const { sin, PI } = Math
+const { curve, disc, path, poly, rect, rgba, turned, twinkle } = Kit
+const { sin } = Math
 
 const GOLD = '#e0b858'
 
 function dais(g: Kit.Context): void {
   Fives.floor(g, 184, '#281850', '#0c0620')
   rect(g, '#7c58c0', 0, 184, 320, 1)
-  for (const r of [50, 90, 136]) hoop(g, rgba('#a880ff', 0.4), 1, 153, 218, r, 0.2 * r)
-  for (const x of [26, 294]) {
-    poly(g, '#180c38', [x - 12, 190, x - 5, 120, x + 5, 120, x + 12, 190])
-    for (const tilt of [-0.6, 0.6, PI / 2]) hoop(g, GOLD, 1, x, 104, 16, 6, tilt)
-    ring(g, GOLD, 1, x, 104, 16)
-    halo(g, x, 104, 12, '#ff8ad8', 0.9)
-  }
 }
 
 function umbrella(g: Kit.Context): void {

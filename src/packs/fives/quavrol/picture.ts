@@ -3,7 +3,7 @@ import { flower, shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { disc, dot, ell, halo, hx, path, poly, rect } = Kit
+const { disc, ell, halo, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const STONE = '#68786c'
@@ -19,13 +19,6 @@ function shrine(g: Kit.Context): void {
   poly(g, '#2c4038', [86, 25, 160, 2, 234, 25])
   path(g, '#8c9c88', 2, [86, 25, 160, 2, 234, 25])
   flower(g, 160, 16, 5, -PI / 2, '#f4f8ec', 1)
-}
-
-function trail(g: Kit.Context): void {
-  for (let i = 0; i < 150; i++) {
-    const far = i / 150
-    dot(g, '#f4f8ec', 1 - 0.5 * far, 46 + 26 * sin(7 * far) * (1 - far) + 16 * (hx(i, 1, 1) - 0.5) * (1 - far), 152 - 30 * far)
-  }
 }
 
 function offerings(g: Kit.Context): void {
@@ -68,7 +61,6 @@ Kit.addScene('quavrol', {
   ],
   paint(g, _X, live) {
     Fives.greenNight(g, 0, 150)
-    trail(g)
     shrine(g)
     shadow(g, 250, 206, 50)
     Fives.irisField(g, 0, 150, 50)

@@ -2,17 +2,10 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { arch, halo, hx, path, poly, rect } = Kit
+const { halo, hx, path, poly, rect } = Kit
 const { sin } = Math
 
 const WOOD = '#a07044'
-
-function nightWindow(g: Kit.Context): void {
-  arch(g, 34, 20, 56, 96, '#6c4c48')
-  Kit.clipArch(g, 37, 23, 50, 90, () => Kit.sky(g, 37, 23, 50, 90, 3, 24))
-  rect(g, '#6c4c48', 61, 23, 2, 90)
-  rect(g, '#6c4c48', 37, 62, 50, 2)
-}
 
 function papers(g: Kit.Context): void {
   Fives.stool(g, 108, 176, WOOD)
@@ -45,7 +38,6 @@ Kit.addScene('ratio', {
   ],
   paint(g) {
     Fives.lectureHall(g, 190)
-    nightWindow(g)
     Fives.chalkboard(g, 150, 24, 150, 90, 1)
     corrections(g)
     Fives.clock(g, 134, 45, WOOD)

@@ -7,16 +7,7 @@ const { sin } = Math
 
 function snowfield(g: Kit.Context): void {
   Fours.snowNight(g, 0, 176)
-  poly(g, '#34486c', [0, 176, 0, 150, 34, 124, 70, 152, 100, 140, 150, 168, 214, 146, 262, 112, 300, 146, 320, 138, 320, 176])
-  poly(g, '#8ca4c8', [34, 124, 48, 135, 36, 133, 28, 140, 22, 133])
-  poly(g, '#8ca4c8', [262, 112, 280, 128, 266, 125, 256, 134, 244, 125])
   for (let i = 0; i < 9; i++) ell(g, white(0.25), 40 * i, 196 + 38 * hx(i, 1, 41), 30, 2)
-  // The stakes that mark the way here.
-  for (let i = 0; i < 5; i++) {
-    const [x, y, h] = [300 - 13 * i - i * i, 232 - 22 * i + 2.1 * i * i, 34 - 6 * i]
-    rect(g, '#4a3428', x, y - h, 1.5, h)
-    poly(g, '#e04830', [x + 1, y - h, x + 0.4 * h, y - 0.85 * h, x + 1, y - 0.7 * h])
-  }
 }
 
 function mast(g: Kit.Context): void {

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { black, disc, ell, halo, hoop, hx, motes, path, poly, rect, rgba, ring, turned } = Kit
+const { black, disc, ell, halo, hx, motes, path, poly, rect, ring } = Kit
 const { sin } = Math
 
 function hall(g: Kit.Context): void {
@@ -15,7 +15,6 @@ function hall(g: Kit.Context): void {
     ell(g, '#1c0a0c', x, y + 42, 15, 35)
   }
   Kit.perspFloor(g, 160, '#8c7468', '#40302c', '#000000', 0.1)
-  hoop(g, rgba('#c83830', 0.6), 3, 153, 212, 84, 19)
   Fours.ropes(g, 120)
   poly(g, '#e0b040', [12, 22, 98, 22, 98, 62, 55, 74, 12, 62])
   rect(g, '#7a3428', 8, 20, 94, 3)
@@ -51,16 +50,6 @@ function corner(g: Kit.Context): void {
   path(g, '#50b048', 1.5, [221, 160, 214, 166, 223, 166])
 }
 
-function punchbag(g: Kit.Context, swing: number): void {
-  turned(g, 272, 0, swing, () => {
-    rect(g, '#a89078', 0, 0, 1, 56)
-    for (const y of [58, 106]) ell(g, '#a02c24', 0, y, 13, 5)
-    rect(g, '#a02c24', -13, 58, 26, 48)
-    rect(g, '#d05040', -8, 58, 4, 50)
-    rect(g, '#d8d0c8', -13, 78, 26, 5)
-  })
-}
-
 Kit.addScene('bloklovar', {
   title: 'Ринг за кузницей',
   aura: 'phys',
@@ -77,7 +66,6 @@ Kit.addScene('bloklovar', {
     corner(g)
     Fours.shadow(g, 52, 208, 56)
     if (live) return
-    punchbag(g, 0)
     Fours.gauntlet(g, 54, 195, 1.1, 0, 0)
   },
   decor(g, t) {
@@ -85,7 +73,6 @@ Kit.addScene('bloklovar', {
     Kit.shine(g, 172, 46, 4, Math.max(0, sin(1.5 * t)))
   },
   life(g, t) {
-    punchbag(g, 0.07 * sin(1.8 * t))
     Fours.gauntlet(g, 54, 195, 1.1, -0.12 * Math.max(0, sin(3 * t)), 0.45 + 0.3 * sin(3 * t))
     Fours.steam(g, t, 38, 184)
   },

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { ell, halo, hoop, lampGlow, ledge, motes, poly, rect, white } = Kit
+const { ell, halo, ledge, motes, poly, rect, white } = Kit
 const { sin, PI } = Math
 
 const BINDINGS = ['#a84038', '#3a8860', '#c8a050', '#486098', '#d8c8a8']
@@ -12,9 +12,6 @@ function parlour(g: Kit.Context): void {
   Kit.woodWall(g, '#182420', '#2c3c30', '#304838', '#1c2c24')
   Kit.plankFloor(g, 178, '#6c4828', '#30200f', '#24140a')
   for (const [i, x] of [4, 48, 268].entries()) Kit.bookshelf(g, x, 40, i < 2 ? 42 : 48, 140, 47 + i, BINDINGS)
-  ell(g, '#7c2c28', 153, 218, 110, 17)
-  hoop(g, '#c8a050', 1, 153, 218, 102, 14)
-  Kit.hangLamp(g, 244, 56, '#3a8860', '#ffe0a0')
   halo(g, 180, 140, 130, '#ffe0a0', 0.18)
   // The table, with a leg propped on index cards.
   Fours.shadow(g, 240, 204, 110)
@@ -68,7 +65,6 @@ Kit.addScene('greglair', {
     if (!live) hand(g)
   },
   decor(g, t) {
-    lampGlow(g, t, 244, 64, 28, '#ffe0a0', 2)
     motes(g, t, { n: 14, speed: 0.07, seed: 47, col: '#ffe0a0', peak: 0.8, x: 216, w: 56, y: 70, dy: 86 })
   },
   life(g, t) {

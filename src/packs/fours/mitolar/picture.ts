@@ -30,12 +30,6 @@ function agenda(g: Kit.Context): void {
   Kit.arch(g, 201, 146, 18, 30, '#583c98')
   for (const x of [196, 221]) rect(g, OAK, x, 178, 3, 22)
   ledge(g, '#583c98', '#8c70d0', 194, 176, 32, 5)
-  // A window, and the moonlight from it.
-  Kit.arch(g, 260, 44, 36, 84, '#6c68b0')
-  disc(g, '#f0ecff', 284, 68, 7)
-  path(g, '#100c20', 2, [278, 44, 278, 128])
-  path(g, '#100c20', 2, [260, 88, 296, 88])
-  poly(g, rgba('#b8b0ff', 0.08), [260, 128, 296, 128, 236, 232, 120, 232])
 }
 
 function machinery(g: Kit.Context, t: number): void {

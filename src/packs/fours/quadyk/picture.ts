@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { ell, fade, hoop, lampGlow, ledge, path, poly, rect } = Kit
+const { ell, hoop, lampGlow, ledge, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const GOLD = '#e0b048'
@@ -10,13 +10,6 @@ const LANTERNS = [42, 76, 244, 278]
 
 function teaHouse(g: Kit.Context): void {
   Kit.wash(g, '#40180c', '#9c5828', 0.55, '#40200c')
-  for (const left of [22, 230]) {
-    fade(g, 70, 142, '#ffd898', '#f09858', left, 68)
-    for (let i = 0; i <= 4; i++) {
-      rect(g, '#5c2814', left + 17 * i - 1, 70, 2, 72)
-      rect(g, '#5c2814', left, 69 + 18 * i, 68, 2)
-    }
-  }
   Kit.plankFloor(g, 186, '#7c4824', '#381c0c', '#2c1408')
   for (const x of [6, 86, 224, 302]) {
     rect(g, '#b42c28', x, 0, 11, 188)
@@ -48,7 +41,6 @@ function keepsakes(g: Kit.Context): void {
   Fours.sign(g, '№ 2', 208, 104, 8, '#5c2814')
   Fours.brush(g, [201, 112, 205, 108, 207, 113, 215, 109], 1, '#d83a3a', 1)
   Fours.teacup(g, 208, 170, '#fff8ec')
-  for (const y of [170, 166, 162]) Fours.teacup(g, 286, y, y === 166 ? '#b8d8c8' : '#fff8ec')
 }
 
 Kit.addScene('quadyk', {

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { curve, disc, ell, halo, hoop, hx, lampGlow, ledge, path, poly, rect } = Kit
+const { curve, disc, ell, halo, hoop, lampGlow, ledge, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const WOOD = '#8c5c34'
@@ -17,7 +17,6 @@ const KITES = [
 
 function mooring(g: Kit.Context): void {
   Fours.kiteSky(g, 3)
-  for (let i = 0; i < 8; i++) Kit.cloud(g, 46 * i, 178 + 6 * hx(i, 1, 48), 2, '#e8e0e8', '#fffaf0')
   // The skiff.
   rect(g, '#5c3820', 271, 66, 3, 92)
   poly(g, '#fff4dc', [275, 68, 314, 142, 275, 146])

@@ -3,7 +3,7 @@ import * as K from '../../../cine/pictures/kit.ts'
 import { device, GOLD, RED } from '../scenes/props.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
-const { sin, floor } = Math
+const { sin } = Math
 
 const NEON = '#fb2894'
 const CITY = '#0e0c1c'
@@ -12,20 +12,6 @@ const CONCRETE = '#3a3450'
 const EDGE = '#5a5470'
 
 function city(g: K.Context): void {
-  K.halo(g, 254, 48, 50, '#a89aff', 0.3)
-  disc(g, '#f4ecd8', 254, 48, 17)
-  for (const [x, y, r] of [
-    [248, 44, 4],
-    [260, 54, 3],
-    [259, 40, 2],
-  ])
-    disc(g, '#dcd0c4', x, y, r)
-  K.fade(g, 70, 150, K.rgba('#8a2a6a', 0), K.rgba('#8a2a6a', 0.6))
-  for (let i = 0; i < 16; i++) {
-    const top = 82 + floor(40 * hx(i, 1, 9))
-    rect(g, '#181230', 20 * i, top, 18, 150 - top)
-    for (let y = top + 4; y < 138; y += 6) K.chip(g, WINDOW, 0.5 * hx(i, y, 9), 20 * i + 3 + 5 * floor(3 * hx(y, i, 9)), y, 2)
-  }
   rect(g, CITY, 0, 150, 320, 90)
   for (let row = 0; row < 4; row++) {
     for (let i = 0; i < 26; i++) K.chip(g, WINDOW, 0.5 + 0.4 * hx(i, row, 9), 4 + 12 * i + 6 * (row % 2), 156 + 9 * row, 2)
@@ -38,7 +24,7 @@ function sign(g: K.Context): void {
   rect(g, '#2a1a3a', 40, 112, 120, 28)
   rect(g, NEON, 40, 112, 120, 2)
   rect(g, '#5ae8f8', 40, 138, 120, 2)
-  K.lettering(g, 'ТРОМИТО', 88, 132, 'bold 14px serif', NEON)
+  K.lettering(g, 'ТРОМИТО', 100, 132, 'bold 14px serif', NEON)
   K.ledge(g, '#6a4a5a', '#a87a8a', 100, 102, 22, 10)
   rect(g, '#6a4a5a', 107, 99, 8, 1)
   for (const x of [104, 116]) rect(g, GOLD, x, 103, 2, 9)

@@ -23,14 +23,8 @@ function deck(g: K.Context): void {
     poly(g, K.rgba('#9ac8ff', 0.05), [x - 8, 7, x + 10, 7, x + 36, 148, x - 34, 148])
   }
   rect(g, '#05061a', 0, 150, 320, 26)
-  K.clipRect(g, 0, 150, 320, 26, () => {
-    K.halo(g, 200, 200, 54, '#4a90e0', 0.8)
-    K.disc(g, '#4a7ab8', 208, 204, 40)
-    K.ell(g, '#c8e0f4', 200, 169, 14, 1.5)
-  })
   for (const y of [149, 175]) rect(g, RIM, 0, y, 320, 2)
   K.perspFloor(g, 177, '#22304a', '#182238', RIM, 0.18)
-  K.hoop(g, K.rgba(GOLD, 0.35), 2, 153, 216, 56, 12)
 }
 
 /** The last warrant on her list, the diploma, and the cape for the great day. */

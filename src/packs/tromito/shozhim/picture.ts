@@ -1,6 +1,6 @@
 // Shozhim's picture: the bench where she spends her break.
 import * as K from '../../../cine/pictures/kit.ts'
-import { BLUE, GOLD, RED, ROSE } from '../scenes/props.ts'
+import { GOLD, ROSE } from '../scenes/props.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
 const { sin } = Math
@@ -11,12 +11,6 @@ const IRON = '#2e3038'
 
 function square(g: K.Context): void {
   K.fade(g, 0, 150, '#5a9ae0', '#c8e0f4')
-  for (const [x, y, s] of [
-    [40, 34, 1.2],
-    [144, 48, 0.9],
-    [236, 26, 1],
-  ])
-    K.cloud(g, x, y, s, '#eef4fc', '#ffffff')
   rect(g, '#c8bca8', 0, 70, 320, 80)
   K.ledge(g, '#b0a28c', '#f0e8d8', 0, 68, 320, 5)
   for (let row = 0; row < 3; row++) {
@@ -27,7 +21,6 @@ function square(g: K.Context): void {
       rect(g, '#c8b48c', x + 6, y, 1, 13)
     }
   }
-  for (let i = 0; i < 27; i++) poly(g, [RED, ROSE, BLUE, GOLD][i % 4], [12 * i, 73, 12 * i + 8, 73, 12 * i + 4, 80])
   K.perspFloor(g, 150, '#9a9aa0', '#8a8a92', '#6a6a74', 0.4)
   // A clock with her twenty minutes marked, and a balloon that has got away
   disc(g, IRON, 112, 104, 11)
@@ -63,8 +56,6 @@ function pedestal(g: K.Context, x: number): void {
     K.ledge(g, STONE, '#d8d8de', x - half, y, 2 * half, h)
     rect(g, STONE_SHADE, x - half, y + 1, 3, h - 1)
   }
-  for (let i = 0; i < 14; i++)
-    disc(g, i < 9 ? '#3a8a4a' : ROSE, x - 10 + 20 * hx(i, x, 13), 126 + 6 * hx(x, i, 13), i < 9 ? 4 : 1.5)
 }
 
 function bench(g: K.Context): void {

@@ -69,8 +69,6 @@ function studio(g: Kit.Context): void {
   hoop(g, '#a8acb8', 2.5, 208, 167, 10, 12, 0, PI, 2 * PI)
   for (const side of [-1, 1]) ell(g, GOLD, 208 + 9 * side, 169, 4, 6)
   curve(g, '#a8acb8', 1, [219, 173, 228, 174, 226, 183])
-  Kit.sofa(g, 246, 164, 80, '#386050', '#50806c')
-  ell(g, '#f070b0', 262, 163, 11, 6, -0.3)
 }
 
 Kit.addScene('blainupan', {

@@ -28,16 +28,6 @@ function dormitory(g: Kit.Context): void {
     ell(g, col, x, y, 2.6, 3.4)
   }
   Kit.lighter(g, () => poly(g, rgba('#ffb870', 0.13), [130, 96, 190, 96, 290, 226, 170, 226]))
-  // The children's drawings.
-  for (let i = 0; i < 4; i++) {
-    turned(g, 250 + 32 * (i % 2), 56 + 34 * Math.floor(i / 2) + 6 * (i % 2), 0.3 * hx(i, 2, 51) - 0.15, () => {
-      rect(g, '#f0e8d8', -11, -13, 22, 26)
-      for (const side of [-1, 1]) ell(g, '#f070b0', 5 * side, 0, 2, 6)
-      disc(g, '#f070b0', 0, -4, 5)
-      disc(g, '#f8c8a0', 0, -2, 3.4)
-      poly(g, ['#4890d8', '#58a858', '#e8a030', '#48404c'][i], [0, 1, 5, 10, -5, 10])
-    })
-  }
 }
 
 function belongings(g: Kit.Context): void {

@@ -2,10 +2,10 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { black, disc, halo, hoop, hx, ledge, path, poly, rect, ring, turned, white } = Kit
+const { black, disc, halo, hoop, hx, ledge, path, rect, ring, turned, white } = Kit
 const { sin } = Math
 
-const { GOLD, shadow, star } = Vrofetha
+const { GOLD, star } = Vrofetha
 const STEEL = '#a8acb8'
 const RED = '#d8302c'
 
@@ -13,26 +13,6 @@ function workshop(g: Kit.Context): void {
   Kit.wash(g, '#10101c', '#2c2c40', 0.6, '#181420')
   for (let y = 22; y < 180; y += 26) rect(g, black(0.3), 0, y, 320, 1)
   Kit.plankFloor(g, 182, '#5c4028', '#281a10', '#1c1008')
-  // The Knight's poster.
-  ledge(g, '#283878', '#6878b8', 20, 40, 52, 72)
-  poly(g, RED, [30, 104, 38, 76, 54, 76, 66, 104])
-  rect(g, '#f0ece4', 39, 76, 14, 28)
-  disc(g, '#f0ece4', 46, 66, 10)
-  rect(g, '#14141c', 39, 63, 14, 5)
-  star(g, 46, 52, 5, GOLD)
-  star(g, 46, 86, 5, GOLD)
-  // His motorbike.
-  shadow(g, 46, 192, 90)
-  for (const x of [18, 72]) {
-    ring(g, '#0c0c10', 6, x, 177, 12)
-    ring(g, STEEL, 1, x, 177, 8)
-  }
-  path(g, STEEL, 2, [72, 177, 62, 146, 54, 144])
-  path(g, STEEL, 3, [18, 177, 46, 176, 52, 166])
-  poly(g, RED, [8, 158, 36, 160, 44, 151, 62, 154, 60, 166, 30, 170])
-  rect(g, '#14141c', 14, 155, 24, 4)
-  disc(g, '#ffe8a0', 67, 153, 3)
-  Kit.hangLamp(g, 94, 18, '#48506c', '#ffe0a0')
 }
 
 function rack(g: Kit.Context): void {
