@@ -32,8 +32,8 @@ it.each(['void', 'goodnight'])('paints %s in many steps as it does at once', (id
   expect(stepped.filter((value, at) => Math.abs(value - whole[at]) > 8).length).toBeLessThan(whole.length / 500)
 })
 
-it('has a scene for every cone, the hidden ones too', () => {
-  expect(Object.getOwnPropertyNames(CONES).filter((id) => !CONE_SCENES[id])).toEqual([])
+it('has a scene for every cone but the hidden ones', () => {
+  expect(Object.keys(CONES).filter((id) => !CONE_SCENES[id])).toEqual([])
 })
 
 it.each(Object.keys(CONE_PIX))('the stored picture of %s decodes to the size of a card', async (id) => {

@@ -2,7 +2,6 @@
 import './loplas/overlay.ts'
 import './rebozhyx/overlay.ts'
 import './overlays.en.ts'
-import './cone-art.ts'
 import './films.ts'
 import './loplas/films.en.ts'
 import './rebozhyx/films.en.ts'

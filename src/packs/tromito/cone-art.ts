@@ -5,7 +5,7 @@ import { blossom, spindle, tapered } from '../../art/cones/pens.ts'
 import { GIRL, look } from '../../art/cones/people.ts'
 import { GOLD, GOLD_DARK, GOLD_LIGHT, hearts, orb, paper } from '../../art/cones/props.ts'
 import { CONE_SCENES } from '../../art/cones/scene-table.ts'
-import { backdrop, beam, boards, clouds, glints, hills, sparkles, sun } from '../../art/cones/scenery.ts'
+import { backdrop, boards, clouds, glints, hills } from '../../art/cones/scenery.ts'
 
 /** The portrait in its gilt frame, 76 by 106 units around (x, y) until it is scaled. */
 function gorilla(b: ConeBrush, x: number, y: number, scale: number): void {
@@ -43,9 +43,8 @@ const dusaithgorilla: ConeScene = (b) => {
 /** A receipt under a cat's seal. */
 const dusaithletter: ConeScene = (b) => {
   b.sky(['#e8d8b8', '#d8c4a0'])
-  for (let x = 4; x < 100; x += 12) b.rect('#d4bc94', x, 0, 4, 96)
-  boards(b, 90, '#a88860')
-  b.poly('#fcfaf4', [14, 90, 86, 90, 104, 140, -4, 140])
+  boards(b, 96, '#b8a888')
+  b.poly('#fcfaf4', [14, 96, 86, 96, 104, 140, -4, 140])
   b.front()
   gorilla(b, 50, 44, 0.6)
   b.at(50, 108, { turn: -0.1 }, () => {
@@ -61,13 +60,12 @@ const dusaithletter: ConeScene = (b) => {
 const dusaithmagic: ConeScene = (b) => {
   backdrop(b, ['#e8c890', '#c89a60', '#8a6a40'], '#fff8e0', 50, 34)
   boards(b, 104, '#8a5c34')
-  for (const x of [18, 50, 82]) {
+  for (const x of [20, 50, 80]) {
     b.poly('#747078', rounded([x - 14, 36, x + 14, 36, x + 12, 80, x + 10, 116, x - 10, 116, x - 12, 80]))
     b.ell('#747078', x, 28, 7, 8.6)
     b.poly('#b0acb0', [x - 4, 39, x + 4, 39, x, 54])
   }
-  b.glow(50, 88, 50, '#fff0c0')
-  sparkles(b, 7, 4, '#ffffff', [10, 50, 80, 30])
+  b.glow(50, 40, 40, '#fff0c0')
   b.front()
   const child = look(GIRL, { hair: '#f0d070', top: '#3868c8', lower: '#284890', trim: '#ffffff', body: 'small', mood: 'smile' })
   b.figure(child, 33, 88, 104)
@@ -79,9 +77,8 @@ const dusaithmagic: ConeScene = (b) => {
 
 /** A patrol the size of a palm climbs a hill. */
 const dusaithperydem: ConeScene = (b) => {
-  b.sky(['#2a0a4a', '#c87ac8', '#ffc0d8'])
-  b.stars(20, 41, 0, 50)
-  sun(b, 62, 54, 13, '#ffd8e8')
+  b.sky(['#2a0a4a', '#6a2a8a', '#c87ac8'])
+  b.stars(20, 41, 0, 60)
   hills(b, '#3c8858', [0, 72, 60, 50, 100, 68])
   b.poly(
     '#ecdcc0',
@@ -92,7 +89,7 @@ const dusaithperydem: ConeScene = (b) => {
     for (const side of [-1, 0, 1]) blossom(b, x + r * side, y - (side ? 0 : r / 2), 0.36 * r, '#ff98c8', '#fff0c0')
   }
   b.front()
-  for (const [x, y, scale] of each([64, 62, 0.5, 68, 76, 0.66, 62, 92, 0.85, 52, 110, 1.08, 32, 130, 1.4], 3)) {
+  for (const [x, y, scale] of each([64, 62, 0.6, 68, 76, 0.72, 62, 92, 0.84, 52, 110, 0.96, 32, 130, 1.08], 3)) {
     b.at(x, y, { scale }, () => {
       for (const side of [-1, 1]) b.limb([2 * side, -6, 2.4 * side, -1], 2.6, '#e0e4f0', null, '#585c84')
       b.limb([-5.4, -6, -3, -10, 3, -10, 5.4, -6], 2, '#e0e4f0', null, '#585c84')
@@ -107,11 +104,7 @@ const dusaithperydem: ConeScene = (b) => {
 /** What a visitor carries home. */
 const dusaithbadge: ConeScene = (b) => {
   backdrop(b, ['#d0c0f0', '#ece0f8'], '#ffffff', 40, 44)
-  for (let i = 0; i < 8; i++)
-    b.at(6 + 12.6 * i, 6 + 7 * Math.sin(0.45 * i), {}, () =>
-      b.poly(['#e84858', '#ff98c8', '#5888e0'][i % 3]!, [-6, 0, 6, 0, 0, 11]),
-    )
-  boards(b, 76, '#a07898')
+  boards(b, 70, '#a07898')
   b.front()
   // The backpack.
   b.ring('#28448c', 36, 34, 7, 6, 2.4)
@@ -136,7 +129,6 @@ const dusaithbadge: ConeScene = (b) => {
 /** An officer and her cardboard partner. */
 const dusaithstandee: ConeScene = (b) => {
   backdrop(b, ['#2a2440', '#3a3058'], '#a890d8')
-  beam(b, 70, 70, 36, '#fff0d8')
   boards(b, 104, '#5c2030')
   b.rect('#b88850', 52, 122, 40, 4)
   const cutOut = [70, 22, 82, 32, 84, 50, 92, 60, 88, 122, 56, 122, 52, 60, 58, 50, 59, 32]
@@ -146,9 +138,9 @@ const dusaithstandee: ConeScene = (b) => {
   b.rect('#484058', 63, 39, 16, 6)
   b.line('#484058', [68, 50, 74, 50], 0.8)
   for (const x of [62, 72, 82]) b.poly('#383050', spindle([71, 58, x, 80, x, 120], 1))
-  b.figure(look('klidryfax'), 28, 84, 128)
-  b.shape('#e0e8f4', '#384060', [38, 82, 47, 82, 47, 94, 38, 94])
-  glints(b, '#58c0ff', [42.5, 86, 4.4])
+  b.figure(look('klidryfax'), 28, 92, 80)
+  b.shape('#e0e8f4', '#384060', [36, 90, 43, 90, 43, 99, 36, 99])
+  glints(b, '#58c0ff', [39.5, 93, 3.4])
 }
 
 Object.assign(CONE_SCENES, { dusaithletter, dusaithmagic, dusaithperydem, dusaithgorilla, dusaithbadge, dusaithstandee })

@@ -4,12 +4,11 @@ import { trace } from '../../art/cones/curves.ts'
 import { polar } from '../../art/cones/pens.ts'
 import { chest, coin, GOLD, GOLD_DARK, orb } from '../../art/cones/props.ts'
 import { CONE_SCENES } from '../../art/cones/scene-table.ts'
-import { backdrop, boards, glints, hills, lightning, rays } from '../../art/cones/scenery.ts'
+import { backdrop, boards, hills } from '../../art/cones/scenery.ts'
 
 /** The Star Knight, as on his poster. */
 const starlight: ConeScene = (b) => {
   backdrop(b, ['#0a0c30', '#202c78', '#4858b0'], '#ffd890', 50, 44)
-  rays(b, 50, 44, 14, '#ffe8a8')
   b.stars(24, 3, 0, 80)
   b.front()
   b.poly('#d02838', [34, 64, 66, 64, 96, 126, 70, 120, 50, 140, 24, 122, 2, 128])
@@ -37,21 +36,17 @@ const starlight: ConeScene = (b) => {
 /** A chest held in pledge. */
 const vault: ConeScene = (b) => {
   backdrop(b, ['#1c0c38', '#4c2480', '#9858b0'], '#d898ff', 50, 52)
-  rays(b, 50, 72, 14, '#ffe0a8')
   hills(b, '#20142c', [0, 100, 50, 94, 100, 102])
-  glints(b, '#ffe898', [16, 22, 5, 82, 18, 4])
   b.front()
   chest(b, 50, 112, 1.3)
   for (let i = 0; i < 9; i++) coin(b, 10 + 10 * i, 119 + 6 * (i % 2), 4.6)
-  for (let i = 0; i < 5; i++) coin(b, 26 + 12 * i, 34 - 6 * Math.sin(0.785 * i), 3.6)
+  for (let i = 0; i < 5; i++) coin(b, 30 + 10 * i, 74, 3.6)
 }
 
 /** A cell, half full. */
 const battery: ConeScene = (b) => {
   const volt = '#c8f838'
   backdrop(b, ['#06140c', '#10301c', '#20502c'], '#98e038', 50, 76)
-  lightning(b, volt, [4, 30, 16, 48, 6, 58, 20, 80])
-  lightning(b, volt, [94, 24, 82, 42, 94, 52, 84, 66])
   boards(b, 116, '#183420')
   b.front()
   b.rect('#d0d4dc', 41, 20, 18, 8)
