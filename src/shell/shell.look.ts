@@ -20,7 +20,7 @@ const store = (): void => {
   writeSlot(2, {
     date: '26.12.2026, 09:12:30',
     summary: { name: 'Флихуси', lvl: 1, time: '0:02', where: 'Станция «Кайскин»: База' },
-    state: { time: 120, gender: 'm', flags: {}, party: ['flyhusi'] },
+    state: { time: 120, gender: 'm', flags: {} },
   })
   writeSlot('auto', {
     date: '26.12.2026, 13:02:47',

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { Gfx } from '../../art/gfx.ts'
+import { CHARS } from '../../core/content/heroes.ts'
 import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
@@ -193,6 +195,16 @@ test('a save made in English reads well in Russian', () => {
   expect([summary.name, summary.where].join()).not.toMatch(/[a-z]/i)
   // The day and the hour stay as they were written.
   expect(date).toMatch(/^\d+\/\d+\/\d{4}, \d+:\d\d:\d\d [AP]M$/)
+})
+
+test('a game that was left in its first scene has the face to its name', () => {
+  it.ui.newGame()
+  writeSave(it.ui, 1)
+  expect(readSlot(1)?.summary.name).toBe(CHARS.flyhusi.name)
+  const painted = vi.spyOn(Gfx, 'drawPortrait')
+  it.ui.openSaves('load')
+  it.ui.render()
+  expect(painted.mock.calls.map(([, look]) => look)).toEqual([CHARS.flyhusi.look])
 })
 
 test('the title reads the slots only after something was stored', () => {

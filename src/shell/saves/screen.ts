@@ -3,10 +3,9 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { grobraxLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { isRecord } from '../../core/records.ts'
-import { forerunner } from '../../world/scenes/reporting.ts'
-import type { GameState } from '../../world/state.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
@@ -16,22 +15,17 @@ import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Sl
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460
 
-/** Whoever led the party: before the hero has woken, that is somebody else. */
-function leaderLook({ flags, party, gender }: SaveRecord['state']): Look {
-  const others = isRecord(flags) && Array.isArray(party) && forerunner({ flags: flags as GameState['flags'], party })
-  return others ? CHARS[party[0]].look : grobraxLook(gender === 'f' ? 'f' : 'm')
+/** The face to the name: before the hero has woken, somebody else led. A game that was left in its first scene has no party yet. */
+function leaderLook({ summary: { name }, state: { flags, gender } }: SaveRecord): Look {
+  const woken = isRecord(flags) && flags.intro
+  const other = woken ? undefined : Object.values(CHARS).find((hero) => inRussian(hero.name) === name)
+  return other?.look ?? grobraxLook(gender === 'f' ? 'f' : 'm')
 }
 
-function drawSummary(
-  ui: UI,
-  c: CanvasRenderingContext2D,
-  { summary, state, date }: SaveRecord,
-  x: number,
-  y: number,
-  w: number,
-): void {
+function drawSummary(ui: UI, c: CanvasRenderingContext2D, record: SaveRecord, x: number, y: number, w: number): void {
+  const { summary, date } = record
   const room = w - 140 - 60
-  Gfx.drawPortrait(c, leaderLook(state), x + w - 52, y + 6, 44)
+  Gfx.drawPortrait(c, leaderLook(record), x + w - 52, y + 6, 44)
   const first = `${summary.name} · ур. ${summary.lvl} · ${summary.time}`
   ui.text(ui.clip(first, room), x + 140, y + 6)
   ui.text(ui.clip(summary.where, room, 11), x + 140, y + 22, { size: 11, col: C.sub })
