@@ -85,6 +85,8 @@ export const poseBeat =
     const feet = (m.feet ?? 232) + 1.5 * sin((m.pace ?? 1.6) * T)
     m.back(g, T)
     spirit(S, id, x, y, h, a, m.swing && { swing: m.swing(T) })
+    // They stand there for as long as the player looks.
+    if (S.rehearsed && m.swing) for (let on = 1; on < 6; on++) spirit(S, id, x, y, h, a, { swing: m.swing(T + on) })
     lighter(g, () => glow(g, 160, 200, 90, m.light, m.glow ?? 0.3))
     m.behind?.(S)
     person(S, hero, 134, feet, { s: m.s ?? 1.08, rim: m.light })
