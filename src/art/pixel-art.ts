@@ -225,6 +225,8 @@ function* bandByBand(key: string, w: number, h: number, paint: Paint, finish: Fi
     if (hasPicture(key)) return
     paintBand(picture, w, h, top, rows, paint)
   }
+  yield
+  if (hasPicture(key)) return
   pictures.set(key, picture.finish(finish))
   yield
 }

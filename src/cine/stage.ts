@@ -2,7 +2,8 @@
 import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
-import { bustCanvas, type Reach, roomOf } from '../art/people/bust/bust-canvas.ts'
+import { bustCanvas, roomOf } from '../art/people/bust/bust-canvas.ts'
+import type { ArmSide } from '../art/people/bust/raised-arm.ts'
 import { FIG_W, FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
@@ -40,8 +41,8 @@ export interface BustOptions extends PersonOptions {
   /** Size of the drawing. */
   readonly s?: number
   readonly flip?: boolean
-  /** A portrait shows more than its square: what sticks out, or an arm that is raised at the viewer's left (−1) or right. */
-  readonly reach?: Reach
+  /** A portrait raises an arm at the viewer's left (−1) or right. */
+  readonly reach?: ArmSide
 }
 export interface FigureOptions extends Omit<BustOptions, 'reach'> {
   /** Size of the painting: 2 shows twice the detail on twice the space. */

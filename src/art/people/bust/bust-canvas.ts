@@ -12,15 +12,12 @@ import { bustBody } from './body.ts'
 import { bustBodyAcc } from './chest.ts'
 import { ARM_REACH, type ArmSide, raisedArm } from './raised-arm.ts'
 
-/** A film shows what a portrait's square cuts off: a sword over the shoulder, the outline of the arms; and an arm may be raised. */
-export type Reach = 'whole' | ArmSide
-
-/** So many units of the bust's grid of 64 such a picture is wider at its left and right. */
-export const roomOf = (reach?: Reach): readonly [left: number, right: number] =>
+/** So many units of the bust's grid of 64 a picture with a raised arm is wider at its left and right. */
+export const roomOf = (reach?: ArmSide): readonly [left: number, right: number] =>
   reach ? [reach === -1 ? ARM_REACH : 5, reach === 1 ? ARM_REACH : 5] : [0, 0]
 
 /** The bust as a canvas of size × size pixels, or wider with a `reach`. Nobody paints into it. */
-export function bustCanvas(look: Look, size: number, reach?: Reach): HTMLCanvasElement {
+export function bustCanvas(look: Look, size: number, reach?: ArmSide): HTMLCanvasElement {
   const unit = size / 64
   const [left, right] = roomOf(reach).map((units) => Math.round(units * unit)) as [number, number]
   return memoPixels(look, `b${size}${reach ?? ''}`, left + size + right, size, (g) => {
@@ -34,7 +31,7 @@ export function bustCanvas(look: Look, size: number, reach?: Reach): HTMLCanvasE
     bustBody(p, tones, look)
     bustBodyAcc(p, tones, look)
     backAcc(p, tones, look)
-    if (reach === -1 || reach === 1) raisedArm(p, tones, look, reach)
+    if (reach) raisedArm(p, tones, look, reach)
     hairCap(p, tones, look)
     paintHead(p, tones, look)
   })

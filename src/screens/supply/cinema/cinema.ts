@@ -140,7 +140,7 @@ class Cinema implements Screen {
       const active = i === this.kind
       ui.button(x, 128 + 40 * i, w, 30, label, () => this.play(i), { icon, active, bold: active })
     })
-    drawLines(ui, ui.wrap(kinds[this.kind].note, w, 10), x, 134 + 40 * kinds.length, 13, { size: 10, col: C.sub })
+    drawLines(ui, ui.wrap(kinds[this.kind].note, w, 10), x, 134 + 40 * kinds.length, 13, { size: 10, col: C.dim })
   }
 }
 

@@ -43,7 +43,7 @@ function ultimate(ui: UI, key: string): Reel {
   const hero = showUnit(game, key)
   const mates = target === 'self' ? [] : party.filter((mate) => mate !== key && roster[mate]).slice(0, 3)
   const allies = [hero, ...mates.map((mate) => showUnit(game, mate))]
-  return preparedCutIn(ui, sampleFoes(target, ui.wide()), (options) => new Ults.Show(ui, hero, { ...options, allies }))
+  return preparedCutIn(ui, sampleFoes(target), (options) => new Ults.Show(ui, hero, { ...options, allies }))
 }
 
 function openCinemaShow(ui: UI, show: Reel): void {
