@@ -5,7 +5,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { type EntryRef, isIntro } from '../model/articles.ts'
 import { DB } from '../model/databank.ts'
-import { CLOSED_TITLE, type SecItem } from '../model/sections.ts'
+import type { SecItem } from '../model/sections.ts'
 import type { BankScreen } from './bank-screen.ts'
 import { drawDivider, drawNewBadge, drawStar4 } from './emblems.ts'
 import { Body, type BodyLine, type Box, drawBody, drawPanel, drawThinBar, drawWrapped, roomy, TONE } from './panels.ts'
@@ -17,7 +17,6 @@ const GO_ON = 'Продолжайте путешествие по Серебря
 const HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор записи'],
   ['Колесо', 'Текст'],
-  ['Q/E', 'Листать'],
   ['1-3', 'Связанные'],
   ['Esc', 'Назад'],
 ]
@@ -47,7 +46,7 @@ function drawTitle(ui: UI, c: Context, { id, label, got, hasNew }: SecItem, { x,
   const intro = isIntro(id)
   const badge = hasNew && !intro
   const col = selected ? TONE.ink : intro ? TONE.gold : got ? TONE.light : TONE.grey
-  const room = w - (badge ? 56 : 22)
+  const room = w - (badge ? 56 : 20)
   const lines = Math.min(2, ui.wrap(label, room, 10, intro).length)
   if (selected) {
     ui.frameLine(x - 1, y - 1, w + 2, h + 2, TONE.gold)
@@ -66,16 +65,15 @@ function drawLinks(s: BankScreen, c: Context, card: Box, links: readonly EntryRe
   const w = Math.floor(Math.min(138, (inner - 8 * (links.length - 1)) / links.length))
   links.forEach((link, i) => {
     const x = Math.round(cx - (links.length * (w + 8) - 8) / 2 + i * (w + 8))
-    const open = DB.isUnlocked(s.game, link.entry)
-    const title = open ? link.entry.title : CLOSED_TITLE
+    const { title } = link.entry
     const single = ui.measure(title, 9) <= w - 12
     const lines = single ? 1 : Math.min(2, ui.wrap(title, w - 12, 8).length)
-    const style = { size: single ? 9 : 8, align: 'center', col: open ? TONE.gold : TONE.grey } as const
+    const style = { size: single ? 9 : 8, align: 'center', col: TONE.gold } as const
     c.beginPath()
     c.roundRect(x + 0.5, y + 12.5, w - 1, 27, 13.5)
     c.fillStyle = TONE.row
     c.fill()
-    c.strokeStyle = open ? 'rgba(216,184,120,0.6)' : TONE.slate
+    c.strokeStyle = 'rgba(216,184,120,0.6)'
     c.lineWidth = 1
     c.stroke()
     drawWrapped(ui, title, { x: x + w / 2, y: y + 26 - 5 * lines, w: w - 12 }, 10, style, 2)

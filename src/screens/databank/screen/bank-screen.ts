@@ -22,9 +22,6 @@ import type { BodyLine } from './panels.ts'
 /** A place in a section to come back to. */
 type Place = Pick<BankScreen, 'sec' | 'sel' | 'sc' | 'subTab' | 'filterIdx'>
 
-/** The lines that Q and E scroll a text by. */
-const TEXT_STEP = 6
-
 export class BankScreen implements Screen {
   readonly name = 'databank'
   readonly full = true
@@ -216,7 +213,6 @@ export class BankScreen implements Screen {
     if (this.ui.listNav(this, key, this.secItems().length)) this.select(this.sel)
     else if (key === 'back') this.stepBack()
     else if (code === 'KeyF') this.nextFilter()
-    else if (code === 'KeyQ' || code === 'KeyE') this.bodySc.top += code === 'KeyE' ? TEXT_STEP : -TEXT_STEP
     else if (isArticles(sec)) {
       const link = this.links().find((_, i) => code === `Digit${i + 1}`)
       if (link) this.follow(link)

@@ -12,6 +12,12 @@ import { Body, type BodyLine, type Box, drawBody, drawPanel, roomy, TONE } from 
 import { drawRows, drawSectionHeader } from './section-frame.ts'
 
 const MARGIN = 16
+const HINTS: readonly Hint[] = [
+  ['↑↓', 'Выбор'],
+  ['F', 'Фильтр'],
+  ['←→', 'Вкладка'],
+  ['Esc', 'Назад'],
+]
 
 function layout(ui: UI): { list: Box; panel: Box; inner: Box } {
   const list = { x: ui.left + 16, y: 46, w: roomy(ui) ? 226 : 196, h: 410 }
@@ -30,11 +36,11 @@ export function cardLines(s: BankScreen): BodyLine[] {
 function drawList(s: BankScreen, c: Context, list: Box): void {
   const { ui } = s
   const filter = filtersOf(s.sec)[s.filterIdx]
-  const below = filter ? 28 : 4
+  const below = filter ? 24 : 0
   drawPanel(ui, c, list)
   if (filter) {
     const label = `${inLang('Фильтр')}: ${inLang(filter.label)} (F)`
-    ui.button(list.x + 4, list.y + 4, list.w - 8, 20, label, () => s.nextFilter(), { size: 9 })
+    ui.button(list.x + 4, list.y + 2, list.w - 8, 20, label, () => s.nextFilter(), { size: 9 })
   }
   drawRows(
     s,
@@ -45,7 +51,7 @@ function drawList(s: BankScreen, c: Context, list: Box): void {
       gilded: ({ got }) => got > 0,
       draw({ label, got, hasNew }, { x, y, w, h }, selected) {
         const col = selected ? TONE.ink : s.sec === 'foes' && !got ? TONE.grey : TONE.light
-        ui.text(ui.fitText(label, 10, list.w - 36, selected), x + 10, y + 6, { size: 10, bold: selected, col, shadow: !selected })
+        ui.text(ui.fitText(label, 10, list.w - 44, selected), x + 10, y + 6, { size: 10, bold: selected, col, shadow: !selected })
         if (hasNew) drawStar4(c, x + w - 9, y + h / 2, 4, selected ? '#a8782c' : TONE.gold)
       },
     },
@@ -57,14 +63,13 @@ export function drawCollection(s: BankScreen, c: Context): void {
   if (isArticles(sec)) return
   const { list, panel, inner } = layout(ui)
   const card = CARDS[sec]
-  const hints: Hint[] = [['↑↓', 'Выбор'], ...card.hints]
   drawSectionHeader(s, c)
   drawList(s, c, list)
   drawPanel(ui, c, panel, 52)
   if (item) {
     card.draw(s, c, inner, item)
     const { top, h, pitch } = card.body
-    if (drawBody(ui, c, { ...inner, y: inner.y + top, h }, s.body(), s.bodySc, pitch)) hints.push(['Q/E', 'Листать'])
+    drawBody(ui, c, { ...inner, y: inner.y + top, h }, s.body(), s.bodySc, pitch)
   }
-  ui.hints([...hints, ['Esc', 'Назад']], list.x, 462)
+  ui.hints(HINTS, list.x, 462)
 }

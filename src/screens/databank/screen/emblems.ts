@@ -232,7 +232,7 @@ export function drawNewBadge(c: Context, ui: UI, x: number, y: number): void {
     rect(c, '#d8ae60', 0, 0, 34, 12)
     outline(c, '#fff0c4', 1, 0.5, 0.5, 33, 11)
     drawStar4(c, 33, 1, 3.5, '#fff4d2')
-    ui.text('Новое', 17, 2, { size: 8, bold: true, align: 'center', col: '#1c160c', shadow: false })
+    ui.text('Новое', 17, 1, { size: 8, bold: true, align: 'center', col: '#1c160c', shadow: false })
   })
 }
 

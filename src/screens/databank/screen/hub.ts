@@ -47,20 +47,20 @@ function openBooks({ ui }: BankScreen): void {
 
 function drawTopRow(s: BankScreen, c: Context): void {
   const { ui } = s
-  const { left, right } = ui
+  const { left } = ui
   const { books } = s.counts()
   drawDbLogo(c, left + 26, 22, 12)
   ui.text('База данных', left + 44, 15, { size: 13, bold: true, col: TONE.light })
   const atlas = { size: 9, icon: 'atlas', disabled: !s.atlasOpen(), active: s.atlasAlert() }
-  ui.button(right - 308, 10, 88, 22, 'Атлас', () => s.openAtlasHere(), atlas)
-  ui.button(right - 216, 10, 88, 22, `Книги ${books.got}/${books.total}`, () => openBooks(s), {
+  ui.button(332, 10, 88, 22, 'Атлас', () => s.openAtlasHere(), atlas)
+  ui.button(424, 10, 88, 22, `Книги ${books.got}/${books.total}`, () => openBooks(s), {
     size: 9,
     icon: 'archive',
     active: books.hasNew,
   })
-  if (books.hasNew) drawStar4(c, right - 130, 11, 4, '#fff4d2')
-  ui.button(right - 122, 10, 84, 22, 'Хроники', () => s.openTab(0), { size: 9, icon: 'fusions' })
-  ui.closeBtn(right - 32, 10, () => ui.pop())
+  if (books.hasNew) drawStar4(c, 508, 12, 4, GOLD_LIT)
+  ui.button(518, 10, 84, 22, 'Хроники', () => s.openTab(0), { size: 9, icon: 'fusions' })
+  ui.closeBtn(608, 10, () => ui.pop())
 }
 
 export function drawHub(s: BankScreen, c: Context): void {
@@ -90,7 +90,7 @@ export function drawHub(s: BankScreen, c: Context): void {
   drawPanel(ui, c, DOCK)
   DOCK_TABS.forEach((tab, i) => {
     const { label, icon } = BANK_TABS[tab]
-    ui.button(DOCK.x + 8 + 101 * i, DOCK.y + 3, 97, 22, label, () => s.openTab(tab), { size: 9, icon })
+    ui.button(DOCK.x + 6 + 101 * i, DOCK.y + 3, 97, 22, label, () => s.openTab(tab), { size: 9, icon })
   })
   ui.hints(HINTS, ui.left + 16, 462)
 }

@@ -111,15 +111,8 @@ export class Body {
   }
 }
 
-/** Draws the lines from `scroll.top` on, and keeps that within them. True when some are out of view. */
-export function drawBody(
-  ui: UI,
-  c: Context,
-  box: Box,
-  lines: readonly BodyLine[],
-  scroll: { top: number },
-  pitch: number,
-): boolean {
+/** Draws the lines from `scroll.top` on, and keeps that within them. */
+export function drawBody(ui: UI, c: Context, box: Box, lines: readonly BodyLine[], scroll: { top: number }, pitch: number): void {
   const { x, y, w, h } = box
   const shown = Math.floor(h / pitch)
   scroll.top = clamp(scroll.top, 0, Math.max(0, lines.length - shown))
@@ -132,5 +125,4 @@ export function drawBody(
   ui.wheelZone(x - 16, y, w + 32, h, (step) => {
     scroll.top += 2 * step
   })
-  return lines.length > shown
 }

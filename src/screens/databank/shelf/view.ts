@@ -53,12 +53,11 @@ function drawHeader(s: ShelfScreen, c: Context): void {
   drawSpines(c, ui.left + 16, 33)
   ui.text('Книги', x, 9, { size: 9, col: TONE.gold })
   drawWrapped(ui, s.world().name, { x, y: 20, w: first - 22 - x }, 14, { size: 12, bold: true, col: TONE.light }, 2)
-  BOOK_WORLDS.forEach(({ crest, name }, i) => {
+  BOOK_WORLDS.forEach(({ crest }, i) => {
     const cx = first + 42 * i
     drawWorldTabIcon(c, crest, cx, 25, 14, i === s.worldIdx)
     if (s.counts()[i].hasNew) drawStar4(c, cx + 15, 11, 5, TONE.gold)
     ui.hit(cx - 21, 4, 42, 44, () => s.showWorld(i))
-    ui.iconTip(name, cx - 21, 4, 42, 44)
   })
   ui.closeBtn(ui.right - 32, 10, () => ui.pop())
 }

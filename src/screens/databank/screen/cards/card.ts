@@ -1,7 +1,6 @@
 // What a card of a collection is made of, and the row of pages that some have.
 import type { Context } from '../../../../art/canvas.ts'
 import type { Key } from '../../../../shell/keys.ts'
-import type { Hint } from '../../../../shell/widgets/marks.ts'
 import type { SecItem } from '../../model/sections.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import type { Body, Box } from '../panels.ts'
@@ -9,16 +8,11 @@ import type { Body, Box } from '../panels.ts'
 export interface Card {
   /** Where its text begins below the panel's top, its height, and the distance of its lines. */
   body: { top: number; h: number; pitch: number }
-  /** Its own keys. */
-  hints: readonly Hint[]
   /** Everything but the text; `box` is the panel without its side margins. */
   draw(s: BankScreen, c: Context, box: Box, item: SecItem): void
   write(body: Body, s: BankScreen, item: SecItem): void
   key(s: BankScreen, item: SecItem, key: Key | undefined, code: string): void
 }
-
-export const FILTER_HINT: Hint = ['F', 'Фильтр']
-export const PAGE_HINT: Hint = ['←→', 'Вкладка']
 
 export function drawPages(s: BankScreen, labels: readonly string[], x: number, y: number, room: number): void {
   const w = Math.floor((room - 4 * (labels.length - 1)) / labels.length)

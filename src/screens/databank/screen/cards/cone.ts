@@ -8,7 +8,7 @@ import { coneLines } from '../../../../shell/widgets/cone-lines.ts'
 import { openConeView } from '../../../roster/cones/view.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import { rarityTone, TONE } from '../panels.ts'
-import { type Card, FILTER_HINT } from './card.ts'
+import type { Card } from './card.ts'
 
 const RANKS = ['I', 'II', 'III', 'IV', 'V']
 
@@ -24,7 +24,6 @@ function closeUp({ ui }: BankScreen, id: string): void {
 
 export const coneCard: Card = {
   body: { top: 98, h: 302, pitch: 14 },
-  hints: [FILTER_HINT, ['R', 'Наложение'], ['Enter', 'Крупный план']],
 
   draw(s, c, box, { id, got }) {
     const { ui } = s

@@ -7,7 +7,7 @@ import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { familyOf, likedBy } from '../../model/foes.ts'
 import { type Body, TONE } from '../panels.ts'
-import { type Card, drawPages, FILTER_HINT, PAGE_HINT, pageKey } from './card.ts'
+import { type Card, drawPages, pageKey } from './card.ts'
 
 const PAGES = ['Описание', 'Боевые данные', 'Контакт']
 
@@ -37,7 +37,6 @@ function contact(body: Body, foe: EnemyDef): void {
 
 export const foeCard: Card = {
   body: { top: 92, h: 308, pitch: 14 },
-  hints: [FILTER_HINT, PAGE_HINT],
 
   draw(s, c, { x, y, w }, { id }) {
     const { ui } = s

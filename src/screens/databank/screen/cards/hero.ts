@@ -12,7 +12,7 @@ import { SkillsInfo } from '../../../roster/skills/model/nodes.ts'
 import { rosterKeyOf, type SecItem } from '../../model/sections.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import { type Body, TONE } from '../panels.ts'
-import { type Card, drawPages, FILTER_HINT, PAGE_HINT, pageKey } from './card.ts'
+import { type Card, drawPages, pageKey } from './card.ts'
 
 const PAGES = ['Досье', 'Истории', 'Озвучка', 'Навыки']
 const NODES = ['basic', 'skill', 'ult', 'talent', 'tech']
@@ -68,7 +68,6 @@ function openHero({ ui }: BankScreen, { id }: SecItem): void {
 
 export const heroCard: Card = {
   body: { top: 104, h: 270, pitch: 14 },
-  hints: [FILTER_HINT, PAGE_HINT],
 
   draw(s, c, { x, y, w, h }, item) {
     const { ui } = s

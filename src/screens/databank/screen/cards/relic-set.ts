@@ -8,7 +8,7 @@ import { slotsOf } from '../../model/sections.ts'
 import type { BankScreen } from '../bank-screen.ts'
 import { drawDivider, GOLD_LIT } from '../emblems.ts'
 import { TONE } from '../panels.ts'
-import { type Card, PAGE_HINT, sideways } from './card.ts'
+import { type Card, sideways } from './card.ts'
 
 const SIDE = 48
 const GAP = 14
@@ -23,7 +23,6 @@ function showSlot(s: BankScreen, slot: number): void {
 
 export const relicCard: Card = {
   body: { top: 116, h: 284, pitch: 15 },
-  hints: [PAGE_HINT],
 
   draw(s, c, box, { id: set, label }) {
     const { ui } = s
@@ -49,12 +48,11 @@ export const relicCard: Card = {
   },
 
   write(body, s, { id }) {
-    const { name, desc2, desc4, pieces, lore } = RELIC_SETS[id]
+    const { name, desc2, desc4, lore } = RELIC_SETS[id]
     const slot = slotsOf(id)[shownSlot(s, id)]
     if (desc2) body.add(`${inLang('2 предмета')}: ${inLang(desc2)}`, { col: TONE.gold })
     if (desc4) body.add(`${inLang('4 предмета')}: ${inLang(desc4)}`, { col: TONE.gold })
-    body.gap().add(pieces?.[slot.key] ?? '', { bold: true, col: TONE.light })
-    body.add(lore?.[slot.key] ?? `Реликвия набора «${name}» (${slot.name}), сохранённая в информационном контуре Панефокс.`)
+    body.gap().add(lore?.[slot.key] ?? `Реликвия набора «${name}» (${slot.name}), сохранённая в информационном контуре Панефокс.`)
   },
 
   key(s, { id }, key) {

@@ -60,11 +60,11 @@ export const foes: BankTab = {
     const foe = met(game)[sel]
     const count = game.state.bank.enemies[foe.id]
     const rank = RANKS[foe.boss ? 'boss' : foe.elite ? 'elite' : 'plain']
-    ui.platform(c, MIDDLE, 172, 60)
-    inTurn(foe, 'figure', () => moving(() => Gfx.drawEnemy(c, foe, MIDDLE, 174, rank.size, { t: ui.t })), true)
+    ui.platform(c, MIDDLE, 178, 60)
+    inTurn(foe, 'figure', () => moving(() => Gfx.drawEnemy(c, foe, MIDDLE, 180, rank.size, { t: ui.t })), true)
     inTurn(foe, 'icon', () => Gfx.foeIcon(c, foe, LEFT, 56, 32), true)
-    ui.text(rank.name, RIGHT, 56, { size: 10, align: 'right', col: rank.col })
-    centred(ui, foe.name, 192, 14, { ...TITLE, size: 12, col: C.gold })
+    ui.text(rank.name, RIGHT, 64, { size: 10, align: 'right', col: rank.col })
+    centred(ui, foe.name, 190, 14, { ...TITLE, size: 12, col: C.gold })
     drawRule(c, 222)
     ui.text('Уязвимости:', LEFT, 232, { size: 11, col: C.sub })
     for (const [i, element] of foe.weak.entries()) Gfx.elemIcon(c, element, 454 + 20 * i, 239, 7)

@@ -42,9 +42,10 @@ export const fusions: BankTab = {
       const x = Math.round(MIDDLE - (n * (size + gap) - gap) / 2) + i * (size + gap)
       ui.portraitCard(c, lookOf(member, game), x, 130 - size, size, { elem: CHARS[member].elem, soon: true })
     })
-    const below = centred(ui, open ? name : '??? - не открыто', 142, 16, { ...TITLE, col: open ? C.gold : C.dim })
-    centred(ui, `${inLang('Участники')}: ${namesOf(members).join(', ')}`, Math.max(168, below + 2), 12, { size: 10, col: C.sub })
-    drawRule(c, 203)
+    centred(ui, open ? name : '??? - не открыто', 146, 16, { ...TITLE, col: open ? C.gold : C.dim })
+    const party = `${inLang('Участники')}: ${namesOf(members).join(', ')}`
+    centred(ui, party, ui.wrap(party, 240, 10).length > 1 ? 176 : 182, 11, { size: 10, col: C.sub })
+    drawRule(c, 200)
     if (open) paragraph(ui, text, 212, C.cream)
     else paragraph(ui, `Возьмите ${HOW_MANY[n] ?? 'всех'} в команду, накопите им энергию и нажмите R в бою.`, 212, C.sub)
   },

@@ -36,7 +36,7 @@ export function drawTutorialTopBar(ui: UI, c: Context, screen: TutorialScreen): 
   Gfx.menuIcon(c, 'guide', ui.left + 12, 10, 26, TONE.gold)
   ui.text(VIEWS[mode].title, ui.left + 46, 8, { size: 10, col: TONE.gold })
   ui.text(label, ui.left + 46, 22, { size: 13, bold: true, col: TONE.light })
-  VIEWS.forEach(({ icon, title }, i) => {
+  VIEWS.forEach(({ icon }, i) => {
     const x = W / 2 - 22 + 44 * i
     const current = i === mode
     disc(c, current ? TONE.paper : TONE.row, x, 21, 16)
@@ -44,7 +44,6 @@ export function drawTutorialTopBar(ui: UI, c: Context, screen: TutorialScreen): 
     else ring(c, TONE.slate, 1, x, 21, 16)
     Gfx.menuIcon(c, icon, x - 10, 11, 20, current ? HUE.steel : TONE.dimmer)
     if (i === TRAINING && tutorialAlert(screen.game)) ui.badge(x + 13, 9)
-    ui.iconTip(title, x - 22, 0, 44, 44)
     ui.hit(x - 22, 0, 44, 44, () => screen.setMode(i))
   })
   ui.closeBtn(ui.right - 34, 12, () => screen.key('back', 'Escape'))

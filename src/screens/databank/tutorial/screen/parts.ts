@@ -26,13 +26,11 @@ export function drawTabs(
   pitch: number,
   choose: (i: number) => void,
 ): number[] {
-  return tabs.map(({ icon, label }, i) => {
+  return tabs.map(({ icon }, i) => {
     const x = listX(ui) + 2 + pitch * i
-    const zone = [x - pitch / 2, 50, pitch, 30] as const
     Gfx.menuIcon(c, icon, x - 10, 53, 20, i === current ? HUE.white : TONE.grey)
     if (i === current) rect(c, HUE.white, x - 11, 76, 22, 2)
-    ui.iconTip(label, ...zone)
-    ui.hit(...zone, () => choose(i))
+    ui.hit(x - pitch / 2, 50, pitch, 30, () => choose(i))
     return x
   })
 }

@@ -1,19 +1,32 @@
-// The small pictures of articles and trials: a scene of the field, a battle, or an emblem with what belongs to it.
+// The small pictures of articles and trials: a scene of the field, or of a battle.
 
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { inTurn } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ell, glow, rect } from '../../../../art/shapes.ts'
+import { ell, glow, rect, ring } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { ELEMENT_KEYS, ELEMENTS, type ElementId, PATHS } from '../../../../core/elements.ts'
+import type { ElementId } from '../../../../core/elements.ts'
 import { C } from '../../../../shell/constants.ts'
-import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { disc, outline } from '../../screen/emblems.ts'
 import { type Box, TONE } from '../../screen/panels.ts'
 import type { TrainingTrial, TrialFoe, TutorialArt } from '../content/records.ts'
 import { HUE } from './colours.ts'
+
+const BEAM = '#7ce8ff'
+
+function drawAnchor(c: Context, x: number, y: number): void {
+  rect(c, 'rgba(124,232,255,0.35)', x - 4, y - 70, 8, 70)
+  glow(c, x, y - 16, 26, BEAM, 0.7)
+  disc(c, BEAM, x, y - 16, 8)
+}
+
+function drawCalyx(c: Context, col: string, x: number, y: number): void {
+  disc(c, col, x, y - 16, 14)
+  ring(c, HUE.white, 2, x, y - 16, 14)
+}
 
 type ByKind<T> = Readonly<Record<string, T | undefined>>
 
@@ -25,42 +38,27 @@ const HEROES: ByKind<readonly string[]> = {
   spec_fusion: ['dashas', 'veklaith'],
   spec_glaiklor: ['pugrigre', 'zibek'],
   break_cc: ['lablun', 'vegyx'],
-  heal: ['vaiho', 'veklaith'],
-  shield: ['dashas', 'veklaith'],
-  extra: ['vegyx', 'dashas'],
 }
 const FOES: ByKind<readonly string[]> = { interrupt: ['cannoneer'], spec_contact: ['blyhynir'] }
 
-/** What the hero faces on the field; without an object, a foe. */
-const FIELD: ByKind<{ object?: string; art?: string }> = {
-  chest: { object: 'chest' },
-  destructible: { object: 'destr' },
-  anchor: { object: 'anchor' },
-  anchor_heal: { object: 'anchor' },
-  calyx_gold: { object: 'domain', art: 'gold' },
-  calyx_crimson: { object: 'domain', art: 'crimson' },
-  strong_foe: {},
-  field_tech: {},
-  adv_ambush: {},
-}
-
-/** A menu icon, and the items to its left and right. */
-const EMBLEMS: ByKind<readonly string[]> = {
-  atlas: ['atlas'],
-  missions: ['mission'],
-  saves: ['save'],
-  team: ['team'],
-  levels: ['chars', 'exp1', 'exp3'],
-  traces: ['traces', 'shyhax2', 'gadrates3'],
-  eidolons: ['tut_special'],
-  cones: ['cones', 'aether1', 'aether3'],
-  relics: ['relic'],
-  warp: ['warp', 'jade', 'jade'],
-  synth: ['synth', 'pie', 'medkit'],
-  databank: ['archive'],
-  power: ['calyx', 'fuel', 'fuel'],
-  daily: ['gdaily', 'credits', 'jade'],
-  training: ['tut_train'],
+/** What the hero faces on the field, about the middle of its foot; a foe has no painter. */
+const FIELD: ByKind<((c: Context, x: number, y: number) => void) | null> = {
+  chest(c, x, y) {
+    rect(c, '#7a5230', x - 13, y - 18, 26, 18)
+    rect(c, '#4c3018', x - 13, y - 11, 26, 2)
+    outline(c, BEAM, 2, x - 13, y - 18, 26, 18)
+  },
+  destructible(c, x, y) {
+    rect(c, '#6c5a4c', x - 13, y - 26, 26, 26)
+    outline(c, '#3c3028', 1, x - 12.5, y - 25.5, 25, 25)
+    rect(c, HUE.orange, x - 13, y - 16, 26, 5)
+  },
+  anchor: drawAnchor,
+  anchor_heal: drawAnchor,
+  calyx_gold: (c, x, y) => drawCalyx(c, '#e8b83c', x, y),
+  calyx_crimson: (c, x, y) => drawCalyx(c, '#c83040', x, y),
+  strong_foe: null,
+  field_tech: null,
 }
 
 /** Pictures of every size are cut from one backdrop, since each size would be painted anew. */
@@ -77,51 +75,14 @@ function backdropOf(kind: string): string {
   return kind.startsWith('calyx_') ? 'snow' : 'sim'
 }
 
-function drawEmblem(c: Context, { x, y, w, h }: Box, [icon, ...items]: readonly string[]): void {
-  const [cx, cy] = [x + w / 2, y + h / 2]
-  Gfx.menuIcon(c, icon, cx - 36, cy - 36, 72, TONE.gold)
-  for (const [i, item] of items.entries()) Gfx.itemIcon(c, item, cx + (i ? 56 : -96), cy - 20, 40)
-}
-
-/** Signs with their names, in two rows. */
-function drawSigns(ui: UI, { x, y, w }: Box, names: readonly string[], sign: (i: number, x: number, y: number) => void): void {
-  const upper = Math.ceil(names.length / 2)
-  names.forEach((name, i) => {
-    const [row, place, count] = i < upper ? [0, i, upper] : [1, i - upper, names.length - upper]
-    const [cx, cy] = [Math.round(x + w / 2 + ((place - (count - 1) / 2) * (w - 8)) / upper), y + 32 + 58 * row]
-    sign(i, cx, cy)
-    ui.text(name, cx, cy + 18, { size: 9, align: 'center' })
-  })
-}
-
-function drawFieldScene(ui: UI, c: Context, box: Box, kind: string): void {
-  const { x, y, w, h } = box
-  const { object, art } = FIELD[kind] ?? {}
-  const [heroX, top] = [Math.round(x + 0.28 * w), Math.round(y + 0.56 * h)]
-  const feet = top + 42
-  if (kind === 'field_tech' || kind === 'anchor_heal') glow(c, heroX, feet - 30, 56, kind === 'field_tech' ? C.gold : C.ok, 0.45)
-  ell(c, SHADOW, heroX, feet - 2, 18, 5)
-  // The field's sprites at twice their size, on a tile whose foot is at `feet`.
-  const onTile = (at: number, paint: () => void) => {
-    c.save()
-    c.imageSmoothingEnabled = false
-    c.translate(at - 32, feet - 64)
-    c.scale(2, 2)
-    paint()
-    c.restore()
-  }
-  soon('walker', () => onTile(heroX, () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, 0, 0)))
-  const thingX = Math.round(x + 0.68 * w)
-  soon(kind, () => {
-    if (object)
-      moving(() => clipped(c, box, () => onTile(thingX, () => Gfx.drawObject(c, object, 0, 0, { art, on: true }, ui.t))))
-    else {
-      ell(c, SHADOW, thingX, feet - 2, 30, 6)
-      Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 84)
-    }
-  })
-  if (kind === 'anchor_heal') ui.text('+HP', heroX - 32, feet - 70, { size: 13, bold: true, align: 'right', col: C.ok })
-  if (kind === 'adv_ambush') ui.text('!', thingX, y + 8, { size: 22, bold: true, align: 'center', col: BAR.health })
+function drawFieldScene(ui: UI, c: Context, { x, y, w, h }: Box, kind: string): void {
+  const [heroX, heroY] = [Math.round(x + 0.28 * w), Math.round(y + 0.56 * h)]
+  const [thingX, feet] = [Math.round(x + 0.68 * w), heroY + 32]
+  soon('walker', () => Gfx.drawSprite(c, lookOf('grobrax', ui.game), 'right', 0, heroX, heroY))
+  const paint = FIELD[kind]
+  if (paint) paint(c, thingX, feet)
+  else soon(kind, () => Gfx.drawEnemy(c, ENEMIES.trampler ?? ENEMIES.reaver, thingX, feet, 64))
+  if (kind === 'anchor_heal') ui.text('+HP', heroX - 4, heroY - 6, { size: 11, bold: true, align: 'right', col: C.ok })
 }
 
 function drawFoe(c: Context, foe: TrialFoe, x: number, feet: number, broken: boolean): void {
@@ -174,24 +135,14 @@ export function drawTutorialArt(
 ): void {
   const { kind = 'sp', label } = art
   const box = { x, y, w, h }
-  const emblem = EMBLEMS[kind]
-  const signs = kind === 'elements' || kind === 'paths'
   clipped(c, box, () => {
     const backdrop = backdropOf(kind)
     c.imageSmoothingEnabled = false
     soon(backdrop, () => c.drawImage(Gfx.bgCanvas(backdrop, BACK.w, BACK.h), x + (w - BACK.w) / 2, y + h - BACK.h))
-    rect(c, `rgba(4,6,20,${emblem || signs ? 0.62 : 0.2})`, x, y, w, h)
-    if (emblem) drawEmblem(c, box, emblem)
-    else if (kind === 'elements') {
-      const names = ELEMENT_KEYS.map((id) => ELEMENTS[id].short)
-      drawSigns(ui, box, names, (i, cx, cy) => Gfx.elemIcon(c, ELEMENT_KEYS[i], cx, cy, 14))
-    } else if (kind === 'paths') {
-      const names = Object.values(PATHS).map(({ name }) => name)
-      drawSigns(ui, box, names, (i, cx, cy) => Gfx.pathIcon(c, Object.keys(PATHS)[i], cx - 14, cy - 14, 28, TONE.gold))
-    } else if (FIELD[kind]) {
-      drawFieldScene(ui, c, box, kind)
-      if (label) drawCaption(ui, c, box, label)
-    } else {
+    rect(c, 'rgba(4,6,20,0.2)', x, y, w, h)
+    if (kind === 'atlas') Gfx.menuIcon(c, kind, x + w / 2 - 36, y + h / 2 - 36, 72, TONE.gold)
+    else if (kind in FIELD) drawFieldScene(ui, c, box, kind)
+    else {
       drawBattleScene(ui, c, box, kind, trial)
       drawCaption(ui, c, box, label ?? '✦✦✦✧✧')
     }
