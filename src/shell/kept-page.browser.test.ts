@@ -4,6 +4,7 @@ import { rect } from '../art/shapes.ts'
 import { keptPage, moving, still } from './kept-page.ts'
 import { useUi } from './test-ui.ts'
 import type { UI } from './ui.ts'
+import { iconTip } from './widgets/marks.ts'
 
 const stage = useUi()
 
@@ -50,7 +51,7 @@ test('an icon on a kept page names itself when the mouse comes to it', () => {
   const { ui } = stage
   const tips: (string | undefined)[] = []
   vi.spyOn(ui, 'drawIconTip').mockImplementation(() => void tips.push(ui.tipNext?.label))
-  ui.push({ full: true, draw: keptPage(ui, () => ui.iconTip('icon', 0, 0, 20, 20)) })
+  ui.push({ full: true, draw: keptPage(ui, () => iconTip(ui, 'icon', 0, 0, 20, 20)) })
   ui.render()
   ui.mouse = { x: 5, y: 5, t: 0 }
   ui.render()

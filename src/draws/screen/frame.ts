@@ -5,6 +5,7 @@ import { rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { C, W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { iconTip } from '../../shell/widgets/marks.ts'
 import { evStar } from '../../world/draws/banners.ts'
 import type { BannerBox, Choose } from './families.ts'
 import { BANNER_TABS, RANK, RANK_COL, tabOf } from './tabs.ts'
@@ -32,7 +33,7 @@ export function bannerTabs(ui: UI, cur: string, pick: Choose, keys = true): void
   BANNER_TABS.forEach(([id, label], i) => {
     const x = left + i * TAB_STEP
     ui.button(x, 10, 30, 22, '', () => pick(id), { active: id === tabOf(cur) })
-    ui.iconTip(label, x, 10, 30, 22)
+    iconTip(ui, label, x, 10, 30, 22)
     if (id === 'ev' && game) Gfx.drawPortrait(c, lookOf(evStar(game), game), x + 6, 12, 18)
     else if (BANNERS[id]) Gfx.itemIcon(c, BANNERS[id].pass, x + 6, 12, 18)
     else Gfx.menuIcon(c, 'warp', x + 7, 13, 16, C.dim)

@@ -94,6 +94,15 @@ export function domainToggle(c: CanvasRenderingContext2D, x: number, y: number, 
   c.fillRect(knob + 1, y + 3, 11, 10)
 }
 
+/** Names an icon while the mouse rests on its box. */
+export function iconTip(ui: UI, label: string, x: number, y: number, w: number, h: number, side: 'left' | '' = ''): void {
+  moving(() => {
+    const { mouse } = ui
+    if (!mouse || mouse.x < x || mouse.y < y || mouse.x >= x + w || mouse.y >= y + h) return
+    ui.tipNext = side === 'left' ? { label, side, x: x - 6, y: y + h / 2 } : { label, side, x: x + w / 2, y: y + h + 4 }
+  })
+}
+
 const marks = extend(UI, {
   /** A star that was earned, or its place. Centred on (x, y), with its first point straight up. */
   starMark(x: number, y: number, r: number, on?: boolean): void {
@@ -191,15 +200,6 @@ const marks = extend(UI, {
       at += widths[i] + gap
     }
     return at
-  },
-
-  /** Names an icon while the mouse rests on its box. */
-  iconTip(label: string, x: number, y: number, w: number, h: number, side: 'left' | '' = ''): void {
-    moving(() => {
-      const { mouse } = this
-      if (!mouse || mouse.x < x || mouse.y < y || mouse.x >= x + w || mouse.y >= y + h) return
-      this.tipNext = side === 'left' ? { label, side, x: x - 6, y: y + h / 2 } : { label, side, x: x + w / 2, y: y + h + 4 }
-    })
   },
 
   drawIconTip(c: CanvasRenderingContext2D): void {

@@ -9,6 +9,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
+import { iconTip } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { ALL, SERIES } from '../stages.ts'
@@ -102,7 +103,7 @@ export class MemoryHall implements Screen {
         active: i === this.ser,
         disabled: !open,
       })
-      ui.iconTip(open ? one.name : t(`Откроется ${one.why}`, `Opens ${one.why}`), left, 10, 92, 22)
+      iconTip(ui, open ? one.name : t(`Откроется ${one.why}`, `Opens ${one.why}`), left, 10, 92, 22)
     })
     const total = `${vuskTotal(game, series.id)} / ${3 * series.stages.length}`
     ui.text(total, 596, 13, { size: 13, bold: true, align: 'right', col: MEMORY.star })

@@ -6,6 +6,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shownAlerts } from '../../../shell/field/reminders.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { iconTip } from '../../../shell/widgets/marks.ts'
 import { PAPER, veil, write, writeLines } from './paper.ts'
 import type { GuideScreen } from './screen.ts'
 import { GUIDE_SECTIONS } from './sections.ts'
@@ -51,7 +52,7 @@ export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
     Gfx.menuIcon(c, icon, x + w / 2 - 11, y + (current ? 3 : 1), 22, col)
     if (alerts[`guide_${id}`]) ui.badge(x + w - 6, y + 4)
     ui.hit(x, y, w, h, () => scr.setTab(i))
-    ui.iconTip(label, x, y, w, h)
+    iconTip(ui, label, x, y, w, h)
   })
   ui.keycap(first - 22, y + 7, 'Q')
   ui.keycap(first + GUIDE_SECTIONS.length * step + 2, y + 7, 'E')

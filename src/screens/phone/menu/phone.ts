@@ -14,7 +14,7 @@ import { netBars, profileUid } from '../../../shell/link/signal.ts'
 import { BODY } from '../../../shell/menu/phone-doors.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
-import { type Alerts, alertMark } from '../../../shell/widgets/marks.ts'
+import { type Alerts, alertMark, iconTip } from '../../../shell/widgets/marks.ts'
 import { equilibriumLevel } from '../../../world/guide/daily.ts'
 import { LEADER_MAX } from '../../../world/levels.ts'
 import { powerInfo } from '../../../world/rewards/stamina.ts'
@@ -120,7 +120,7 @@ function drawPhoneRail(
     if (lit) ui.frameLine(left, y, 32, 35, C.brassHi)
     Gfx.menuIcon(c, row.icon, left + 4, y + 5, 24, row.disabled ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
     if (row.alert) alertMark(ui, alerts, row.alert, left + 27, y + 5)
-    if (!preview) ui.iconTip(row.label, left, y, 32, 35, 'left')
+    if (!preview) iconTip(ui, row.label, left, y, 32, 35, 'left')
     ui.hit(left, y, 32, 35, () => {
       if (screen.rail < 0) screen.toRail?.(screen.sel)
       screen.rail = i

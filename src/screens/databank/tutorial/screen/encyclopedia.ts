@@ -10,7 +10,7 @@ import { TUTORIAL_CATS } from '../content/index.ts'
 import type { TutorialEntry } from '../content/records.ts'
 import { isTutorialRead, markTutorialRead } from '../progress.ts'
 import { HUE } from './colours.ts'
-import { CARD_W, CARD_Y, cardX, drawRows, drawTabs, listW, listX, PAGE_TEXT } from './parts.ts'
+import { CARD_W, CARD_X, CARD_Y, drawRows, drawTabs, LIST_W, LIST_X, PAGE_TEXT } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
 import { drawRichTutorialText } from './rich-text.ts'
 import type { TutorialScreen } from './tutorial-screen.ts'
@@ -26,7 +26,7 @@ function drawGlass(c: Context, col: string, x: number, y: number): void {
 
 function drawSearch(c: Context, screen: TutorialScreen): void {
   const { ui, query } = screen
-  const [x, y, w, h] = [listX(ui), 83, listW(ui), 22]
+  const [x, y, w, h] = [LIST_X, 83, LIST_W, 22]
   rect(c, TONE.panel, x, y, w, h)
   ui.frameLine(x, y, w, h, query ? TONE.gold : TONE.slate)
   ui.hit(x, y, w, h, () => screen.askSearch())
@@ -42,7 +42,7 @@ function drawSearch(c: Context, screen: TutorialScreen): void {
 
 function drawArticle(c: Context, screen: TutorialScreen, { title, pages, trialId }: TutorialEntry): void {
   const { ui } = screen
-  const x = cardX(ui)
+  const x = CARD_X
   const middle = x + CARD_W / 2
   screen.page = clamp(screen.page, 0, pages.length - 1)
   const page = pages[screen.page]
@@ -91,14 +91,14 @@ export function drawTutorialEncyclopedia(ui: UI, c: Context, screen: TutorialScr
       if (!isTutorialRead(game, id)) ui.newMark(x + w - 9, y + 9)
     },
   })
-  drawPanel(ui, c, { x: cardX(ui), y: CARD_Y, w: CARD_W, h: CARD_H })
+  drawPanel(ui, c, { x: CARD_X, y: CARD_Y, w: CARD_W, h: CARD_H })
   if (entry) drawArticle(c, screen, entry)
   else {
-    ui.text('Ничего не найдено', listX(ui) + listW(ui) / 2, LIST.y + 24, {
+    ui.text('Ничего не найдено', LIST_X + LIST_W / 2, LIST.y + 24, {
       size: 11,
       align: 'center',
       col: TONE.greyBlue,
     })
-    drawWatermark(c, cardX(ui) + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
+    drawWatermark(c, CARD_X + CARD_W / 2, CARD_Y + CARD_H / 2, 90)
   }
 }

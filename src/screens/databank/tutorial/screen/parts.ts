@@ -5,7 +5,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { SCROLL_W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ScrollState } from '../../../../shell/widgets/lists.ts'
-import { type Box, roomy, TONE } from '../../screen/panels.ts'
+import { type Box, TONE } from '../../screen/panels.ts'
 import type { TrialReward, TutorialTab } from '../content/records.ts'
 import { HUE } from './colours.ts'
 import { drawTutorialPointer } from './frame.ts'
@@ -13,9 +13,9 @@ import type { TutorialScreen } from './tutorial-screen.ts'
 
 export const CARD_W = 392
 export const CARD_Y = 66
-export const cardX = (ui: UI): number => (roomy(ui) ? 274 : 238)
-export const listX = (ui: UI): number => (roomy(ui) ? -26 : 20)
-export const listW = (ui: UI): number => (roomy(ui) ? 256 : 188)
+export const CARD_X = 238
+export const LIST_X = 20
+export const LIST_W = 188
 
 /** Gives the x of each tab's middle. */
 export function drawTabs(
@@ -27,7 +27,7 @@ export function drawTabs(
   choose: (i: number) => void,
 ): number[] {
   return tabs.map(({ icon }, i) => {
-    const x = listX(ui) + 2 + pitch * i
+    const x = LIST_X + 2 + pitch * i
     Gfx.menuIcon(c, icon, x - 10, 53, 20, i === current ? HUE.white : TONE.grey)
     if (i === current) rect(c, HUE.white, x - 11, 76, 22, 2)
     ui.hit(x - pitch / 2, 50, pitch, 30, () => choose(i))
@@ -59,7 +59,7 @@ export function drawRows<T extends { title: string }>(
   const { ui } = screen
   const { items, sel, scroll } = list
   const { rowH: h, gap, shown } = shape
-  const [x, w] = [listX(ui), listW(ui)]
+  const [x, w] = [LIST_X, LIST_W]
   const top = ui.listTop(scroll, sel, items.length, shown)
   items.slice(top, top + shown).forEach((item, i) => {
     const y = shape.y + (h + gap) * i

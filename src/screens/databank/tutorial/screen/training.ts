@@ -11,7 +11,7 @@ import type { TrainingTrial } from '../content/records.ts'
 import { isTrialClaimed, isTrialDone, tutorialAlert } from '../progress.ts'
 import { HUE } from './colours.ts'
 import { drawTutorialCheck } from './frame.ts'
-import { CARD_W, CARD_Y, CELL, CELL_PITCH, cardX, cellsOf, drawRows, drawTabs, SUMMARY_TEXT } from './parts.ts'
+import { CARD_W, CARD_X, CARD_Y, CELL, CELL_PITCH, cellsOf, drawRows, drawTabs, SUMMARY_TEXT } from './parts.ts'
 import { drawTutorialArt } from './pictures.ts'
 import { drawRichTutorialText } from './rich-text.ts'
 import { startTutorialTrialUI } from './trial.ts'
@@ -23,7 +23,7 @@ const REWARD_Y = CARD_Y + CARD_H + 8
 const ADVANCED = /Продвинутая|Advanced/
 
 function drawTrial(ui: UI, c: Context, trial: TrainingTrial): void {
-  const x = cardX(ui)
+  const x = CARD_X
   const middle = x + CARD_W / 2
   const advanced = ADVANCED.test(trial.badge)
   drawPanel(ui, c, { x, y: CARD_Y, w: CARD_W, h: CARD_H })
@@ -35,7 +35,7 @@ function drawTrial(ui: UI, c: Context, trial: TrainingTrial): void {
 }
 
 function drawReward(ui: UI, c: Context, { reward }: TrainingTrial, paid: boolean): void {
-  const left = cardX(ui)
+  const left = CARD_X
   const y = REWARD_Y + 24
   drawPanel(ui, c, { x: left, y: REWARD_Y, w: CARD_W, h: 70 })
   ui.text('Награды', left + 12, REWARD_Y + 7, { size: 11, bold: true, col: TONE.gold })
@@ -70,5 +70,5 @@ export function drawTutorialTraining(ui: UI, c: Context, screen: TutorialScreen)
   drawTrial(ui, c, trial)
   drawReward(ui, c, trial, isTrialClaimed(game, trial.id))
   const start = () => void startTutorialTrialUI(ui, trial.id)
-  ui.button(cardX(ui) + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
+  ui.button(CARD_X + CARD_W - 176, REWARD_Y + 80, 176, 28, 'Начать испытание', start, { active: true, bold: true })
 }
