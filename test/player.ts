@@ -120,8 +120,7 @@ export class Player extends Traveller {
   turn(): void {
     const { ui } = this
     const top = ui.top()
-    if (top?.name === 'tip' && !this.game.pending) this.press('Enter')
-    else if (ui.mode === 'battle') this.fight()
+    if (ui.mode === 'battle') this.fight()
     else if (ui.mode === 'credits') this.press('Enter')
     else if (top) this.answer(top.name ?? '')
     else if (this.game.pending?.type === 'say') this.listen()

@@ -11,17 +11,15 @@ export interface Tip {
   touch?: string
 }
 
-export function showTip(ui: UI, { text, touch }: Tip, done?: () => void): void {
+export function showTip(ui: UI, { text, touch }: Tip, done: () => void): void {
   const close = (): void => {
     ui.drop(screen)
     ui.sfx('confirm')
-    done?.()
+    done()
   }
   const screen = ui.push({
     name: 'tip',
     asks: true,
-    // A battle waits as well.
-    pause: true,
     draw: (c) => {
       const lines = ui.wrap((touchKeysShown() && touch) || text, 400)
       const h = 62 + 16 * lines.length

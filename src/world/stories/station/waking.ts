@@ -35,6 +35,7 @@ export const waking = {
     { join: 'veklaith' },
     { flag: 'intro' },
     { music: 'threat' },
+    { tut: TIPS.field },
     { obj: 'Выбраться из Тумрабет к лифту', at: 'vo_storage:e' },
     { save: true },
   ],

@@ -1,3 +1,0 @@
-// What a new player is taught.
-import './tips.ts'
-import './tips.en.ts'
