@@ -21,8 +21,6 @@ export default {
   tutorial: article('sp'),
   'tutorial-pair': article('break', 'ArrowRight 0.3'),
   'tutorial-field': article('anchors', 'ArrowRight 0.3'),
-  'tutorial-paths': article('team', 'ArrowRight 0.3'),
-  'tutorial-emblem': article('traces'),
   'tutorial-nothing': article('sp', 'KeyF type:qqq Enter 0.3'),
   'tutorial-training': rich((ui) => {
     const { trials, claimed } = tutorialState(ui.game!)
