@@ -4,7 +4,7 @@ import { coneArt } from '../../art/cones/picture.ts'
 import { MARGIN } from '../../art/numbers.ts'
 import { lettering } from '../../art/shapes.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
-import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette, walking } from '../../cine/kit.ts'
+import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
 import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -47,9 +47,6 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
     [0.9, rgba(NIGHT, 0.55 * shade)],
   ])
 }
-
-/** How they stand on their snapshot. */
-const SNAPPED = ['proud', 'lift', 'open', 'cheer'] as const
 
 const PAPER = '#f6f2ea'
 
@@ -97,12 +94,9 @@ function walkIn(g: Context, result: WarpResult, t: number, T: number, game?: Gam
   if (path) pathStencil(g, path, 160, 196, col, seg(t, 0.1, 0.4))
   motes(g, 160, T, 1)
   const x = lerp(-30, 160, sm(seg(t, 0.15, WALK)))
+  const bob = t < WALK ? 2 * Math.abs(Math.sin(14 * t)) : 0
   ell(g, rgba('#000000', 0.5), x, 199, 26, 5)
-  stage(g, game, T).fig(lookOf(id, game, true), x, 200, {
-    k: 3,
-    s: 0.6,
-    pose: t < WALK ? walking(t, 3) : SNAPPED[id.length % SNAPPED.length],
-  })
+  stage(g, game, T).fig(lookOf(id, game, true), x, 200 - bob, { k: 3, s: 0.6 })
   if (t >= WALK) snapshot(g, t - WALK, T, heroine(id) ? HER[id] : col, rar)
   vignette(g, 0.4)
   if (t >= WALK) flash(g, '#ffffff', 1 - (t - WALK) / 0.18)
@@ -112,21 +106,19 @@ function onEasel(g: Context, { id, rar }: WarpResult, t: number, T: number, game
   const col = RCOL[rar]
   stageFloor(g, T, 0.5)
   if (rar > 3) beam(g, 160, col, seg(t, 0.05, 0.2), 60)
+  easel(g, 160, 172, 1)
   // The heroine whose cone it is looks out from behind it.
   const owner = CONES[id]?.sig
   if (rar === 5 && owner && heroine(owner)) {
-    const x = lerp(166, 212, eOut(seg(t, 0.8, 1.3)))
-    ell(g, rgba('#000000', 0.5), x, 193, 22, 4)
-    stage(g, game, T).fig(lookOf(owner, game, true), x, 194, { k: 2, s: 0.8 })
+    stage(g, game, T).bust(lookOf(owner, game, true), 210 + 26 * eOut(seg(t, 0.8, 1.3)), 160, 64)
   }
-  easel(g, 160, 190, 1)
   const x = Math.round(rar > 3 ? 160 : lerp(-80, 160, eOut(seg(t, 0.1, 0.6))))
-  rect(g, '#14101e', x - 35, 64, 70, 96)
-  g.drawImage(coneArt(id, ...CARD_ART), x - 33, 66)
-  if (rar > 3) lighter(g, () => glow(g, 160, 112, 70, col, 0.25 * seg(t, 0.2, 0.6)))
+  rect(g, '#14101e', x - 35, 46, 70, 96)
+  g.drawImage(coneArt(id, ...CARD_ART), x - 33, 48)
+  if (rar > 3) lighter(g, () => glow(g, 160, 94, 70, col, 0.25 * seg(t, 0.2, 0.6)))
   else {
     g.save()
-    g.translate(x + 30, 154)
+    g.translate(x + 30, 136)
     g.rotate(-0.2)
     rect(g, '#fff4d0', -14, -7, 28, 14)
     lettering(g, '3★', 0, 3, 'bold 8px sans-serif', '#d03848')

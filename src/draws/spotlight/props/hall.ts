@@ -141,10 +141,6 @@ export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: Gue
   Kit.grasp(S, who, x, y - hop, fig, { holds, hands })
 }
 
-/** How somebody walks in while `going` runs from 0 to 1, and stands then. */
-export const arriving = (t: number, going: number, then: FigureOptions['pose'] = 'proud'): FigureOptions['pose'] =>
-  going > 0 && going < 1 ? Kit.walking(t, 5) : then
-
 /** A step's bounce while somebody walks; `going` is 1 on the way and 0 at rest. */
 export const bounce = (t: number, going: number, high = 2): number => (going > 0 && going < 1 ? high * abs(sin(14 * t)) : 0)
 

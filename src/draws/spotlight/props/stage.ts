@@ -7,7 +7,6 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import type { Who } from '../../../cine/stage.ts'
 import type { PathId } from '../../../core/elements.ts'
-import { closeUp } from './people.ts'
 
 const { cl, ell, glow, hx, LH, LW, lerp, lighter, placed, rect, rgba, seg, vgrad } = Kit
 const { sin, PI } = Math
@@ -119,8 +118,8 @@ export function camFlashes(g: Context, t: number): void {
   }
 }
 
-/** Where the bust of a pose stands, and how large it is: its chin is above the name that comes after the pose. */
-export const POSE = { x: 130, y: 232, size: 166 } as const
+/** Where the bust of a pose stands, and how large it is. */
+export const POSE = { x: 130, y: 250, size: 166 } as const
 
 export interface PoseShot {
   /** What differs from the hero's look. */
@@ -141,7 +140,7 @@ export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behin
   motes(g, CX, T, 0.6)
   S.lamp({ at: [340, 40], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
   behind?.()
-  closeUp(S, hero, POSE.x, POSE.y, POSE.size, { v })
+  S.bust(hero, POSE.x, POSE.y, POSE.size, { v })
   before?.()
   // Half a bar has room for all four of them.
   camFlashes(g, d < 1.2 ? 2 * t : t)

@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  СЦЕНА: 'STAGE',
   'Достопочтенное зеркало, я начинаю.': 'Most honourable mirror, I shall begin.',
   'Многоуважаемая дверь... нет. Короче.': 'Highly esteemed door... no. Shorter.',
   'Дамы, господа, любезный ветер... Марш.': 'Ladies, gentlemen, dear wind... March.',

@@ -14,7 +14,7 @@ Kit.CUTS.gabesku = {
 }
 
 const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine, sm } = Kit
-const { sin, cos, PI } = Math
+const { abs, sin, cos, PI } = Math
 const BLUE = '#5a8aff'
 const GLASS = { x: 80, y: 18, w: 160, h: 158 }
 const GOLD = '#d8a848'
@@ -85,69 +85,51 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
 function door(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const open = seg(t, 1.5, 1.8)
-  const settling = seg(t, 1.4, 1.7)
-  const way = t < 1.4 ? 84 * sin(4.5 * t) : lerp(84 * sin(6.3), 0, settling)
+  const pacing = t < 1.4
   Kit.wash(g, '#0c0a18', '#05040c')
   rect(g, '#141026', 0, 206, Kit.LW, 34)
-  shine(g, 160, 208, lerp(50, 110, open), '#ffd890', lerp(0.5, 0.9, open))
-  rect(g, '#241a30', 124, 38, 72, 170)
-  rect(g, '#ffe8b0', 130, 44, 60, 163)
-  const leaf = lerp(58, 30, eOut(open))
-  poly(g, '#3a2a44', [130, 44, 130 + leaf, 44 + 8 * open, 130 + leaf, 205 + 7 * open, 130, 205])
-  for (const top of [58, 128]) {
-    poly(g, '#2c2036', [136, top, 124 + leaf, top + 7 * open, 124 + leaf, top + 56 + 6 * open, 136, top + 56])
-  }
-  ell(g, GOLD, 130 + leaf - 6, 128, 3, 3)
-  Kit.lettering(g, 'СЦЕНА', 160, 32, `bold 10px ${Kit.SERIF}`, '#ffd890')
-  // The light falls through the door in a wedge.
-  Kit.lighter(g, () =>
-    poly(g, rgba('#ffd890', 0.1 + 0.22 * open), [132 + leaf, 207, 190, 207, 214 + 40 * open, 240, 120 - 20 * open, 240]),
-  )
-  Kit.guest(
-    S,
-    hero,
-    160 + way,
-    0.6,
-    { tint: '#0a0816', ta: 0.4 - 0.2 * open, flip: t < 1.4 && cos(4.5 * t) < 0, pose: t < 1.7 ? Kit.walking(t, 4) : 'reach' },
-    228,
-  )
+  shine(g, 160, 208, lerp(50, 90, open), '#ffd890', lerp(0.4, 0.8, open))
+  rect(g, '#241a30', 124, 38, 74, 170)
+  // The light within, and the leaf that leaves a slit of it.
+  rect(g, open > 0.5 ? '#fff2cc' : '#ffe8b0', 130, 44, 62, 163)
+  rect(g, '#3a2a44', 130, 44, 60 - 14 * open, 162)
+  for (const top of [58, 128]) rect(g, '#2c2036', 136, top, 48 - 14 * open, 58)
+  ell(g, GOLD, 183 - 14 * open, 128, 3, 3)
+  Kit.guest(S, hero, 160 + 80 * sin(4.5 * Math.min(t, 1.4)) * (1 - seg(t, 1.4, 1.7)), 0.6, {
+    tint: '#0a0816',
+    ta: 0.35,
+    flip: pacing && cos(4.5 * t) < 0,
+    hop: pacing ? 1.5 * abs(sin(12 * t)) : 0,
+  })
   Kit.vignette(g, 0.5)
 }
 
-function wind(g: Kit.Context, a: number, T: number, rightward: boolean): void {
-  for (let i = 0; i < 7; i++) {
-    const run = (160 * T * (1 + 0.2 * (i % 3)) + 97 * i) % 480
-    const x = rightward ? run - 110 : 400 - run
-    Kit.path(g, rgba('#e4f2ff', a * (0.5 + 0.5 * hx(i, 1, 8))), 1, [x, 40 + 24 * i, x + 30, 38 + 24 * i, x + 56, 41 + 24 * i])
-  }
-}
+/** One pale streak of it. */
+const wind = (g: Kit.Context, x: number, y: number, a: number): void =>
+  Kit.path(g, rgba('#e4f2ff', a), 1, [x, y, x + 26, y - 2, x + 50, y + 1])
 
 function parade(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const gust = seg(t, 0.02, 0.4)
-  Kit.stageFloor(g, T, 0.75)
-  for (const [i, x] of [70, 140, 210].entries()) Kit.beam(g, x, i % 2 ? '#ffffff' : BLUE, 0.6 + 0.4 * sin(2 * T + i), 38)
-  rect(g, GOLD, 24, 20, 272, 2)
+  Kit.stageFloor(g, T, 0.6)
+  for (const [i, x] of [70, 140, 210].entries()) Kit.beam(g, x, i % 2 ? '#ffffff' : BLUE, 0.6 + 0.4 * sin(2 * T + i), 34)
+  rect(g, GOLD, 36, 20, 248, 2)
   for (let i = 0; i < 6; i++) {
-    const x = 30 + 44 * i
-    const sway = (side: number): number => x + 20 + 20 * side - 14 * gust + 4 * (0.3 + gust) * side * sin(6 * T + i)
-    poly(g, i % 2 ? '#f4f6ff' : '#2c58c8', [x, 22, x + 40, 22, sway(1), 54, (sway(1) + sway(-1)) / 2, 46, sway(-1), 54])
-    Kit.diamond(g, GOLD, x + 20 - 5 * gust, 33, 4, 6)
+    const x = 38 + 41 * i
+    const sway = 4 * (0.3 + gust) * sin(6 * T)
+    poly(g, i % 2 ? '#f4f6ff' : '#2c58c8', [x, 22, x + 40, 22, x + 40 - sway, 46, x + sway, 46])
   }
-  if (gust < 1) wind(g, sin(PI * gust), 2 * T, false)
+  for (let i = 0; gust < 1 && i < 6; i++) wind(g, 320 - 400 * gust + 30 * (i % 3), 50 + 24 * i, 0.7 * sin(PI * gust))
   for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax'].entries()) {
     const going = seg(t, 0.4 + 0.25 * i, 1 + 0.25 * i)
-    const x = lerp(-90, 164 - 58 * i, sm(going))
-    Kit.guest(S, Kit.lookOf(id, S.game, false), x, 0.56, {
-      pose: Kit.arriving(t, going, (['cheer', 'proud', 'lift'] as const)[i]),
-    })
+    Kit.guest(S, Kit.lookOf(id, S.game, false), lerp(-30, 70 + 52 * i, sm(going)), 0.56, { hop: Kit.bounce(t, going) })
   }
-  Kit.guest(S, hero, 252, 0.66, { pose: 'open', flip: true, v: { mood: 'smile', mouth: 'open' } })
+  Kit.guest(S, hero, 252, 0.66)
   const falling = seg(t, 1.2, 1.4)
-  for (let i = 0; falling > 0 && i < 40; i++) {
+  for (let i = 0; falling > 0 && i < 24; i++) {
+    const x = 320 * hx(i, 2, 61) + 6 * sin(3 * T + i)
     const y = 200 * ((0.4 * T + hx(i, 1, 61)) % 1)
-    const col = rgba(['#ffffff', BLUE, '#ffd060'][i % 3], falling)
-    rect(g, col, Math.round(Kit.across(g, hx(i, 2, 61)) + 6 * sin(3 * T + i)), Math.round(y), 2, sin(5 * T + i) > 0 ? 3 : 1)
+    rect(g, rgba(['#ffffff', BLUE, '#ffd060'][i % 3], falling), Math.round(x), Math.round(y), 2, 2)
   }
   Kit.vignette(g, 0.4)
 }
@@ -157,15 +139,15 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const raised = eOut(seg(t, 0.2, 0.6))
   Kit.poseShot(S, hero, BLUE, {
     behind() {
-      for (let i = 0; i < 26; i++) {
-        const x = Kit.across(g, 1 - ((0.12 * T * (0.5 + hx(i, 3, 37)) + hx(i, 2, 37)) % 1))
+      for (let i = 0; i < 20; i++) {
+        const x = (((320 * hx(i, 2, 37) - 40 * T * (0.5 + hx(i, 3, 37))) % 320) + 320) % 320
         const y = Kit.LH * ((0.3 * T + hx(i, 1, 37)) % 1)
-        Kit.plus(g, Math.round(x), Math.round(y), 2 + (i % 2), '#ffffff', 0.7)
+        Kit.plus(g, Math.round(x), Math.round(y), 2, '#ffffff', 0.7)
       }
     },
     before() {
-      Kit.hand(g, 250, lerp(250, 114, raised), 1.3, raised, true, hero)
-      wind(g, 0.5, T, true)
+      Kit.hand(g, 200, lerp(240, 150, raised), 1, raised, true, hero)
+      for (let i = 0; i < 5; i++) wind(g, ((160 * T + 80 * i) % 400) - 50, 40 + 30 * i, 0.5)
     },
   })
 }

@@ -3,7 +3,6 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   ФИГУРКИ: 'FIGURES',
-  СХОДСТВО: 'LIKENESS',
   'Даю три слова. Не я. Брак.': 'You get three words. Not me. Defective.',
   'Одно слово. Распродажа.': 'One word. Clearance.',
   'Ноль слов.': 'No words.',

@@ -13,11 +13,11 @@ Kit.CUTS.kaiskyn = {
 }
 
 const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
-const { cos, min, sin, PI } = Math
+const { cos, floor, sin, PI } = Math
 const ICE = '#a8d8ff'
 
 /** The top of the table. */
-const SHELF = 166
+const SHELF = 168
 
 function plinth(g: Kit.Context, x: number, y: number): void {
   ell(g, '#2a1c44', x, y + 1, 12, 4)
@@ -25,89 +25,67 @@ function plinth(g: Kit.Context, x: number, y: number): void {
   ell(g, '#b498e0', x, y - 2, 9, 2.4)
 }
 
-const STALL = { x: 142, w: 168 }
+const STALL = { x: 150, w: 150 }
 
 const paintedStall = Kit.thing((g) => {
-  rect(g, '#2c1e4a', STALL.x, SHELF, STALL.w, 55)
-  for (let i = 0; i < 6; i++)
-    poly(g, '#3c2a64', [
-      STALL.x + 28 * i,
-      SHELF,
-      STALL.x + 28 * i + 20,
-      SHELF,
-      STALL.x + 28 * i + 14,
-      221,
-      STALL.x + 28 * i + 4,
-      221,
-    ])
-  rect(g, '#c8b0f0', STALL.x - 3, SHELF, STALL.w + 6, 4)
+  const { x, w } = STALL
+  rect(g, '#2c1e4a', x, SHELF, w, 54)
+  for (let i = 0; i < 5; i++)
+    poly(g, '#3c2a64', [x + 31 * i, SHELF, x + 31 * i + 22, SHELF, x + 31 * i + 15, 221, x + 31 * i + 5, 221])
+  rect(g, '#c8b0f0', x - 3, SHELF, w + 6, 4)
 })
 
 function stall(g: Kit.Context): void {
   Kit.ell(g, 'rgba(0, 0, 0, 0.4)', STALL.x + STALL.w / 2, 222, 0.56 * STALL.w, 5)
   paintedStall(g, 0, 0)
-  rect(g, '#fff4e0', STALL.x + 44, SHELF + 14, 80, 19)
-  Kit.lettering(g, 'ФИГУРКИ', STALL.x + 84, SHELF + 28, `bold 12px ${Kit.SERIF}`, '#6a3a9c')
+  rect(g, '#fff4e0', STALL.x + 35, SHELF + 14, 80, 19)
+  Kit.lettering(g, 'ФИГУРКИ', STALL.x + 75, SHELF + 28, `bold 12px ${Kit.SERIF}`, '#6a3a9c')
 }
-
-const PLACES = [164, 195, 226, 257, 288]
 
 function dolls(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const going = seg(t, 0, 0.5)
   const scan = seg(t, 0.5, 0.9)
-  const tag = eOut(seg(t, 0.95, 1.2))
+  const tag = seg(t, 0.95, 1.2)
   Kit.hallShot(S, () => {
     stall(g)
-    for (const x of PLACES) {
+    for (let x = 170; x <= 282; x += 28) {
       plinth(g, x, SHELF - 1)
-      S.fig(hero, x, SHELF - 2, { k: 0.6 })
+      S.fig(hero, x, SHELF - 2, { k: 0.66 })
     }
-    Kit.guest(S, hero, lerp(-30, 84, sm(going)), 0.6, { pose: Kit.arriving(t, going, 'reach') })
-    if (scan > 0 && scan < 1) {
-      const x = lerp(146, 304, scan)
+    Kit.guest(S, hero, lerp(-20, 110, sm(going)), 0.6, { hop: Kit.bounce(t, going) })
+    if (scan > 0 && scan < 1)
       lighter(g, () => {
-        rect(g, rgba('#50f0ff', 0.22), 146, 104, x - 146, 62)
-        rect(g, '#a8ffff', x, 100, 2, 68)
+        rect(g, rgba('#50f0ff', 0.3), STALL.x, lerp(120, 170, scan) - 2, STALL.w, 5)
+        rect(g, '#a8ffff', STALL.x, lerp(120, 170, scan), STALL.w, 1)
       })
-      shine(g, x, 134, 30, '#50f0ff', 0.7)
-    }
-    if (tag <= 0) return
-    placed(g, 226, 76, -0.08, tag, () => {
-      rect(g, 'rgba(0, 0, 0, 0.4)', -42, -20, 88, 46)
-      rect(g, '#1a1430', -44, -23, 88, 46)
-      rect(g, '#50f0ff', -44, -23, 88, 1)
-      Kit.lettering(g, 'СХОДСТВО', 0, -11, `bold 9px ${Kit.FONT}`, '#a8ffff')
-      Kit.lettering(g, '70%', 0, 16, `bold 26px ${Kit.SERIF}`, '#ff5a5a')
-    })
+    if (tag > 0)
+      placed(g, 226, 124, -0.1, tag, () => {
+        rect(g, '#1a1430', -24, -13, 48, 26)
+        rect(g, '#fff4e0', -22, -11, 44, 22)
+        Kit.lettering(g, '70%', 0, 6, `bold 16px ${Kit.SERIF}`, '#d03040')
+      })
   })
 }
-
-/** Where a figure that has been knocked off the table lies. */
-const LANDING = [-8, 30, 290, 328]
 
 function spin(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const turn = 18 * t
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, Kit.CX, ICE, 1, 60)
-  const [hx0, hy0] = [Kit.CX + 52 * cos(turn), 150 + 12 * sin(turn)]
-  const hammer = (): void => Kit.hammer(g, hx0, hy0, 1.5, (PI / 2) * cos(turn))
-  if (sin(turn) < 0) hammer()
-  Kit.guest(S, hero, Kit.CX, 0.62, { flip: cos(turn) < 0, pose: 'thrust' })
+  Kit.beam(g, Kit.CX, ICE, 1, 56)
   lighter(g, () => {
-    for (let i = 0; i < 3; i++) {
-      Kit.arc(g, rgba('#e0f4ff', 0.75 - 0.2 * i), 4 - i, Kit.CX, 150, 62 + 11 * i, 16 + 4 * i, turn - 2.4, turn)
-    }
+    for (let i = 0; i < 3; i++)
+      Kit.arc(g, rgba('#e0f4ff', 0.7 - 0.2 * i), 3, Kit.CX, 170, 60 + 10 * i, 16 + 3 * i, turn - 2.4, turn)
   })
+  const hammer = (): void => Kit.hammer(g, Kit.CX + 46 * cos(turn), 176 + 10 * sin(turn), 1.1, turn + PI / 2)
+  if (sin(turn) < 0) hammer()
+  Kit.guest(S, hero, Kit.CX, 0.62, { flip: floor(turn / 3) % 2 === 1 })
   if (sin(turn) >= 0) hammer()
-  for (const [i, to] of LANDING.entries()) {
+  for (let i = 0; i < 4; i++) {
     const k = seg(t, 0.45 + 0.04 * i, 0.9)
-    if (k <= 0) continue
-    const from = Kit.CX + (i < 2 ? -30 : 30)
-    const rot = (i < 2 ? -1 : 1) * min(1, k) * (2 * PI + PI / 2)
-    S.fig(hero, lerp(from, to, k), lerp(156, 206, k * k) - 70 * sin(PI * k), { k: 0.6, rot, flip: i % 2 === 1 })
-    Kit.sparks(g, from, 150, seg(t, 0.45 + 0.04 * i, 0.75 + 0.04 * i), ICE, 6, 61 + i)
+    const side = i % 2 ? 1 : -1
+    if (k > 0)
+      S.fig(hero, Kit.CX + side * (10 * (i >> 1) + 120 * k), 200 - 60 * sin(PI * k), { k: 0.66, flip: i % 2 === 1 })
   }
   Kit.vignette(g, 0.4)
 }
@@ -127,27 +105,13 @@ function gem(g: Kit.Context, x: number, y: number, r: number): void {
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  const fallen = seg(t, 0, 0.32) ** 2
+  const { g, t } = S
   Kit.poseShot(S, hero, ICE, {
-    behind() {
-      for (let i = 0; i < 9; i++) {
-        const x = Kit.across(g, (i + 0.5) / 9)
-        const sway = 3 * sin(1.4 * T + 2 * i)
-        placed(g, x, 40 + 22 * (i % 3) + sway, 0.3 * sin(i), 1, () => {
-          poly(g, rgba('#d8f0ff', 0.7), [-2.5, 0, 0, -16, 2.5, 0, 0, 12])
-          poly(g, rgba('#7ab8e8', 0.7), [0, -16, 2.5, 0, 0, 12])
-        })
-      }
-    },
     before() {
       const landed = seg(t, 0.3, 0.7)
-      const dip = 6 * sin(PI * seg(t, 0.3, 0.5))
-      Kit.hand(g, 254, 128 + dip, 1.25, eOut(seg(t, 0, 0.2)), true, hero)
-      gem(g, 254, lerp(-60, 70, fallen) + dip, 27)
-      shine(g, 254, 78, 60, '#c8f0ff', 0.9 * (1 - landed) * Number(t > 0.3) + 0.25 * fallen)
-      Kit.sparks(g, 254, 78, landed, ICE, 18, 87)
-      if (landed > 0) Kit.star4(g, 240, 54 + dip, 5 + 3 * sin(5 * T), '#ffffff')
+      gem(g, 256, lerp(-40, 90, eOut(seg(t, 0, 0.32))), 26)
+      if (t > 0.3) shine(g, 256, 90, 40, '#c8f0ff', 0.9 * (1 - landed))
+      Kit.sparks(g, 256, 116, landed, '#c8e8ff', 14, 87)
     },
   })
 }

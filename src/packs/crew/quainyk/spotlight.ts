@@ -15,75 +15,64 @@ Kit.CUTS.quainyk = {
 
 Kit.CUT_WHO.quainyk = { sip: 'Клидрифакс' }
 
-const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, line, path, poly, rect, rgba, seg, shine, sm } = Kit
 const { floor, sin, PI } = Math
 const FIRE = '#ff8a3a'
 
 /** The round drone that lives in her suitcase. */
-function drone(g: Kit.Context, x: number, y: number, T: number): void {
-  const beat = 3 * Math.abs(sin(30 * T))
-  for (const side of [-1, 1]) {
-    poly(g, '#3a6ac8', [x + 6 * side, y - 1, x + 15 * side, y - 5 - beat, x + 14 * side, y + 1])
-    rect(g, rgba('#bfe4ff', 0.6), x + (side < 0 ? -19 : 8), y - 6 - beat, 11, 1)
-  }
-  line(g, '#6a7488', 1, x, y - 7, x + 2, y - 13)
-  ell(g, '#ff5a4a', x + 2, y - 13, 1.5, 1.5)
-  ell(g, '#5a6478', x, y + 1, 7.5, 7.5)
-  ell(g, '#b4bccc', x, y, 7.5, 7)
-  ell(g, '#e8eef8', x - 2, y - 3, 3, 2)
-  ell(g, '#1a2438', x + 1, y + 1, 3.4, 3.4)
-  ell(g, '#7ae0ff', x + 1, y + 1, 1.8, 1.8)
+function drone(g: Kit.Context, x: number, y: number): void {
+  for (const side of [-1, 1]) poly(g, '#3a6ac8', [x + 5 * side, y - 2, x + 12 * side, y - 5, x + 11 * side, y + 2])
+  line(g, '#6a7488', 1, x, y - 6, x + 2, y - 11)
+  ell(g, '#5a6478', x, y + 1, 6, 6)
+  ell(g, '#b4bccc', x, y, 6, 5.6)
+  ell(g, '#e8eef8', x - 2, y - 2, 2, 1.6)
 }
 
-const CUPS = [194, 220, 246, 272]
+const CUPS = [214, 232, 250, 268]
 
 const paintedCounter = Kit.thing((g) => {
-  const [left, w] = [166, 132]
+  const [left, w] = [168, 120]
   for (const post of [left + 2, left + w - 5]) rect(g, '#4a2a20', post, 62, 3, 100)
-  for (let i = 0; i < 11; i++) {
+  for (let i = 0; i < 10; i++) {
     const col = i % 2 ? '#fff0d8' : '#a8402c'
     rect(g, col, left + 12 * i, 56, 12, 14)
     ell(g, col, left + 12 * i + 6, 70, 6, 4)
   }
-  rect(g, '#6a3c28', left, 166, w, 56)
-  for (let i = 0; i < 4; i++) rect(g, '#7e4a32', left + 6 + 31 * i, 174, 26, 42)
-  rect(g, '#c88a54', left - 4, 161, w + 8, 6)
-  rect(g, '#f0bc84', left - 4, 161, w + 8, 1)
+  rect(g, '#6a3c28', left, 165, w, 57)
+  for (let i = 0; i < 4; i++) rect(g, '#7e4a32', left + 4 + 29 * i, 173, 25, 42)
+  rect(g, '#c88a54', left - 4, 160, w + 8, 6)
+})
+
+/** It stands on the point; its spout is on the right. */
+const coffeePot = Kit.thing((g) => {
+  poly(g, '#3a3440', [6, -8, 13, -17, 15, -16, 8, -4])
+  Kit.arc(g, '#3a3440', 2, -8, -10, 5, 5, Math.PI / 2, 1.5 * Math.PI)
+  poly(g, '#4a4452', [-8, 0, 8, 0, 6, -18, -6, -18])
+  rect(g, '#2a2430', -6, -20, 12, 3)
+  ell(g, '#c88a54', 0, -21, 2, 2)
 })
 
 function counter(g: Kit.Context): void {
   paintedCounter(g, 0, 0)
-  rect(g, '#5a3424', 192, 78, 80, 32)
-  rect(g, '#fff4dc', 194, 80, 76, 28)
-  Kit.lettering(g, 'КОФЕ', 232, 94, `bold 14px ${Kit.SERIF}`, '#7a3420')
-  Kit.lettering(g, 'только чёрный', 232, 104, `italic 8px ${Kit.SERIF}`, '#2a1810')
+  rect(g, '#5a3424', 188, 78, 80, 32)
+  rect(g, '#fff4dc', 190, 80, 76, 28)
+  Kit.lettering(g, 'КОФЕ', 228, 94, `bold 14px ${Kit.SERIF}`, '#7a3420')
+  Kit.lettering(g, 'только чёрный', 228, 104, `italic 8px ${Kit.SERIF}`, '#2a1810')
 }
 
 function stand(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const going = seg(t, 0, 0.6)
-  const x = lerp(-30, 112, sm(going))
+  const x = lerp(-30, 96, sm(going))
   const pour = seg(t, 0.75, 1.3)
-  const filling = Math.min(3, floor(4 * pour))
   Kit.hallShot(S, () => {
-    Kit.ell(g, 'rgba(0, 0, 0, 0.4)', 232, 222, 74, 5)
+    ell(g, 'rgba(0, 0, 0, 0.4)', 228, 222, 70, 5)
     counter(g)
-    for (const [i, cup] of CUPS.entries()) Kit.cup(g, cup, 161, 1.3, T, seg(t, 0.95 + 0.13 * i, 1.3 + 0.13 * i))
-    Kit.suitcase(g, x - 44, 224, seg(t, 0.6, 0.72))
-    Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.66, { pose: Kit.arriving(t, going, 'open') })
-    // The drone carries the pot along the row of cups.
-    const out = eOut(seg(t, 0.62, 0.78))
-    if (out <= 0) return
-    const over = lerp(CUPS[0], CUPS[3], pour) + 30
-    const [px, py] = [lerp(x - 44, over, out), lerp(180, 134, out)]
-    const rot = -0.5 * (pour > 0 && pour < 1 ? 1 : 0)
-    placed(g, px, py, 0, 0.8, () => Kit.pot(g, 0, 0, rot))
-    path(g, '#6a7488', 1, [px, py - 30, px, py - 14])
-    drone(g, px, py - 34, T)
-    if (rot) {
-      const [mouth, from] = Kit.potMouth(0, 0, rot)
-      path(g, '#2a1408', 2.4, [px + 0.8 * mouth, py + 0.8 * from, CUPS[filling] + 1, 150])
-    }
+    coffeePot(g, 184, 160)
+    for (const [i, cup] of CUPS.entries()) Kit.cup(g, cup, 160, 1.2, T, seg(t, 1 + 0.12 * i, 1.4 + 0.12 * i))
+    if (pour > 0 && pour < 1) path(g, '#2a1408', 2, [198, 143, (198 + CUPS[floor(4 * pour)]) / 2, 139, CUPS[floor(4 * pour)], 152])
+    Kit.suitcase(g, x - 34, 224)
+    Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.68, { hop: Kit.bounce(t, going) })
   })
 }
 
@@ -91,68 +80,56 @@ function sip(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const ranger = Kit.lookOf('klidryfax', undefined, true)
   const up = eOut(seg(t, 0.1, 0.6))
-  const sour = seg(t, 0.75, 0.88)
-  const shiver = sour * sin(40 * T)
+  const sour = seg(t, 0.75, 0.9)
   Kit.hallShot(
     S,
     () => {
-      Kit.gynoidAt(S, 306, 236, 190)
-      S.bust(hero, 64, 246, 116, { v: { mood: 'smile' } })
-      S.bust(ranger, 212 + shiver, 252, 168, { flip: true })
-      Kit.wink(S, ranger, 212 + shiver, 252, 168, sour, { flip: true })
-      if (sour > 0.6) {
+      S.bust(hero, 70, 246, 109)
+      S.bust(ranger, 228, 252, 154, { flip: true })
+      Kit.wink(S, ranger, 228, 252, 154, sour, { flip: true })
+      if (sour > 0.6)
         for (const side of [-1, 1] as const) {
-          const { x, y, u } = Kit.bustAt(ranger, 212 + shiver, 252, 168, side, true)
-          path(g, '#20304c', 2, [x - 4 * u * side, y - 3 * u, x + 1 * u * side, y + 0.6 * u, x - 4 * u * side, y + 3 * u])
+          const { x, y, u } = Kit.bustAt(ranger, 228, 252, 154, side, true)
+          path(g, '#20304c', 2, [x - 4 * u, y - 2 * u * side, x + 4 * u, y + 2 * u * side])
         }
-        for (let i = 0; i < 3; i++) {
-          const k = (1.6 * T + i / 3) % 1
-          ell(g, rgba('#bfeaff', 1 - k), 262 + 16 * k + 4 * i, 130 - 12 * i + 24 * k * k, 2, 3)
-        }
-      }
-      const [x, y] = [lerp(160, 180, up) + shiver, lerp(260, 202, up)]
-      Kit.hand(g, x, y + 8, 0.9, 1, true, ranger)
-      Kit.cup(g, x, y + 4, 2.2, T, 1 - 0.6 * sour)
+      const [x, y] = [lerp(206, 196, up) + sour * sin(30 * T), lerp(214, 166, up)]
+      Kit.hand(g, x, y + 10, 0.7, 1, true, ranger)
+      Kit.cup(g, x, y, 2, T, 1 - 0.6 * sour)
       for (let i = 0; i < 3; i++) {
-        const k = seg(t, 1 + 0.12 * i, 1.45 + 0.12 * i)
-        if (k <= 0 || k >= 1) continue
-        shine(g, 306, 70, 40, '#ffffff', 0.7 * (1 - k))
-        Kit.lettering(g, 'щёлк', 262 - 16 * (i % 2), 62 - 14 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k * k))
+        const k = seg(t, 1 + 0.12 * i, 1.4 + 0.12 * i)
+        if (k > 0 && k < 1)
+          Kit.lettering(g, 'щёлк', 276, 44 + 16 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k))
       }
     },
     0.45,
   )
 }
 
-const LAMP = { x: 128, y: 34 }
+const LAMP = { x: 128, y: 28 }
 
 function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const flicker = sin(80 * t) > 0 ? 1 : 0.2
   const lit = t < 0.22 ? flicker : seg(t, 1.45, 1.6)
   const out = eOut(seg(t, 0.65, 0.95)) * (1 - eOut(seg(t, 1.5, 1.8)))
-  Kit.stageFloor(g, T, 0.45 + 0.3 * lit)
-  Kit.beam(g, LAMP.x, '#ffe8b8', lit, 56)
-  Kit.motes(g, LAMP.x, T, lit)
-  rect(g, '#2a2e4c', LAMP.x - 2, 10, 4, 12)
-  poly(g, '#4a5078', [LAMP.x - 8, 20, LAMP.x + 8, 20, LAMP.x + 13, 36, LAMP.x - 13, 36])
-  poly(g, '#6a72a4', [LAMP.x - 8, 20, LAMP.x - 3, 20, LAMP.x - 7, 36, LAMP.x - 13, 36])
-  ell(g, lit > 0.5 ? '#fff8e0' : '#181a2c', LAMP.x, 36, 12, 3.5)
-  shine(g, LAMP.x, 36, 30, '#ffe0a0', 0.8 * lit)
-  Kit.sparks(g, LAMP.x, 38, seg(t, 0.2, 0.55), '#ffc850', 16, 53)
-  Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), LAMP.x, 0.66, { pose: 'proud', tint: '#060818', ta: 0.3 * (1 - lit) })
-  Kit.suitcase(g, 204, 222, eOut(seg(t, 0.45, 0.65)) * (1 - seg(t, 1.72, 1.82)))
+  Kit.stageFloor(g, T, 0.5)
+  Kit.beam(g, LAMP.x, '#ffe8b8', lit, 50)
+  rect(g, '#2a2e4c', 0, 12, Kit.LW, 4)
+  poly(g, '#4a5078', [LAMP.x - 8, 16, LAMP.x + 8, 16, LAMP.x + 13, LAMP.y, LAMP.x - 13, LAMP.y])
+  poly(g, '#6a72a4', [LAMP.x - 8, 16, LAMP.x - 3, 16, LAMP.x - 7, LAMP.y, LAMP.x - 13, LAMP.y])
+  ell(g, lit > 0.5 ? '#fff8e0' : '#181a2c', LAMP.x, LAMP.y, 12, 3.5)
+  Kit.sparks(g, LAMP.x, LAMP.y, seg(t, 0.18, 0.5), '#ffc850', 14, 53)
+  Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), 128, 0.66)
+  Kit.suitcase(g, 196, 222, eOut(seg(t, 0.45, 0.65)))
   if (out > 0) {
-    const [x, y] = [lerp(204, LAMP.x + 34, out), lerp(186, LAMP.y + 24, out) - 10 * sin(PI * out)]
-    drone(g, x, y, T)
+    const [x, y] = [lerp(196, LAMP.x + 22, out), lerp(190, LAMP.y + 16, out)]
+    drone(g, x, y)
     if (t > 0.95 && t < 1.45) {
-      Kit.lightBeam(g, '#ff5040', 2, { x: x - 5, y: y - 3 }, { x: LAMP.x + 4, y: 37 }, 1)
-      shine(g, LAMP.x + 4, 37, 16 + 5 * sin(50 * t), '#ff9a50', 1)
-      const burst = floor(6 * t)
-      Kit.sparks(g, LAMP.x + 4, 38, (6 * t) % 1, '#ffd070', 8, burst)
+      Kit.lightBeam(g, '#ff5040', 2, { x, y }, LAMP, 1)
+      shine(g, LAMP.x, LAMP.y, 10, '#ff9a50', 1)
+      Kit.sparks(g, LAMP.x, LAMP.y, (3 * t) % 1, '#ffd070', 8, floor(3 * t))
     }
   }
-  Kit.flash(g, '#fff4d8', 0.5 * (1 - seg(t, 0.2, 0.32)) * Number(t > 0.2))
   Kit.vignette(g, 0.4)
 }
 
@@ -160,20 +137,17 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const give = eOut(seg(t, 0.2, 0.7))
   Kit.poseShot(S, hero, FIRE, {
-    v: { mood: 'smile' },
     behind() {
-      for (let i = 0; i < 22; i++) {
+      for (let i = 0; i < 16; i++) {
         const k = (0.25 * T + hx(i, 1, 23)) % 1
-        const x = Kit.across(g, hx(i, 2, 23)) + 6 * sin(T + i)
-        Kit.diamond(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.8 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
+        const x = 30 + 260 * hx(i, 2, 23) + 6 * sin(T + i)
+        Kit.diamond(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.7 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
       }
     },
     before() {
-      if (give <= 0) return
-      const [x, y] = [lerp(262, 248, give), lerp(250, 128, give)]
-      shine(g, x, y - 18, 56, FIRE, 0.5 * give)
-      Kit.hand(g, x, y + 2, 1.1, give, true, hero)
-      Kit.cup(g, x, y, 3, T, give)
+      const [x, y] = [lerp(230, 204, give), lerp(250, 196, give)]
+      Kit.hand(g, x, y + 4, 0.8, give, true, hero)
+      if (give > 0) Kit.cup(g, x, y, 2.6, T, give)
     },
   })
 }

@@ -12,128 +12,73 @@ Kit.CUTS.queblik = {
   }),
 }
 
-const { eOut, ell, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
-const { abs, min, round, sin, PI } = Math
+const { eOut, ell, hx, lerp, rect, rgba, seg, shine } = Kit
+const { abs, cos, sin, PI } = Math
 const VIOLET = '#c08aff'
-const COLOURS = ['#ff5a5a', '#ff8ac8', '#5ab8ff', '#6ae08a', '#ffd060', '#b48aff']
+const BEADS = ['#ff5a5a', '#ff8ac8', '#5ab8ff', '#6ae08a', '#ffd060', '#b48aff']
 
-/** What hangs on a string from the point: beads, bottles and watches. */
-function trinket(g: Kit.Context, x: number, y: number, i: number, s: number, sway: number): void {
-  const col = COLOURS[i % COLOURS.length]
-  placed(g, x, y, sway, s, () => {
-    line(g, '#f0c850', 0.9, 0, -8, 0, 0)
-    if (i % 3 === 1) {
-      rect(g, '#4a3050', -1.6, 0, 3.2, 3)
-      poly(g, '#2a1438', [-2.4, 2.4, 2.4, 2.4, 5, 6, 5, 12, -5, 12, -5, 6])
-      poly(g, col, [-1.8, 3, 1.8, 3, 4.2, 6.4, 4.2, 11.2, -4.2, 11.2, -4.2, 6.4])
-      rect(g, rgba('#ffffff', 0.6), -3, 6.4, 1.2, 4)
-      return
-    }
-    ell(g, '#2a1438', 0, 5.4, 5.6, 5.6)
-    ell(g, i % 3 === 2 ? '#f0c850' : col, 0, 5, 5, 5)
-    if (i % 3 === 2) {
-      ell(g, '#fff8e4', 0, 5, 3.6, 3.6)
-      path(g, '#2a1438', 0.9, [0, 2.4, 0, 5, 2, 6])
-    } else ell(g, '#ffffff', -1.5, 3.4, 1.6, 1.6)
-  })
+/** What he sells: a bead with a light centre. */
+function bead(g: Kit.Context, x: number, y: number, colour: string, s = 1): void {
+  ell(g, colour, x, y, 5 * s, 5 * s)
+  ell(g, '#fff8f0', x, y, 2 * s, 2 * s)
 }
 
-/**
- * One half of the coat, held open from the row `y` down; the first `shop` pixels of its lining are one. `w` is below 0 when it opens
- * to the left, and `gone` is what hangs there no longer.
- */
-function flap(g: Kit.Context, T: number, x: number, y: number, w: number, h: number, gone = -1, shop = h): void {
-  const side = w < 0 ? -1 : 1
-  poly(g, '#14204c', [x, y - 2, x + w + 3 * side, y - 6, x + w + 7 * side, y + h + 3, x, y + h + 5])
-  poly(g, '#2c4aa8', [x, y, x + w + 2 * side, y - 4, x + w + 5 * side, y + h + 1, x, y + h + 3])
-  poly(g, '#6a2c54', [x, y + 2, x + w - 2 * side, y - 1, x + w, y + h - 3, x, y + h - 1])
-  poly(g, '#8a3c6a', [x, y + 2, x + 0.3 * w, y + 1, x + 0.3 * w, y + h - 1, x, y + h - 1])
-  const s = min(1, abs(w) / 44)
-  for (let i = 0; i < 6; i++) {
-    if (i === gone) continue
-    trinket(
-      g,
-      x + w * (i % 2 ? 0.72 : 0.28),
-      y + 10 + (i >> 1) * 0.31 * shop,
-      i + (side < 0 ? 3 : 0),
-      s * min(1.5, shop / 72),
-      0.12 * sin(3 * T + i),
-    )
+/** Six of them hang from his opened coat, whose middle is at `x`; the highest are at `y`. */
+function trinkets(g: Kit.Context, x: number, y: number, open: number, T: number): void {
+  if (open <= 0) return
+  shine(g, x, y + 16, 30, '#ffc860', 0.3 * open + 0.1 * sin(6 * T))
+  for (const [i, colour] of BEADS.entries()) {
+    const at = x + (i % 2 ? 1 : -1) * (10 + 14 * open)
+    rect(g, '#f0c850', at, y - 9 + 16 * (i >> 1), 1, 6)
+    bead(g, at, y + 16 * (i >> 1), colour, open)
   }
-  shine(g, x + w / 2, y + shop / 2, 0.8 * shop * s, '#ffc860', 0.22 + 0.06 * sin(6 * T))
 }
-
-const SELLER = 92
 
 function deal(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const open = eOut(seg(t, 0.1, 0.4))
-  const lean = 8 * seg(t, 0.4, 0.7)
-  const stolen = seg(t, 1.42, 1.54)
+  const lean = 6 * seg(t, 0.4, 0.7)
+  const sold = seg(t, 0.8, 1.1)
   Kit.hallShot(S, () => {
-    if (open > 0) {
-      for (const side of [-1, 1]) flap(g, T, SELLER + 13 * side, 92, side * (6 + 44 * open), 84, side > 0 && stolen > 0 ? 3 : -1)
+    Kit.guest(S, hero, 128, 0.64)
+    trinkets(g, 128, 128, eOut(seg(t, 0.1, 0.4)), T)
+    Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 210 - lean, 0.58)
+    Kit.guest(S, 'pugrigre', 258 - lean, 0.58)
+    if (sold > 0 && sold < 1) bead(g, lerp(152, 204, eOut(sold)), lerp(140, 150, eOut(sold)) - 20 * sin(PI * eOut(sold)), BEADS[0])
+    for (let i = 0; i < 3; i++) {
+      const k = seg(t, 1.1 + 0.08 * i, 1.5 + 0.08 * i)
+      if (k > 0 && k < 1) Kit.coin(g, lerp(204, 148, k), 150 - 24 * sin(PI * k), 4, 14 * k + i)
     }
-    Kit.guest(S, hero, SELLER, 0.64, { pose: open > 0.5 ? OPENS : 'stand', v: { mood: t > 1.5 ? 'blank' : 'sly' } })
-    Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 212 - lean, 0.58, { flip: true, pose: t > 0.7 ? 'reach' : 'stand' })
-    Kit.guest(S, 'pugrigre', 274 - lean, 0.58, { flip: true, pose: 'proud' })
-    const sold = seg(t, 0.8, 1.1)
-    if (sold > 0 && sold < 1) {
-      const k = eOut(sold)
-      trinket(g, lerp(130, 186, k), lerp(130, 136, k) - 24 * sin(PI * k), 0, 1.3, 4 * k)
-    }
-    for (let i = 0; i < 4; i++) {
-      const k = seg(t, 1.08 + 0.08 * i, 1.48 + 0.08 * i)
-      if (k > 0 && k < 1) Kit.coin(g, lerp(190, 118, k), 140 - 34 * sin(PI * k), 6, 14 * k + i)
-    }
-    // A customer has left a receipt.
-    if (stolen > 0) Kit.catSticker(g, 141, 129, 0.95 * (2 - stolen))
   })
 }
-
-/** His coat by its two flaps. */
-const OPENS = Kit.poseOf([0, 0, [-52, -84], [52, 84], [-10, -2], [10, 2]], 'opens his coat')
 
 function chase(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T, d } = S
   const k = t / d
-  const x = lerp(84, 400, k)
-  const captain = x - 128
+  const x = lerp(-30, 380, k)
   Kit.hallShot(S, () => {
-    for (let i = 0; i < 5; i++) {
-      const y = 84 + 27 * i
-      line(g, rgba('#d8d0f0', 0.5), 2, captain - 44 - 8 * (i % 2), y, captain - 96 - 18 * (i % 3), y)
-    }
-    for (let i = 0; i < 3; i++) ell(g, rgba('#b8a8d0', 0.4), captain - 30 - 20 * i, 219 - 3 * i, 11 - 2 * i, 6 - i)
-    Kit.guest(S, 'trikeshal', captain, 0.64, { pose: Kit.stride(T + 0.1), v: { mouth: 'open' } })
-    for (let i = 0; i < 3; i++) {
-      trinket(g, x - 40 - 17 * i, 128 + 24 * i - 8 * abs(sin(10 * T + i)), [0, 2, 4][i], 1.3, 0.8 * sin(9 * T + i))
-    }
-    const hop = 6 * abs(sin(18 * T))
-    placed(g, x, 224 - hop, 0.18, 1, () => flap(g, T, -8, -130, -38, 74))
-    Kit.guest(S, hero, x, 0.64, { pose: Kit.stride(T), v: { mood: 'smile' } })
-    if (k < 0.4) Kit.mark(g, '!', captain + 58, 72, 36, '#ff6a5a')
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 4; i++) rect(g, rgba('#8a88a0', 0.5), x - 180 - 8 * (i % 2), 110 + 26 * i, 36, 2)
+    })
+    Kit.guest(S, 'trikeshal', x - 110, 0.64, { flip: true, hop: 3 * abs(sin(18 * T + 1)) })
+    for (let i = 0; i < 3; i++) bead(g, x - 30 - 12 * i, 190 - 6 * abs(sin(10 * T + i)), [BEADS[0], BEADS[2], BEADS[4]][i])
+    Kit.guest(S, hero, x, 0.64, { flip: true, hop: 3 * abs(sin(18 * T)) })
+    if (k < 0.4) Kit.mark(g, '!', x - 110, 66, 24, '#ff6a5a')
   })
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const open = eOut(seg(t, 0, 0.3))
+  const { x, y, size } = Kit.POSE
   Kit.poseShot(S, hero, VIOLET, {
-    v: { mood: 'sly' },
     behind() {
-      for (let i = 0; i < 16; i++) {
-        const k = (0.5 * T + hx(i, 1, 13)) % 1
-        Kit.coin(g, round(Kit.across(g, hx(i, 2, 13))), lerp(-10, 250, k), 5, 6 * T + i, 0.9)
+      for (let i = 0; i < 10; i++) {
+        const fallen = (0.5 * T + hx(i, 1, 13)) % 1
+        ell(g, '#ffd060', 320 * hx(i, 2, 13), Kit.LH * fallen, 4, 4 * abs(cos(6 * T + i)))
       }
-      flap(g, T, 176, 34, 10 + 92 * open, 220, -1, 104)
     },
     before() {
-      Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, seg(t, 0.3, 0.4) - seg(t, 0.62, 0.72), {
-        v: { mood: 'sly' },
-        side: 1,
-      })
-      Kit.hand(g, 189 + 92 * open, 98, 1, open, true, hero)
+      Kit.wink(S, hero, x, y, size, seg(t, 0.3, 0.4) - seg(t, 0.6, 0.7), { side: 1 })
+      trinkets(g, 240, 160, 1, T)
     },
   })
 }

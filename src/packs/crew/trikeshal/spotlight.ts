@@ -1,5 +1,4 @@
 // Trikeshal hums on patrol, sees that every admirer has a hat on, and teaches a crowd to queue.
-import { light } from '../../../art/colours.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/spotlight/kit.ts'
 
@@ -14,78 +13,49 @@ Kit.CUTS.trikeshal = {
   }),
 }
 
-const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, cos, max, sin, PI } = Math
 const ICE = '#8ad0f6'
 const BADGES = ['#ffd060', '#6ac0f0', '#ff8ac0']
 
-const paintedWoollyHat = Kit.prop((g, { wool }: { wool: string }) => {
-  ell(g, '#ffffff', 0, -6, 2.6, 2.6)
-  poly(g, wool, [-6.6, 5, -6, -1, -3, -4, 3, -4, 6, -1, 6.6, 5])
-  for (const rib of [-3, 0, 3]) rect(g, light(wool, 0.3), rib, -3, 1, 6)
-  rect(g, '#f4f6fa', -7.4, 3, 14.8, 3.4)
-})
-
-/** A knitted hat with a bobble, pulled over a head whose top is at the point. */
-function woollyHat(g: Kit.Context, x: number, y: number, s: number, wool: string): void {
-  paintedWoollyHat(g, x, y, { s, wool })
-}
-
 function patrol(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const going = seg(t, 0, 1.3)
-  const caught = seg(t, 1.3, 1.42)
-  const x = lerp(76, 150, going)
+  const x = lerp(90, 170, seg(t, 0, 1.3))
+  const caught = seg(t, 1.3, 1.45)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, x, 0.66, {
-      pose: Kit.arriving(t, going, caught > 0 ? 'guard' : 'proud'),
-      v: { mood: caught > 0 ? 'serious' : 'smile' },
-    })
-    // A small visitor has heard the whole song.
-    Kit.kid(g, 250, 222, '#e8584a', 0, 1.9)
+    Kit.guest(S, hero, x, 0.7, { hop: t < 1.3 ? 1.5 * abs(sin(9 * t)) : 0 })
     for (let i = 0; i < 4; i++) {
-      const k = seg(t, 0.2 + 0.25 * i, 1.1 + 0.25 * i)
-      const [nx, ny] = [x + 24 + 70 * k, 74 - 50 * k + 5 * sin(4 * T + i)]
-      if (k > 0) Kit.note(g, nx, ny, 1.8, i % 2 ? '#bfe8ff' : '#ffd868', Math.min(1, 4 * (1 - k)) * (1 - caught))
+      const k = seg(t, 0.3 + 0.25 * i, 1.1 + 0.25 * i)
+      if (k <= 0 || k >= 1) continue
+      const col = rgba(i % 2 ? ICE : '#ffd060', (1 - k) * (1 - caught))
+      Kit.lettering(g, i % 2 ? '♫' : '♪', x + 16 + 26 * k + 4 * sin(4 * T + i), 92 - 50 * k, `bold 12px ${Kit.SERIF}`, col)
     }
-    if (caught === 0) return
-    Kit.mark(g, '?', 250, 140, 20 * eOut(caught))
-    const drop = 3 * seg(t, 1.42, 1.8)
-    poly(g, '#2a5c90', [x + 23, 38 + drop, x + 29, 50 + drop, x + 23, 56 + drop, x + 17, 50 + drop])
-    poly(g, '#a8e4ff', [x + 23, 41 + drop, x + 27, 50 + drop, x + 23, 54 + drop, x + 19, 50 + drop])
+    if (caught > 0) poly(g, rgba('#a8e4ff', caught), [x + 18, 74, x + 22, 81, x + 18, 86, x + 14, 81])
   })
 }
 
-/** Where each child ends, and the colours of its shirt and its new hat. */
+/** Where each child ends, and the colour of its shirt. */
 const KIDS = [
-  [112, '#4a80e0', '#e05050'],
-  [62, '#e8b840', '#3a9a70'],
-  [212, '#f07ab0', '#3a70d0'],
-  [262, '#5ab868', '#d88a30'],
+  [108, '#4a80e0'],
+  [68, '#ffd060'],
+  [212, '#f07ab0'],
+  [252, '#5ab868'],
 ] as const
 
 function kids(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const run = eOut(seg(t, 0, 0.5))
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 160, 0.66, { pose: 'open', v: { mood: 'smile', mouth: 'open' } }, 218)
-    for (const [i, [home, shirt, wool]] of KIDS.entries()) {
-      const x = lerp(i < 2 ? -40 - 40 * i : 320 + 40 * i, home, run)
-      const hop = max(0, sin(9 * T + 1.7 * i)) * 7 * seg(t, 0.4, 0.6)
-      const y = i % 2 ? 220 : 226
-      Kit.kid(g, x, y, shirt, hop, 1.8)
-      const on = seg(t, 0.9 + 0.1 * i, 1.05 + 0.1 * i)
-      if (on <= 0) continue
-      woollyHat(g, x, y - hop - 66 - 60 * (1 - on) ** 2, 1.9, wool)
-      const k = seg(t, 1 + 0.1 * i, 1.6 + 0.1 * i)
-      if (k > 0 && k < 1) Kit.mark(g, '!', x, y - 92 - 12 * eOut(k), 18)
+    Kit.guest(S, hero, 160, 0.7)
+    for (const [i, [home, shirt]] of KIDS.entries()) {
+      const hop = 6 * max(0, sin(9 * T + 1.7 * i)) * seg(t, 0.4, 0.6)
+      Kit.kid(g, lerp(i < 2 ? -20 : 340, home, run), 200, shirt, hop, 1.7)
+    }
+    for (const [i, x] of [85, 135, 185, 235].entries()) {
+      const k = seg(t, 1 + 0.1 * i, 1.5 + 0.1 * i)
+      if (k > 0 && k < 1) Kit.lettering(g, '!', x, 150 - 20 * k, `bold 16px ${Kit.SERIF}`, rgba('#ffd060', 1 - k))
     }
   })
-}
-
-const hexagon = (x: number, y: number, w: number, h: number): number[] => {
-  const half = w / 2
-  return [x - w, y, x - half, y - h, x + half, y - h, x + w, y, x + half, y + h, x - half, y + h]
 }
 
 /** It stands on `foot` and grows up to `top`; it is two blocks wide from `x`. */
@@ -97,107 +67,71 @@ function iceWall(g: Kit.Context, x: number, top: number, foot: number, k: number
     if (up > h + 10) break
     for (let i = 0; i < 2; i++) {
       const [bx, by] = [x + 16 * i + (row % 2 ? 8 : 0), foot - up]
-      poly(g, rgba('#3a78b0', 0.85), hexagon(bx, by, 10, 9))
-      poly(g, rgba('#a8dcf8', 0.9), hexagon(bx, by, 9, 8))
-      poly(g, rgba('#e8f8ff', 0.9), [bx - 8, by - 1, bx - 4, by - 8, bx + 4, by - 8, bx - 2, by - 3])
+      poly(g, rgba('#a8dcf8', 0.45), [bx - 8, by, bx - 4, by - 9, bx + 4, by - 9, bx + 8, by, bx + 4, by + 9, bx - 4, by + 9])
+      line(g, '#e8f8ff', 1, bx - 4, by - 9, bx + 4, by - 9)
     }
   }
-  shine(g, x + 12, foot - h / 2, 60, ICE, 0.45 * k)
+  shine(g, x + 12, foot - h / 2, 50, ICE, 0.35 * k)
   const glint = foot - h + ((60 * T) % max(1, h))
-  line(g, rgba('#ffffff', 0.8), 1.5, x - 4, glint, x + 20, glint - 8)
+  Kit.lighter(g, () => line(g, rgba('#ffffff', 0.8), 1, x, glint + 4, x + 20, glint - 4))
 }
 
-const CROWD = 9
-/** The room that each visitor has in their common picture, and where the feet are. */
-const [ROOM, FEET] = [40, 120]
-
+/** A visitor whom nobody would know again, with a badge. */
 const paintedVisitor = Kit.prop((g, { i }: { i: number }) => {
-  const [cloth, edge] = [['#4c3878', '#3c4a80', '#6a3a68'][i % 3], '#1a1030']
-  for (const [col, w] of [
-    [edge, 1],
-    [cloth, 0],
-  ] as const) {
-    for (const side of [-1, 1]) poly(g, col, [side - w, -36, 6 * side, -36, 7 * side + w, 0, side * 2 - w, 0])
-    poly(g, col, [-8 - w, -34, -7 - w, -74, 7 + w, -74, 8 + w, -34])
-    if (i % 4 === 0) for (const side of [-1, 1]) poly(g, col, [side, -90 - w, (9 + w) * side, -104 - w, (8 + w) * side, -86])
-    if (i % 4 === 1) poly(g, col, [-12 - w, -90 + w, 2, -114 - w, 12 + w, -90 + w])
-    if (i % 4 === 2) for (const side of [-1, 1]) ell(g, col, 8 * side, -92, 4.4 + w, 4.4 + w)
-    ell(g, col, 0, -84, 7.6 + w, 8.6 + w)
-  }
-  poly(g, light(cloth, 0.14), [-8, -34, -7, -74, -3, -74, -4, -34])
-  rect(g, '#e8e0f0', -3, -74, 1, 8)
-  rect(g, BADGES[i % 3], -6, -66, 9, 6)
-  rect(g, '#fff4e0', -5, -64, 7, 1)
+  ell(g, '#1c1430', 0, -48, 7, 8)
+  rect(g, '#1c1430', -8, -41, 16, 41)
+  rect(g, BADGES[i % 3], -3, -34, 6, 4)
 })
-
-/** A visitor in costume, with a badge. */
-function visitor(g: Kit.Context, x: number, y: number, i: number): void {
-  paintedVisitor(g, x, y, { i })
-}
-
-function paintCrowd(g: Kit.Context): void {
-  for (let i = 0; i < CROWD; i++) visitor(g, ROOM * (i + 0.5), FEET, i)
-}
 
 function wall(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const rush = eOut(seg(t, 0, 0.55))
   const queue = eOut(seg(t, 1, 1.6))
-  const shaken = seg(t, 0.38, 0.42) - seg(t, 0.5, 0.8)
-  if (shaken > 0) S.shake(t, 2 * shaken)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 62, 0.66, { pose: 'push', v: { mood: t < 0.5 ? 'stern' : queue > 0.5 ? 'smile' : 'serious' } })
-    const crowd = Kit.layer('spotlight crowd', ROOM * CROWD, FEET + 2, paintCrowd)
-    for (let i = CROWD - 1; i >= 0; i--) {
-      const jostling = 158 + 9 * i + 8 * hx(i, 1, 81)
-      const x = lerp(lerp(360 + 26 * i, jostling, rush), 168 + 23 * i, queue)
-      const hurry = 1 - queue
-      placed(g, x, 222 - 4 * hurry * abs(sin(12 * T + i)), -0.2 * hurry, 1, () =>
-        g.drawImage(crowd, ROOM * i, 0, ROOM, FEET + 2, -ROOM / 2, -FEET, ROOM, FEET + 2),
-      )
+    Kit.guest(S, hero, 84, 0.7)
+    for (let i = 0; i < 9; i++) {
+      const x = lerp(lerp(350 + 22 * i, 140 + 6 * i + 8 * hx(i, 1, 81), rush), 144 + 20 * i, queue)
+      paintedVisitor(g, x, 222 - (queue < 1 ? 2 * abs(sin(12 * T + i)) : 0), { i, s: 1.6 })
     }
-    const grown = eOut(seg(t, 0.4, 0.6))
-    iceWall(g, 112, 110, 222, grown, T)
-    Kit.sparks(g, 128, 150, seg(t, 0.45, 0.85), '#c8f0ff', 18, 83)
+    iceWall(g, 116, 110, 216, eOut(seg(t, 0.4, 0.6)), T)
+    Kit.sparks(g, 134, 170, seg(t, 0.5, 0.75), '#c8f0ff', 16, 83)
   })
 }
 
-function snowflake(g: Kit.Context, x: number, y: number, r: number, rot: number): void {
-  g.beginPath()
+function snowflake(g: Kit.Context, x: number, y: number): void {
   for (let arm = 0; arm < 3; arm++) {
-    const [dx, dy] = [r * cos(rot + (arm * PI) / 3), r * sin(rot + (arm * PI) / 3)]
-    g.moveTo(x - dx, y - dy)
-    g.lineTo(x + dx, y + dy)
+    const [dx, dy] = [3 * cos((arm * PI) / 3), 3 * sin((arm * PI) / 3)]
+    line(g, rgba('#c8ecff', 0.6), 1, x - dx, y - dy, x + dx, y + dy)
   }
-  g.strokeStyle = rgba('#c8ecff', 0.7)
-  g.lineWidth = 1
-  g.stroke()
 }
+
+/** It stands on the point. */
+const flowerPot = Kit.thing((g) => {
+  poly(g, '#b8603c', [-12, -20, 12, -20, 9, 0, -9, 0])
+  rect(g, '#d07a50', -13, -24, 26, 4)
+})
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const up = eOut(seg(t, 0.4, 0.7)) * (1 - seg(t, 1.3, 1.6))
+  const up = seg(t, 0.4, 0.8) * (1 - seg(t, 1.3, 1.6))
+  const bend = 1 - up
   Kit.poseShot(S, hero, ICE, {
-    v: { mood: up > 0.5 ? 'smile' : t > 1.3 ? 'blank' : 'gentle' },
     behind() {
-      for (let i = 0; i < 20; i++) {
-        const y = Kit.LH * ((0.2 * T + hx(i, 1, 43)) % 1)
-        snowflake(g, Kit.across(g, hx(i, 2, 43)) + 5 * sin(T + i), y, 3 + (i % 2), 0.5 * T + i)
-      }
+      for (let i = 0; i < 14; i++) snowflake(g, 320 * hx(i, 2, 43), Kit.LH * ((0.2 * T + hx(i, 1, 43)) % 1))
     },
     before() {
-      const [x, y] = [252, 112]
-      shine(g, x, 60, 50, '#c8f0ff', 0.7 * up)
-      Kit.pottedFlower(g, x, y, 1.9, 0.5 + 0.5 * up, 1 - up, ['#e4f2ff', '#ffffff'])
-      // He has given its pot a scarf.
-      poly(g, '#8c1c30', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 7, x - 16, y - 7])
-      poly(g, '#e84a58', [x - 17, y - 17, x + 17, y - 17, x + 16, y - 9, x - 16, y - 9])
-      for (let i = 0; i < 4; i++) rect(g, '#ffd8d0', x - 13 + 8 * i, y - 17, 3, 8)
-      poly(g, '#e84a58', [x + 8, y - 10, x + 17, y - 10, x + 20, y + 12, x + 11, y + 12])
-      poly(g, '#ffd8d0', [x + 10, y + 5, x + 19, y + 5, x + 19.5, y + 8, x + 10.5, y + 8])
-      Kit.hand(g, x - 2, y + 21, 1.2, 1, true, hero)
-      const k = seg(t, 0.45, 1.1)
-      if (k > 0 && k < 1) for (const side of [-1, 1]) Kit.heartAt(g, x + 32 * side, 76 - 26 * k, 9, sin(PI * k))
+      Kit.hand(g, 234, 214, 0.8, 1, true, hero)
+      const [x, y] = [234 + 14 * bend, 166 + 14 * bend]
+      path(g, '#4a9a50', 2, [234, 190, 234 + 4 * bend, 176 + 4 * bend, x, y])
+      if (up > 0) shine(g, x, y, 14, ICE, 0.5 * up)
+      placed(g, x, y, bend, 1, () => {
+        for (let i = 0; i < 5; i++) {
+          const angle = (2 * PI * i) / 5
+          ell(g, up > 0.5 ? '#ffffff' : '#b0b0b8', 4 * cos(angle), 4 * sin(angle), 3, 3)
+        }
+        ell(g, '#ffd060', 0, 0, 2, 2)
+      })
+      flowerPot(g, 234, 212)
     },
   })
 }

@@ -12,54 +12,32 @@ Kit.CUTS.greglair = {
   }),
 }
 
-const { ell, eOut, hx, lerp, placed, rect, rgba, seg, shine, sm } = Kit
+const { hx, lerp, rect, rgba, seg, shine, sm } = Kit
 const { sin } = Math
 const JADE = '#5ad88a'
 
-function snores(g: Kit.Context, T: number, x: number, y: number, a = 1): void {
-  if (!(a > 0)) return
-  for (let i = 0; i < 3; i++) {
-    const rise = (0.5 * T + i / 3) % 1
-    const font = `bold ${Math.round(11 + 10 * rise)}px ${Kit.SERIF}`
-    const at = [x + 20 * rise + 3 * sin(5 * rise), y - 44 * rise] as const
-    Kit.lettering(g, 'z', at[0] + 1, at[1] + 1, font, rgba('#0c1c14', a * (1 - rise ** 3)))
-    Kit.lettering(g, 'z', ...at, font, rgba('#d8ffe4', a * (1 - rise ** 3)))
-  }
-}
-
 const felt = Kit.thing((g) => {
-  rect(g, '#143c28', -100, -46, 200, 46)
-  for (let i = 0; i < 10; i++) rect(g, '#1f5a3c', -96 + 20 * i, -44, 10, 43)
-  rect(g, '#7a4c2c', -108, -58, 216, 12)
-  for (let i = 0; i < 12; i++) rect(g, '#e8c070', -100 + 18 * i, -53, 3, 2)
-  rect(g, '#2f8a58', -105, -62, 210, 6)
+  rect(g, '#143c28', 100, 172, 192, 50)
+  for (let i = 0; i < 9; i++) rect(g, '#1f5a3c', 104 + 21 * i, 176, 16, 44)
+  rect(g, '#2f8a58', 96, 166, 200, 7)
 })
 
-/** Who invites everybody, and who has fallen asleep on her feet. */
+/** She waves the others to the table. */
 const WAVES = [
-  Kit.poseOf([-2, 3, [-8, -4], [42, 158], [-6, 0], [6, 0]], 'waves'),
-  Kit.poseOf([-2, 3, [-8, -4], [48, 122], [-6, 0], [6, 0]], 'waves on'),
+  Kit.poseOf([0, 0, [0, 0], [18, 60], [0, 0], [0, 0]], 'waves'),
+  Kit.poseOf([0, 0, [0, 0], [18, 96], [0, 0], [0, 0]], 'waves on'),
 ]
-const NODDING = Kit.poseOf([5, 20, [6, 10], [10, 16], [-4, 0], [5, 0]], 'sleeps standing')
 
 function table(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const asleep = t > 1.25
   Kit.hallShot(S, () => {
+    Kit.guest(S, hero, 76, 0.6, { pose: t < 0.5 ? WAVES[sin(12 * T) > 0 ? 1 : 0] : undefined })
     for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax'].entries()) {
       const going = sm(seg(t, 0.5 + 0.3 * i, 0.8 + 0.3 * i))
-      const x = lerp(400 + 40 * i, [146, 204, 262][i], going)
-      if (going > 0)
-        Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.56, { flip: true, pose: going < 1 ? Kit.walking(t, 5) : 'proud' }, 218)
+      Kit.guest(S, Kit.lookOf(id, S.game, true), lerp(350, [150, 206, 262][i], going), 0.56)
     }
-    Kit.guest(S, hero, 58, 0.68, {
-      pose: asleep ? NODDING : WAVES[Math.floor(5 * t) % 2],
-      v: asleep ? { closed: true } : { mood: 'smile' },
-    })
-    ell(g, 'rgba(0, 0, 0, 0.45)', 200, 222, 110, 6)
-    felt(S, 200, 222)
-    for (let i = 0; i < 12; i++) Kit.tile(g, 110 + 16.4 * i, 150, 1.25, i, false)
-    snores(g, T, 76, 64, seg(t, 1.25, 1.35))
+    felt(S, 0, 0)
+    for (let i = 0; i < 12; i++) Kit.tile(g, 112 + 15 * i, 160, 1, i, false)
   })
 }
 
@@ -68,53 +46,24 @@ function win(S: Kit.CineStage, hero: Kit.Look): void {
   const turned = seg(t, 0.05, 0.25)
   Kit.stageFloor(g, T, 0.6)
   Kit.beam(g, Kit.CX, JADE, 1, 70)
-  const woken = seg(t, 0.5, 0.6)
-  Kit.closeUp(S, hero, 74, 234, 142, { v: { closed: true } })
-  if (woken > 0) {
-    // One eye is enough to see that she has won.
-    const eye = Kit.bustAt(hero, 74, 234, 142, 1)
-    Kit.clip(g, eye.x - 5.4 * eye.u, eye.y - 6 * eye.u, 10.8 * eye.u, 11 * eye.u * woken, () => S.bust(hero, 74, 234, 142))
-  }
-  snores(g, T, 106, 100, 1 - woken)
-  rect(g, 'rgba(0, 0, 0, 0.5)', 134, 168, 240, 80)
-  rect(g, '#1c5236', 136, 166, 240, 80)
-  rect(g, '#2f8a58', 136, 150, 240, 20)
-  rect(g, '#6ad896', 136, 150, 240, 1)
-  rect(g, '#6a4226', 134, 168, 242, 7)
-  rect(g, '#a87044', 134, 168, 242, 1)
+  S.bust(hero, 70, 252, 115)
+  rect(g, '#6a4226', 120, 176, 190, 8)
   for (let i = 0; i < 4; i++) {
-    const x = 164 + 38 * i
     const up = turned > i / 4
-    const hop = up ? 8 * sin(Math.PI * seg(t, 0.05 + 0.05 * i, 0.2 + 0.05 * i)) : 0
-    if (up) shine(g, x, 130, 40, '#ffd060', 0.8 * (1 - seg(t, 0.25, 0.8)))
-    Kit.tile(g, x, 132 - hop, 2.9, 0, up)
+    if (up) shine(g, 150 + 30 * i, 150, 18, '#ffd060', 1 - seg(t, 0.25, 0.8))
+    Kit.tile(g, 150 + 30 * i, 150, 2.2, 0, up)
   }
-  const said = seg(t, 0.3, 0.45)
-  if (said > 0) {
-    g.globalAlpha = said
-    Kit.mark(g, 'ЧЕТЫРЕ ОДИНАКОВЫХ', 222, 88, 14, '#ffd060')
-    g.globalAlpha = 1
-  }
+  const said = rgba('#ffd060', seg(t, 0.3, 0.45))
+  Kit.lettering(g, 'ЧЕТЫРЕ ОДИНАКОВЫХ', 195, 112, `bold 12px ${Kit.SERIF}`, said)
   Kit.vignette(g, 0.4)
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  const up = eOut(seg(t, 0.05, 0.4))
+  const { g, T } = S
   Kit.poseShot(S, hero, JADE, {
     behind() {
-      for (let i = 0; i < 10; i++) {
-        const rise = (0.35 * T + hx(i, 1, 77)) % 1
-        g.globalAlpha = Math.min(1, 6 * rise, 6 * (1 - rise))
-        Kit.tile(g, Kit.across(g, hx(i, 2, 77)), 240 - 230 * rise, 1.5, i, i % 2 === 0, 2 * T + i)
-        g.globalAlpha = 1
-      }
-    },
-    before() {
-      const y = lerp(290, 124, up)
-      shine(g, 254, y - 44, 60, JADE, 0.6 * up)
-      Kit.hand(g, 254, y, 1.1, 1, true, hero)
-      placed(g, 254, y - 52, 0.06 * sin(2 * T), 1, () => Kit.tile(g, 0, 0, 3.8, 2, true))
+      for (let i = 0; i < 10; i++)
+        Kit.tile(g, 320 * hx(i, 2, 77), 230 - 220 * ((0.35 * T + hx(i, 1, 77)) % 1), 1.4, i, i % 2 === 0, 2 * T + i)
     },
   })
 }

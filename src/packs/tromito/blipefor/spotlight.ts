@@ -17,7 +17,6 @@ Kit.CUTS.blipefor = {
 
 const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, shine, sm } = Kit
 const { sin, PI, floor } = Math
-const BAR = 240 / 86
 const RED = Kit.HER.blipefor
 const student = (): Kit.Look => Kit.lookOf('blipefor', undefined, false)
 
@@ -60,32 +59,18 @@ function busCabin(g: Kit.Context, T: number): void {
 
 function bus(S: Kit.CineStage): void {
   const { g, t, T } = S
-  const x = lerp(-90, 112, eOut(seg(t, 0.2, 0.9)))
-  const nod = 0.3 * sm(seg(t, 0.9, 1.5))
-  const wary = t > 1.5
+  const nod = sm(seg(t, 0.9, 1.5))
   busCabin(g, T)
-  const rattle = Math.round(0.8 * sin(23 * T))
-  placed(g, 0, rattle, 0, 1, () => {
-    // She looks back over her seat.
-    S.bust('shozhim', 250, 170, 104, { v: { mood: wary ? 'flat' : 'calm' } })
-    if (wary) Kit.bubble(g, 250, 44, '. . .', seg(t, 1.5, 1.65))
-    Kit.seatBack(g, 190, 156, 130, 90)
-    placed(g, x, 240, nod, 1, () => S.bust(student(), 0, 0, 168, { v: nod > 0.12 ? { closed: true } : undefined }))
-    for (let i = 0; nod > 0.15 && i < 3; i++) {
-      const k = (0.8 * T + i / 3) % 1
-      const size = 10 + 3 * i
-      Kit.lettering(
-        g,
-        'z',
-        190 + 12 * i + 5 * sin(3 * T + i),
-        112 - 34 * k,
-        `bold ${size}px ${Kit.FONT}`,
-        rgba('#d83a78', sin(PI * k)),
-      )
-    }
-  })
-  Kit.seatBack(g, -60, 212, 250, 40)
-  Kit.vignette(g, 0.3)
+  S.bust('shozhim', 262, 168, 70)
+  Kit.wink(S, 'shozhim', 262, 168, 70, 0.5 * seg(t, 1.4, 1.9))
+  Kit.seatBack(g, 196, 150, 124, 90)
+  const x = lerp(-70, 128, eOut(seg(t, 0.2, 0.9)))
+  placed(g, x, 236, 0.32 * nod, 1, () => S.bust(student(), 0, 0, 141))
+  for (let i = 0; nod > 0.5 && i < 3; i++) {
+    const k = (0.8 * T + i / 3) % 1
+    Kit.lettering(g, 'z', 190 + 10 * i, 118 - 30 * k, `bold 14px ${Kit.FONT}`, rgba('#ff6aa8', 1 - k))
+  }
+  Kit.seatBack(g, 0, 214, 196, 26)
 }
 
 const paintedGadget = Kit.prop(
@@ -101,61 +86,37 @@ const paintedGadget = Kit.prop(
   { loop: 1 / 3, pictures: 2 },
 )
 
-/** Her gadget, which looks like a small pistol, with its grip at the point. */
-function gadget(g: Kit.Context, x: number, y: number, s: number, T: number): void {
-  paintedGadget(g, x, y, { s, rot: -0.25, t: T })
-}
-
 function snap(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const change = seg(t, 0.06, 0.55)
-  Kit.corridor(g, T, t > 0.06 ? '#ff3a5a' : '#ffe8c8')
-  shine(g, 160, 140, 130, RED, t < 0.06 ? 0 : lerp(0.8, 0.2, seg(t, 0.1, 0.9)))
+  const snapped = t > 0.06
+  Kit.corridor(g, T, snapped ? '#ff3a5a' : undefined)
+  if (snapped) shine(g, 160, 140, 120, RED, lerp(0.8, 0.15, seg(t, 0.1, 0.9)))
   for (const from of [0.06, 0.18]) {
-    const k = seg(t, from, from + 0.55)
-    if (k > 0 && k < 1) Kit.lighter(g, () => Kit.ring(g, rgba('#ff8aa8', 1 - k), 3, 160, 130, lerp(20, 150, eOut(k))))
+    const k = seg(t, from, from + 0.5)
+    if (k > 0 && k < 1) Kit.lighter(g, () => Kit.ring(g, rgba('#ff8aa8', 1 - k), 2, 160, 140, lerp(20, 140, k)))
   }
-  if (t < 1.35) {
-    const push = 1 + 0.06 * t
-    Kit.zoom(g, 160, 120, push, () => {
-      if (change < 1) Kit.guest(S, student(), 160, 0.68, { tint: RED, ta: change / 2, a: 1 - change ** 3 })
-      if (change > 0) Kit.guest(S, hero, 160, 0.68, { a: change })
-    })
-    if (t < 0.1) Kit.spark(g, 184, 132, 16, '#ffffff', 1 - t / 0.1)
-  } else {
-    // Close: the glasses are gone, and the gadget is on.
-    const up = eOut(seg(t, 1.35, 1.6))
-    S.bust(hero, 130, 250, 176, { v: { mood: 'sly' } })
-    const [x, y] = [244, lerp(250, 150, up)]
-    Kit.hand(g, x, y, 1.1, 1, true, hero)
-    gadget(g, x - 4, y + 2, 2, T)
-  }
-  Kit.flash(g, RED, 0.8 * (1 - seg(t, 0.06, 0.34)) * Number(t > 0.05))
-  Kit.flash(g, '#ffffff', 0.5 * (1 - seg(t, 1.35, 1.47)) * Number(t > 1.35))
+  if (change < 1) Kit.guest(S, student(), 160, 0.68, { tint: RED, ta: change / 2 })
+  if (snapped) Kit.guest(S, hero, 160, 0.68, { a: change, holds: (hand) => paintedGadget(g, hand.x, hand.y, { t: T }) })
+  else Kit.spark(g, 182, 132, 12, '#ffffff', 1 - t / 0.1)
+  if (snapped) Kit.flash(g, RED, 0.8 * (1 - seg(t, 0.06, 0.3)))
   Kit.vignette(g, 0.45)
 }
 
 function paintVault(g: Kit.Context): void {
   Kit.wash(g, '#1a0c34', '#0a0618')
-  Kit.lighter(g, () => Kit.glow(g, 160, 110, 190, '#6a3ad0', 0.4))
-  Kit.arc(g, '#7a58c8', 3, 160, 178, 196, 164, PI, 2 * PI)
-  for (let i = 1; i < 9; i++) {
-    const angle = PI + (PI * i) / 9
-    line(g, rgba('#a088ff', 0.22), 1, 160, 178, 160 + 196 * Math.cos(angle), 178 + 164 * sin(angle))
+  ell(g, '#2c1858', 160, 150, 190, 150)
+  for (let i = 1; i < 10; i++) {
+    const angle = PI + (PI * i) / 10
+    line(g, rgba('#a088ff', 0.22), 1, 160, 150, 160 + 190 * Math.cos(angle), 150 + 150 * sin(angle))
   }
-  Kit.vgrad(g, 178, Kit.LH, [
+  Kit.vgrad(g, 180, Kit.LH, [
     [0, '#38246c'],
     [1, '#120a28'],
   ])
-  rect(g, '#8a6ad8', 0, 178, Kit.LW, 1)
-  for (const [y, half, col] of [
-    [150, 17, '#e8e0f8'],
-    [154, 13, '#a898cc'],
-    [196, 20, '#7c6ca8'],
-  ] as const) {
-    rect(g, col, 160 - half, y, 2 * half, y === 154 ? 42 : 5)
-  }
-  rect(g, '#d8a848', 150, 164, 20, 8)
+  rect(g, '#e8e0f8', 143, 156, 34, 5)
+  rect(g, '#a898cc', 147, 161, 26, 40)
+  rect(g, '#7c6ca8', 140, 201, 40, 6)
 }
 
 function gem(g: Kit.Context, x: number, y: number, T: number, s = 1): void {
@@ -165,65 +126,51 @@ function gem(g: Kit.Context, x: number, y: number, T: number, s = 1): void {
   poly(g, '#ffb0c0', [x - 5 * s, y - 7 * s, x + s, y - 7 * s, x - 3 * s, y - 3 * s, x - 7 * s, y - 3 * s])
 }
 
-/** The receipt that stays where the gem was. */
-function receipt(g: Kit.Context, k: number): void {
-  if (k <= 0) return
-  placed(g, 160, lerp(100, 135, k), 0.5 * sin(7 * k) * (1 - k), 1, () => {
-    rect(g, '#c8bca0', -12, -15, 26, 30)
-    rect(g, '#fff8e4', -13, -16, 26, 30)
-    for (const row of [-12, -8]) rect(g, '#6a5a70', -9, row, 18, 1)
-    Kit.catSticker(g, 0, 4, 0.75)
-  })
-}
-
 function vault(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const thrown = Kit.along(t, 0.3, 0.75, 78, 150, 296, 204, 60)
-  const taken = sm(seg(t, 1.2, 1.6))
-  const gone = seg(t, 1.9, 2.25)
+  const x = lerp(70, 96, seg(t, 0.6, 1))
+  const thrown = Kit.along(t, 0.3, 0.75, 84, 150, 290, 206, 60)
+  const taken = seg(t, 1.2, 1.7)
+  const gone = seg(t, 1.9, 2.3)
+  const closing = seg(t, 1.7, 2.4)
   Kit.bgLayer(g, 'vault', paintVault)
   Kit.stars(g, T, 40, 17, 0.9, 130)
-  if (taken < 1) gem(g, lerp(160, 104, taken), lerp(138 + 2 * sin(3 * T), 150, taken) - 18 * sin(PI * taken), T)
-  receipt(g, eOut(seg(t, 1.5, 1.9)))
   // The guard turns to whatever has clinked.
-  Kit.guest(S, 'klidryfax', 248, 0.55, { flip: t > 0.75, pose: gone > 0.5 ? 'reach' : 'proud' }, 216)
-  if (t > 0.75 && t < 1.5) Kit.mark(g, '?', 268, 62, 20, '#ffe080')
-  if (gone > 0.5) Kit.mark(g, '!', 234, 62, 24, '#ff8a8a')
+  Kit.guest(S, 'klidryfax', 252, 0.55, { flip: t < 0.75 }, 214)
   if (t > 0.3 && t < 1.2) {
-    const left = 1 - seg(t, 0.9, 1.2)
-    shine(g, thrown.x, thrown.y, 18, RED, left)
-    ell(g, rgba('#ff6a80', left), thrown.x, thrown.y, 3, 3)
-    if (thrown.k === 1) Kit.spark(g, thrown.x, thrown.y, 22, '#ff8aa0', 1 - seg(t, 0.75, 1))
+    shine(g, thrown.x, thrown.y, 14, RED, 1 - seg(t, 0.75, 1.2))
+    ell(g, rgba('#ff6a80', 1 - seg(t, 0.75, 1.2)), thrown.x, thrown.y, 3, 3)
   }
-  const x = lerp(56, 86, eOut(seg(t, 0.6, 1)))
-  Kit.portal(g, x, 140, 96 * eOut(seg(t, 1.6, 1.85)) * (1 - seg(t, 2.2, 2.5)), 0.9, T)
-  if (gone < 1) {
-    Kit.guest(S, hero, x, 0.55, { a: 1 - gone, pose: taken === 1 ? 'proud' : 'reach' }, 216)
-    if (taken === 1) gem(g, x + 18, 150, T, 1 - gone)
-  }
+  if (t > 1.6 && closing < 1) Kit.lighter(g, () => Kit.ring(g, '#ff5a78', 3, x, 150, 40 * (1 - closing)))
+  if (gone < 1) Kit.guest(S, hero, x, 0.55, { a: 1 - gone }, 214)
+  const hand = Kit.handOf(S, hero, x, 0.55, 1, 214)
+  gem(g, lerp(160, hand.x, taken), lerp(142, hand.y, taken), T, 1 - gone)
   Kit.vignette(g, 0.45)
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const lit = seg(t, 0.02, 0.12)
-  const near = lerp(0.72, 1, eOut(seg(t, 0.4, 1.2)))
-  const y = lerp(236, 238, eOut(seg(t, 0.4, 1.2)))
-  const shut = seg(t, 0.72 * BAR, 0.78 * BAR) - seg(t, 0.95 * BAR, BAR)
-  const hail = eOut(seg(t, 0.9, 1.3)) * (1 - seg(t, 1.75, 2))
-  const burst = seg(t, 0.75 * BAR, BAR)
+  const push = eOut(seg(t, 0.4, 1.2))
+  const [y, s] = [lerp(240, 262, push), lerp(2.2, 3.2, push) / 3.2]
+  const shut = seg(t, 0.72 * MK, 0.78 * MK) - seg(t, 0.95 * MK, MK)
+  const raised = seg(t, 0.9, 1.4) - seg(t, 1.9, 2.3)
+  const burst = seg(t, 0.75 * MK, MK)
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, '#ff3a5a', lit, 70)
   Kit.motes(g, 160, T, lit)
-  Kit.closeUp(S, hero, 150, y, 196, { s: near, v: { mood: 'sly' } })
-  Kit.wink(S, hero, 150, y, 196, shut, { s: near, side: -1, v: { mood: 'sly' } })
-  if (hail > 0) Kit.hand(g, 250, lerp(260, 128, hail), 1.3, 1, true, hero)
-  for (let i = 0; burst > 0 && burst < 1 && i < 9; i++) {
-    const angle = (2 * PI * i) / 9 + 2 * burst
-    const size = 15 * (1 - burst ** 2)
-    Kit.star4(g, 76 + 62 * burst * Math.cos(angle), 104 + 52 * burst * sin(angle), size, i % 2 ? '#ffd850' : '#fff4c8')
+  S.bust(hero, 160, y, 205, { s })
+  Kit.wink(S, hero, 160, y, 205, shut, { s, side: -1 })
+  if (raised > 0) {
+    const eye = Kit.bustAt(hero, 160, y, 205 * s, 1)
+    Kit.hand(g, eye.x + 44, lerp(260, eye.y + 8, raised), 1.2, raised, true, hero)
+    line(g, rgba('#ffffff', raised), 1, eye.x - 12, eye.y - 18, eye.x + 14, eye.y - 20)
   }
-  if (burst > 0) Kit.catSticker(g, 254, 96, 2.6 * Math.min(1, eOut(burst * 2.5) * 1.08))
+  for (let i = 0; burst > 0 && burst < 1 && i < 6; i++) {
+    const angle = (PI * i) / 3 + 2 * burst
+    const gold = rgba('#ffd850', 1 - burst)
+    Kit.diamond(g, gold, 236 + 30 * burst * Math.cos(angle), 110 + 26 * burst * sin(angle), 3, 5)
+  }
   Kit.vignette(g, 0.4)
 }
 
