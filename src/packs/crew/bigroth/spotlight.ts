@@ -16,78 +16,50 @@ Kit.CUTS.bigroth = {
 
 Kit.CUT_WHO.bigroth = { tree: 'Тресодрун' }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, seg, shine, sm } = Kit
-const { abs, cos, max, sin, PI } = Math
+const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { cos, max, sin, PI } = Math
 const PINK = '#ff8ab8'
 const RED = '#d03a48'
 /** The robot's size beside her, where it stands, and the row of the top of its head. */
-const GIANT = 1.1
+const GIANT = 0.86
 const FLOOR = 226
 const TOP = FLOOR - 166 * GIANT
 
-const paintedRedCoat = Kit.prop((g, { reach }: { reach: number }) => {
-  const [shade, shine] = [dark(RED, 0.4), light(RED, 0.16)]
-  for (const side of [-1, 1]) {
-    placed(g, 18 * side, 4, side < 0 ? 1.05 * reach : 0, 1, () => {
-      poly(g, shade, [-4 * side, -5, 6 * side, -3, 18 * side, 30, 6 * side, 35])
-      poly(g, side < 0 ? shine : RED, [-3 * side, -4, 5 * side, -2, 16 * side, 29, 7 * side, 33])
-      poly(g, '#ffe8c0', [7 * side, 33, 16 * side, 29, 15 * side, 26, 6 * side, 30])
-    })
-  }
-  poly(g, shade, [-21, -1, 21, -1, 31, 62, -31, 62])
-  poly(g, RED, [-20, 0, 20, 0, 29, 60, -29, 60])
-  poly(g, shine, [-20, 0, -8, 0, -14, 60, -29, 60])
+/** A long coat that hangs from the point at its collar. */
+const redCoat = Kit.thing((g) => {
+  poly(g, RED, [-22, 0, 22, 0, 30, 60, -30, 60])
   poly(g, dark(RED, 0.25), [-4, 0, 4, 0, 2, 60, -2, 60])
-  for (const side of [-1, 1]) poly(g, shade, [0, 15, 13 * side, 0, 3 * side, 0])
-  for (const button of [18, 31, 44]) ell(g, '#ffe8c0', 7, button, 2, 2)
+  for (const button of [14, 28, 42]) ell(g, '#ffe8c0', 8, button, 2, 2)
 })
-
-/** A long coat that hangs from the point at its collar; `reach` lifts its left sleeve. */
-function redCoat(g: Kit.Context, x: number, y: number, s: number, reach = 0): void {
-  paintedRedCoat(g, x, y, { s, reach })
-}
-
-/** The robot in its disguise. */
-function dressed(S: Kit.CineStage, x: number, reach: number, arm: () => void): void {
-  Kit.tresodrunAt(S, x, FLOOR, GIANT)
-  arm()
-  redCoat(S.g, x, TOP + 36, 1.75, reach)
-  Kit.hat(S.g, x, TOP - 8, 1.5)
-}
 
 function shy(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const out = sm(seg(t, 0.6, 0.9)) * (1 - eOut(seg(t, 1.25, 1.4)))
+  const out = seg(t, 0.6, 0.9) - seg(t, 1.25, 1.4)
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, lerp(204, 118, out), 0.56, { pose: out > 0 ? 'reach' : 'stand', flip: out > 0 && out < 1 }, 222)
-    Kit.shadow(g, 214, 225, 130)
-    Kit.tresodrunAt(S, 214, FLOOR, GIANT)
+    Kit.guest(S, hero, lerp(170, 136, out), 0.56, {}, 222)
+    Kit.tresodrunAt(S, 196, FLOOR, GIANT)
     for (let i = 0; i < 5; i++) {
-      const x = 400 - ((60 * T + 96 * i) % 480)
-      const step = 2 * abs(sin(5 * T + i))
-      ell(g, '#8a6aa8', x, 193 - step, 11, 12)
-      ell(g, '#2a1c3c', x + 1, 194 - step, 11, 12)
-      poly(g, '#2a1c3c', [x - 14, 250, x - 12, 208 - step, x, 202 - step, x + 12, 208 - step, x + 14, 250])
+      const x = 370 - ((60 * T + 90 * i) % 420)
+      ell(g, '#1a1028', x, 186, 9, 10)
+      rect(g, '#1a1028', x - 11, 194, 22, 46)
     }
-    const k = seg(t, 1.25, 1.35) - seg(t, 1.6, 1.8)
-    if (k > 0) Kit.mark(g, '!', 128, 118, 30 * k)
+    if (t > 1.25 && t < 1.7) {
+      const white = rgba('#ffffff', 1 - seg(t, 1.5, 1.7))
+      Kit.lettering(g, '!', 150, 120, `bold 20px ${Kit.SERIF}`, white)
+    }
   })
 }
 
 const COSTUMES = ['#4a7ad0', '#3a9a68', '#e0a838', '#8a58c8', '#f07ab0']
 
 const rack = Kit.thing((g) => {
-  for (const post of [18, 138]) {
-    rect(g, '#8a8a9c', post, 108, 3, 114)
-    rect(g, '#5c5c70', post - 8, 220, 19, 3)
-  }
-  rect(g, '#c8c8d8', 16, 108, 127, 3)
+  for (const post of [20, 136]) rect(g, '#8a8a9c', post, 120, 3, 102)
+  rect(g, '#c8c8d8', 20, 120, 119, 3)
   for (const [i, cloth] of COSTUMES.entries()) {
-    const x = 34 + 22 * i
-    path(g, '#c8c8d8', 1, [x, 110, x, 115, x - 7, 120, x + 7, 120, x, 115])
-    poly(g, dark(cloth, 0.35), [x - 5, 118, x + 5, 118, x + 11, 124, x + 10, 172, x - 10, 172, x - 11, 124])
-    poly(g, cloth, [x - 5, 118, x + 3, 118, x + 8, 124, x + 7, 171, x - 9, 171, x - 10, 124])
-    rect(g, light(cloth, 0.4), x - 7, 132 + 3 * (i % 3), 13, 2)
+    const x = 35 + 22 * i
+    path(g, '#c8c8d8', 1, [x, 122, x, 126, x - 7, 130, x + 7, 130, x, 126])
+    rect(g, cloth, x - 8, 130, 16, 44)
+    rect(g, light(cloth, 0.4), x - 5, 142, 10, 2)
   }
 })
 
@@ -97,53 +69,41 @@ function coat(S: Kit.CineStage, hero: Kit.Look): void {
   const shake = on > 0 ? 0 : 2 * sin(6 * T)
   Kit.hallShot(S, () => {
     rack(g, 0, 0)
-    Kit.shadow(g, 236, 225, 110)
-    Kit.tresodrunAt(S, 236, FLOOR, GIANT)
-    Kit.guest(S, hero, 106, 0.56, { pose: on > 0 ? 'cheer' : 'reach', v: { mood: on > 0 ? 'smile' : 'pout' } })
-    redCoat(g, lerp(142, 236, on), lerp(148, TOP + 36, on) + shake - 30 * sin(PI * on), lerp(0.7, 1.75, on))
-    Kit.hat(g, lerp(142, 236, on), lerp(134, TOP - 8, on) + shake - 50 * sin(PI * on), lerp(0.9, 1.5, on))
-    Kit.sparks(g, 236, 130, seg(t, 1.35, 1.8), '#ffd060', 16, 51)
+    Kit.shadow(g, 230, 225, 100)
+    Kit.tresodrunAt(S, 230, FLOOR, GIANT)
+    Kit.guest(S, hero, 104, 0.56)
+    placed(g, lerp(128, 230, on), lerp(150, TOP + 34, on) + shake, 0, lerp(0.5, 1.2, on), () => redCoat(g, 0, 0))
+    placed(g, lerp(124, 230, on), lerp(136, TOP - 6, on) + shake, 0, lerp(0.6, 1.1, on), () => Kit.hat(g, 0, 0))
+    Kit.sparks(g, 230, 130, seg(t, 1.35, 1.8), '#ffd060', 14, 51)
   })
-}
-
-const LEAVES = 46
-const GREENS = ['#3a8a48', '#52a854', '#2c6c40']
-
-/** A leaf of each green in a row, 22 × 16 each. */
-function paintLeaves(g: Kit.Context): void {
-  for (const [i, leaf] of GREENS.entries()) {
-    const x = 11 + 22 * i
-    ell(g, dark(leaf, 0.5), x, 8.5, 9, 6)
-    ell(g, leaf, x, 8, 8.4, 5.2)
-    path(g, light(leaf, 0.35), 1, [x - 6, 8, x + 6, 8])
-  }
 }
 
 function tree(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const drop = seg(t, 0.85, 1.35)
+  const drop = seg(t, 0.85, 1.2)
   const pat = eOut(seg(t, 1, 1.3))
-  const press = pat * max(0, sin(9 * t))
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, 200, PINK, 1, 70)
-  Kit.guest(S, hero, 104, 0.56, { v: pat > 0.6 ? { closed: true, blush: true } : { mood: 'blank' }, hop: -2 * press })
-  Kit.shadow(g, 206, 225, 130)
-  dressed(S, 206, pat, () => {
-    if (pat === 0) return
-    placed(g, lerp(150, 104, pat), lerp(130, 92, pat) + 3 * press, 0.8, 1, () => Kit.tresodrunHand(g, 0, 0, 0.5))
-  })
-  const leaves = Kit.layer('spotlight leaves', 66, 16, paintLeaves)
-  for (let i = 0; i < LEAVES; i++) {
-    const [angle, way] = [(2 * PI * (i + hx(i, 1, 53))) / LEAVES, 30 + 34 * hx(i, 2, 53)]
-    const x = 206 + way * cos(angle) + 8 * drop * sin(9 * t + i)
-    const y = TOP + 22 + 0.8 * way * sin(angle) + drop * drop * 240 * (0.6 + hx(i, 3, 53))
-    if (y >= Kit.LH) continue
-    placed(g, x, y, angle, 1, () => g.drawImage(leaves, 22 * (i % 3), 0, 22, 16, -11, -8, 22, 16))
+  Kit.beam(g, 200, PINK, 1, 60)
+  Kit.shadow(g, 200, 225, 100)
+  Kit.tresodrunAt(S, 200, FLOOR, GIANT)
+  redCoat(g, 200, TOP + 34, 1.2)
+  Kit.hat(g, 200, TOP - 6, 1.1)
+  for (let i = 0; i < 14; i++) {
+    const [angle, way] = [2 * PI * hx(i, 1, 53), 30 + 40 * hx(i, 2, 53)]
+    const y = TOP + 20 + 0.6 * way * sin(angle) + 200 * drop * drop * (0.6 + hx(i, 3, 53))
+    if (y < Kit.LH) ell(g, i % 2 ? '#3a8a48' : '#52a854', 200 + way * cos(angle), y, 8, 5)
   }
-  if (t < 0.85) Kit.mark(g, '…', 104, 90, 20, '#ffffff')
+  Kit.guest(S, hero, 120, 0.56)
+  if (t < 0.85) Kit.mark(g, '…', 120, 92, 20, '#ffffff')
+  if (pat > 0) {
+    const [x, y] = [lerp(180, 122, pat), lerp(TOP + 60, 100, pat)]
+    path(g, '#7a8494', 9, [180, TOP + 46, x, y])
+    rect(g, '#a0aab8', x - 12, y - 5, 24, 10)
+    for (let i = 0; i < 4; i++) rect(g, '#a0aab8', x - 12 + 6 * i, y + 5, 5, 6)
+  }
   for (let i = 0; pat > 0 && i < 5; i++) {
     const k = (0.7 * T + i / 5) % 1
-    Kit.heartAt(g, 40 + 18 * i, 96 - 46 * k, 9, pat * (1 - k))
+    Kit.heartAt(g, 100 + 22 * i, 120 - 40 * k, 6, pat * (1 - k))
   }
   Kit.vignette(g, 0.4)
 }
@@ -157,9 +117,9 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   }
   Kit.poseShot(S, hero, PINK, {
     behind() {
-      S.foe('tresodrun_b', 252, 290, 250, { tint: '#140a20', ta: 0.4 })
-      shine(g, 252, 66, 34, PINK, 0.6)
-      Kit.hat(g, 252, 32, 2)
+      S.foe('tresodrun_b', 250, 300, 200, { tint: '#0c0814', ta: 0.6, a: 0.55 })
+      shine(g, 250, 110, 26, PINK, 0.5)
+      Kit.hat(g, 250, 93, 1.4)
     },
     before() {
       Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, shut)

@@ -12,31 +12,17 @@ Kit.CUTS.brokefas = {
   }),
 }
 
-const { eOut, lerp, line, placed, seg, shine } = Kit
+const { eOut, hx, line, path, placed, rgba, seg, shine } = Kit
 const { abs, floor, sin, PI } = Math
 const BLUE = '#8ac8ff'
-const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0', '#ff7ac0', '#ffd860']
+const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0']
 
 /** Notes that rise from the point and drift to one side. */
-function music(
-  g: Kit.Context,
-  T: number,
-  x: number,
-  y: number,
-  n: number,
-  drift: number,
-  colours: readonly string[],
-  a = 1,
-): void {
+function music(g: Kit.Context, T: number, x: number, y: number, n: number, colour: string, a = 1): void {
   for (let i = 0; i < n; i++) {
     const k = (0.9 * T + i / n) % 1
-    Kit.note(
-      g,
-      x + drift * k + 8 * sin(5 * k + i),
-      y - 74 * k,
-      1.9,
-      colours[i % colours.length],
-      a * Math.min(1, 5 * k) * (1 - k),
+    Kit.lighter(g, () =>
+      Kit.lettering(g, i % 2 ? '♫' : '♪', x + 40 * k, y - 50 * k, `bold 14px ${Kit.SERIF}`, rgba(colour, a * (1 - k))),
     )
   }
 }
@@ -44,71 +30,48 @@ function music(
 /** The first row from behind; each waves a glow stick. */
 function firstRow(S: Kit.CineStage, jump: number): void {
   const { g, T } = S
-  const wide = g._wide
-  const row = ['shozhim', 'blipefor', 'klidryfax', 'pugrigre', 'shozhim', 'blipefor']
-  const places = wide ? [20, 88, 240, 304, -40, 358] : [20, 88, 240, 304]
-  for (const [i, x] of places.entries()) {
-    const who = row[i] === 'pugrigre' ? 'pugrigre' : Kit.lookOf(row[i], S.game, true)
-    const up = jump * abs(sin((PI * T) / Kit.BEAT + 0.6 * i))
+  const up = 4 * jump * abs(sin((PI * T) / Kit.BEAT))
+  for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax', 'pugrigre'].entries()) {
+    const x = 50 + 74 * i
+    S.fig(Kit.lookOf(id, S.game, true), x, 316 - up, { k: 1.875, tint: '#120c2c', a: 0.9 })
     const sway = 0.35 * sin(6 * T + i)
-    const arm = { x: x + 24, y: 186 - up }
-    const tip = { x: arm.x + 34 * sin(sway), y: arm.y - 34 }
-    S.fig(who, x, 318 - up, { k: 1.75, tint: '#1a123c' })
-    line(g, '#1a123c', 7, x + 12, 212 - up, arm.x, arm.y)
-    line(g, STICKS[i], 4, arm.x, arm.y, tip.x, tip.y)
-    line(g, '#ffffff', 1.5, arm.x, arm.y, tip.x, tip.y)
-    shine(g, (arm.x + tip.x) / 2, (arm.y + tip.y) / 2, 26, STICKS[i], 0.8)
+    const tip = { x: x + 22 + 26 * sin(sway), y: 176 - up }
+    Kit.lighter(g, () => line(g, STICKS[i], 3, x + 22, 202 - up, tip.x, tip.y))
+    shine(g, tip.x, tip.y, 10, STICKS[i], 0.8)
   }
 }
 
 /** One hand on the strings, and one on the neck. */
-const PLAYS = Kit.poseOf([-4, 4, [26, 84], [46, 128], [-20, -6], [22, 2]], 'guitar')
+const PLAYS = Kit.poseOf([0, 0, [26, 84], [46, 128], [0, 0], [0, 0]], 'guitar')
 
 function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.stageFloor(g, T, 0.55)
   for (const [i, col] of ['#2d5bd3', '#ff6aa8', '#ffd060'].entries())
-    Kit.beam(g, 80 + 80 * i, col, 0.5 + 0.5 * sin(4 * T + 2 * i), 44)
-  const beat = abs(sin((PI * T) / Kit.BEAT)) ** 4
-  for (const x of [70, 206]) Kit.amp(g, x, 136, 44, 60, beat)
-  const hop = 3 * beat
-  Kit.guest(
-    S,
-    hero,
-    Kit.CX,
-    0.62,
-    {
-      hop,
-      pose: PLAYS,
-      v: { ...Kit.unarmed({ look: hero }), mouth: 'open' },
-      hands: [-1],
-      holds: ({ x, y }) => Kit.guitar(g, x, y, -0.42 + 0.05 * sin(14 * T), 0.95),
-    },
-    200,
-  )
-  music(g, T, 196, 90, 5, 46, [BLUE, '#ffffff'])
-  music(g, T + 0.3, 126, 90, 4, -46, ['#ff9ad0', '#ffffff'])
-  firstRow(S, 5 * seg(t, 0.3, 0.5))
+    Kit.beam(g, 90 + 70 * i, col, 0.5 + 0.5 * sin(4 * T + 2 * i), 40)
+  const playing = {
+    pose: PLAYS,
+    v: Kit.unarmed({ look: hero }),
+    hands: [-1],
+    holds: ({ x, y }: Kit.Point) => Kit.guitar(g, x, y, -0.5 + 0.05 * sin(14 * T), 0.95),
+  } as const
+  Kit.guest(S, hero, Kit.CX, 0.6, playing, 198)
+  music(g, T, 190, 130, 4, BLUE)
+  firstRow(S, seg(t, 0.3, 0.5))
   Kit.vignette(g, 0.4)
 }
 
 function brother(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const into = seg(t, 0.2, 0.4)
-  const nod = Math.round(into * 4 * abs(sin((PI * T) / Kit.BEAT)))
   Kit.hallShot(
     S,
     () => {
-      const at = [226, 236 + nod, 158] as const
-      Kit.closeUp(S, 'trikeshal', ...at, { v: { mood: 'calm' } })
-      Kit.wink(S, 'trikeshal', ...at, into, { v: { mood: 'calm' } })
-      music(g, T, 290, 132, 3, 16, ['#ffd860'], seg(t, 0.3, 0.5))
-      music(g, T + 0.4, 176, 96, 2, -8, ['#ffd860'], seg(t, 0.3, 0.5))
-      Kit.closeUp(S, hero, 82, 240, 140, { v: { mood: 'smile' } })
-      Kit.wink(S, hero, 82, 240, 140, seg(t, 0.55, 0.65), { side: 1, v: { mood: 'smile' } })
-      if (t > 0.55) Kit.twinkle(g, 116, 152, 8, 1 - seg(t, 0.6, 0.85))
-      Kit.guitar(g, 70, 214, -0.32 + 0.04 * sin(14 * T), 1.5)
-      Kit.hand(g, 60, 214, 0.6, 1, false, hero)
+      S.bust('trikeshal', 220, 252 + 2 * sin(8 * T) * seg(t, 0.2, 0.4), 134)
+      music(g, T, 270, 140, 3, '#ffd860', seg(t, 0.3, 0.5))
+      S.bust(hero, 84, 252, 128)
+      Kit.wink(S, hero, 84, 252, 128, seg(t, 0.55, 0.65), { side: 1 })
+      Kit.guitar(g, 112, 232, -0.3, 1.2)
+      Kit.hand(g, 104, 236, 0.6, 1, false, hero)
     },
     0.4,
   )
@@ -118,19 +81,16 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const up = eOut(seg(t, 0, 0.3))
   Kit.poseShot(S, hero, BLUE, {
-    v: { mood: 'smile' },
     behind() {
-      const beat = abs(sin((PI * T) / Kit.BEAT)) ** 3
-      for (const x of [-46, 8, 268, 322]) Kit.amp(g, x, 150, 48, 62, beat)
-      g.globalAlpha = up
-      for (let i = 0; i < 6; i++) Kit.bolt(g, 22 + 54 * i, 36, 22 + 54 * i + 8 * sin(i), 118, floor(10 * T) + 17 * i, BLUE, 1)
-      g.globalAlpha = 1
+      for (let i = 0; i < 6; i++) {
+        const bolt = [30 + 52 * i, 30]
+        for (let j = 1; j < 5; j++) bolt.push(30 + 52 * i + 22 * (hx(i, j, floor(10 * T)) - 0.5), 30 + 20 * j)
+        path(g, rgba('#c8e8ff', up), 2, bolt)
+      }
     },
     before() {
-      shine(g, 252, 82, 66, BLUE, 0.6 * up)
-      Kit.hand(g, 252, 132, 1.05, up, true, hero)
-      placed(g, 250, lerp(240, 118, up), 0, 1, () => Kit.guitar(g, 0, 0, -1.35 + 0.05 * sin(9 * T), 1.45 * Math.max(0.05, up)))
-      music(g, T, 284, 110, 3, 12, ['#ffffff', BLUE], up)
+      if (up > 0) placed(g, 226, 214, 0, up, () => Kit.guitar(g, 0, 0, -0.7, 1.9))
+      Kit.grip(g, 226, 214, hero)
     },
   })
 }

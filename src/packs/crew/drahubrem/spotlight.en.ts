@@ -6,7 +6,6 @@ addEnDict({
   'ЦЕЛЬ: КОШКА': 'TARGET: CAT',
   'ЦЕЛЬ: ПЛАБРОМ': 'TARGET: PLABROM',
   'СНЕЖНАЯ СТРАНА · ПЕРЕИЗДАНИЕ': 'LAND OF SNOW · NEW EDITION',
-  'ОТЗЫВЫ: 1': 'REVIEWS: 1',
   'Параграф семь: уши к досмотру.': 'Paragraph seven: present all ears.',
   'Кто-то купил!.. А, это я купила.': 'Somebody bought one! Oh. That was me.',
   'Отзыв честный. Писала не я. Почти.': "An honest review. I didn't write it. Much.",

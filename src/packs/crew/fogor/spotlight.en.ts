@@ -2,8 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  СУВЕНИРЫ: 'SOUVENIRS',
-  ПРОДАНО: 'SOLD OUT',
   'Простите, витрина. Я беру всё.': "Forgive me, stall. I'll take everything.",
   'Простите, что так мало!': "Forgive me, it's so little!",
   'Простите, звёзды. Чек у меня.': 'Forgive me, stars. I have the receipt.',

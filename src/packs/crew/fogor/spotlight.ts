@@ -14,47 +14,31 @@ Kit.CUTS.fogor = {
   }),
 }
 
-const { ell, eOut, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, path, rect, rgba, seg, shine } = Kit
 const { floor, min, PI, sin } = Math
 const PEACH = '#ff9a6a'
 const GOODS = ['#f07ab0', '#6ac0f0', '#f0c040', '#9a70d8', '#5ab868', '#f09838']
 const PRICE = 20000
 
-/** A boxed figure; its upper left corner is at the point. Its price is on it as long as nobody has paid. */
-function good(g: Kit.Context, x: number, y: number, i: number, priced: boolean): void {
-  const box = GOODS[i]
-  rect(g, dark(box, 0.5), x - 1, y - 1, 20, 30)
-  rect(g, box, x, y, 18, 28)
-  rect(g, '#fff8ec', x + 3, y + 3, 12, 15)
-  ell(g, dark(box, 0.4), x + 9, y + 9, 3.4, 3.6)
-  poly(g, dark(box, 0.4), [x + 4, y + 18, x + 7, y + 12, x + 11, y + 12, x + 14, y + 18])
-  rect(g, light(box, 0.4), x, y, 2, 28)
-  if (priced) rect(g, '#fff4dc', x + 4, y + 21, 10, 4)
+/** A boxed good; its upper left corner is at the point. Its label is on it as long as nobody has paid. */
+function good(g: Kit.Context, x: number, y: number, i: number, labelled: boolean): void {
+  rect(g, dark(GOODS[i], 0.5), x - 1, y - 1, 18, 28)
+  rect(g, GOODS[i], x, y, 16, 26)
+  rect(g, light(GOODS[i], 0.4), x, y, 2, 26)
+  if (labelled) rect(g, '#fff4dc', x + 4, y + 10, 8, 6)
 }
 
-function stall(g: Kit.Context, soldOut: boolean): void {
-  ell(g, 'rgba(0, 0, 0, 0.4)', 236, 222, 82, 5)
-  for (const post of [166, 306]) rect(g, '#4a2a20', post, 78, 3, 94)
-  rect(g, '#4a2430', 184, 78, 106, 20)
-  rect(g, soldOut ? '#d03848' : '#fff4dc', 186, 80, 102, 16)
-  const ink = soldOut ? '#ffffff' : '#7a3420'
-  Kit.lettering(g, soldOut ? 'ПРОДАНО' : 'СУВЕНИРЫ', 237, 92, `bold 11px ${Kit.SERIF}`, ink)
-  rect(g, '#6a3c2c', 162, 172, 150, 50)
-  for (let i = 0; i < 4; i++) rect(g, '#80503a', 168 + 36 * i, 179, 30, 38)
-  rect(g, '#d89a6a', 158, 167, 158, 6)
-  rect(g, '#ffd0a0', 158, 167, 158, 1)
-}
-
-const paintedCreditCard = Kit.prop((g) => {
-  rect(g, '#7a5010', -13, -8, 26, 16)
-  rect(g, '#f0c040', -12, -7, 24, 14)
-  rect(g, '#fff0b0', -12, -7, 24, 2)
-  rect(g, '#4a3010', -12, -3, 24, 3)
-  rect(g, '#fff8e0', -9, 3, 7, 2)
+const stall = Kit.thing((g) => {
+  rect(g, '#6a3c2c', 152, 174, 146, 48)
+  for (let i = 0; i < 4; i++) rect(g, '#80503a', 156 + 36 * i, 180, 30, 38)
+  rect(g, '#d89a6a', 150, 168, 150, 6)
 })
 
-function creditCard(g: Kit.Context, x: number, y: number, s: number): void {
-  paintedCreditCard(g, x, y, { s, rot: -0.2 })
+function creditCard(g: Kit.Context, x: number, y: number): void {
+  Kit.placed(g, x, y, -0.2, 1, () => {
+    rect(g, '#f0c040', -12, -7, 24, 14)
+    rect(g, '#4a3010', -12, -4, 24, 3)
+  })
 }
 
 function shop(S: Kit.CineStage, hero: Kit.Look): void {
@@ -62,28 +46,26 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
   const bought = min(6, floor(6.99 * seg(t, 0.3, 1.3)))
   const paid = eOut(seg(t, 1.25, 1.5))
   Kit.hallShot(S, () => {
-    stall(g, bought === 6)
-    Kit.guest(S, hero, 116, 0.64, {
-      pose: paid > 0 ? Kit.SHOWING : 'reach',
-      v: { mouth: 'open', mood: 'gentle' },
+    ell(g, 'rgba(0, 0, 0, 0.4)', 225, 222, 80, 5)
+    stall(g, 0, 0)
+    Kit.guest(S, hero, 112, 0.62, {
+      pose: paid > 0 ? Kit.SHOWING : undefined,
       holds({ x, y }) {
         if (paid === 0) return
-        shine(g, x, y - 10, 54, '#ffd890', 0.9 * (1 - 0.6 * paid))
-        creditCard(g, x, y - 10, 1.5)
+        shine(g, x, y - 8 * paid, 30, '#ffd890', 0.8 * (1 - paid))
+        creditCard(g, x, y - 6 - 8 * paid)
       },
     })
     for (const i of GOODS.keys()) {
-      const [home, pileX, pileY] = [168 + 23 * i, 24 + 22 * (i % 3), i < 3 ? 194 : 165]
       if (i >= bought) {
-        good(g, home, 139, i, true)
+        good(g, 162 + 22 * i, 140, i, true)
         continue
       }
       const k = eOut(seg(t, 0.3 + i / 6, 0.45 + i / 6))
-      good(g, lerp(home, pileX, k), lerp(139, pileY, k) - 60 * sin(PI * k), i, false)
+      good(g, lerp(162 + 22 * i, 62 + 18 * (i % 3), k), lerp(140, i < 3 ? 196 : 170, k), i, false)
     }
-    rect(g, '#c89040', 216, 34, 96, 24)
-    rect(g, '#140c1c', 217, 35, 94, 22)
-    Kit.lettering(g, `${fmt(PRICE * bought)} кр.`, 306, 50, 'bold 13px monospace', '#ffd060', 'right')
+    rect(g, '#140c1c', 236, 34, 76, 18)
+    Kit.lettering(g, `${fmt(PRICE * bought)} кр.`, 306, 47, 'bold 10px monospace', '#ffd060', 'right')
   })
 }
 
@@ -92,39 +74,14 @@ const FRIENDS = ['shozhim', 'blipefor', 'klidryfax'] as const
 function gift(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.stageFloor(g, T, 0.55)
-  Kit.beam(g, 54, PEACH, 1, 44)
-  Kit.guest(
-    S,
-    hero,
-    54,
-    0.62,
-    { pose: t < 0.45 ? (['strike', 'raise'] as const)[floor(t / 0.15) % 2] : 'open', v: { mouth: 'open' } },
-    220,
-  )
+  Kit.beam(g, 70, PEACH, 1, 40)
+  Kit.guest(S, hero, 70, 0.62)
   for (const [i, id] of FRIENDS.entries()) {
-    const x = 142 + 62 * i
-    const [thrown, caught] = [0.05 + 0.12 * i, 0.35 + 0.12 * i]
-    const k = eOut(seg(t, thrown, caught))
-    const glad = seg(t, caught, caught + 0.2)
-    Kit.beam(g, x, Kit.HER[id], 0.7 * k, 30)
-    Kit.guest(
-      S,
-      Kit.lookOf(id, S.game, true),
-      x,
-      0.56,
-      {
-        hop: 8 * sin(PI * glad),
-        pose: glad > 0 ? Kit.HUGGING : 'reach',
-        flip: true,
-        v: { mouth: glad > 0 ? 'open' : undefined },
-      },
-      220,
-    )
-    if (k > 0) {
-      const y = lerp(126, 134, k) - 60 * sin(PI * k) - 8 * sin(PI * glad)
-      Kit.giftBox(g, lerp(80, x, k), y, 1.7, Kit.HER[id], 6 * (1 - k))
-    }
-    Kit.sparks(g, x, 128, seg(t, caught, caught + 0.55), '#ffd060', 10, 71 + i)
+    const x = 150 + 56 * i
+    const k = eOut(seg(t, 0.05 + 0.12 * i, 0.35 + 0.12 * i))
+    Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.58)
+    if (k > 0) Kit.giftBox(g, lerp(84, x, k), lerp(150, 168, k) - 50 * sin(PI * k), 1.2, Kit.HER[id])
+    Kit.sparks(g, x, 160, seg(t, 0.35 + 0.12 * i, 0.9 + 0.12 * i), '#ffd060', 8, 71 + i)
   }
   Kit.vignette(g, 0.4)
 }
@@ -143,33 +100,17 @@ function constellation(g: Kit.Context, k: number): void {
   for (const [i, [x, y]] of STARS.entries()) {
     const [nextX, nextY] = STARS[(i + 1) % STARS.length]
     const line = Kit.cl(6 * k - i)
-    if (line > 0) path(g, rgba('#b8d8ff', 0.8), 1.5, [x, y, lerp(x, nextX, line), lerp(y, nextY, line)])
-    const lit = Kit.cl(6 * k - i + 1)
-    shine(g, x, y, 14, '#ffffff', 0.9 * lit)
-    Kit.star4(g, x, y, 7 * lit, '#ffffff')
+    if (line > 0) path(g, rgba('#b8d8ff', 0.7), 1, [x, y, lerp(x, nextX, line), lerp(y, nextY, line)])
+    shine(g, x, y, 6, '#ffffff', 0.9 * Kit.cl(6 * k - i + 1))
   }
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
-  const k = eOut(seg(t, 0, 0.5))
   Kit.poseShot(S, hero, PEACH, {
-    v: { mood: 'gentle' },
     behind() {
       Kit.stars(g, S.T, 60, 2, 0.6)
-      constellation(g, k)
-    },
-    before() {
-      const hung = eOut(seg(t, 0.5, 0.7))
-      if (hung === 0) return
-      // She has paid for it.
-      placed(g, 256, 98, 0.3 * (1 - hung) + 0.06 * sin(3 * S.T), 1, () => {
-        path(g, '#f0e0c0', 1, [0, 0, 0, 12])
-        rect(g, '#5a2a1c', -31, 11, 62, 18)
-        rect(g, '#fff4dc', -30, 12, 60, 16)
-        ell(g, '#5a2a1c', 0, 14, 1.5, 1.5)
-        Kit.lettering(g, 'ОПЛАЧЕНО', 0, 25, `bold 10px ${Kit.SERIF}`, '#c83038')
-      })
+      constellation(g, eOut(seg(t, 0, 0.5)))
     },
   })
 }

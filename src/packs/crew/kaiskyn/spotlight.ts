@@ -84,8 +84,7 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 4; i++) {
     const k = seg(t, 0.45 + 0.04 * i, 0.9)
     const side = i % 2 ? 1 : -1
-    if (k > 0)
-      S.fig(hero, Kit.CX + side * (10 * (i >> 1) + 120 * k), 200 - 60 * sin(PI * k), { k: 0.66, flip: i % 2 === 1 })
+    if (k > 0) S.fig(hero, Kit.CX + side * (10 * (i >> 1) + 120 * k), 200 - 60 * sin(PI * k), { k: 0.66, flip: i % 2 === 1 })
   }
   Kit.vignette(g, 0.4)
 }

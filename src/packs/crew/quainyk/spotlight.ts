@@ -70,7 +70,8 @@ function stand(S: Kit.CineStage, hero: Kit.Look): void {
     counter(g)
     coffeePot(g, 184, 160)
     for (const [i, cup] of CUPS.entries()) Kit.cup(g, cup, 160, 1.2, T, seg(t, 1 + 0.12 * i, 1.4 + 0.12 * i))
-    if (pour > 0 && pour < 1) path(g, '#2a1408', 2, [198, 143, (198 + CUPS[floor(4 * pour)]) / 2, 139, CUPS[floor(4 * pour)], 152])
+    if (pour > 0 && pour < 1)
+      path(g, '#2a1408', 2, [198, 143, (198 + CUPS[floor(4 * pour)]) / 2, 139, CUPS[floor(4 * pour)], 152])
     Kit.suitcase(g, x - 34, 224)
     Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), x, 0.68, { hop: Kit.bounce(t, going) })
   })
@@ -97,8 +98,7 @@ function sip(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.cup(g, x, y, 2, T, 1 - 0.6 * sour)
       for (let i = 0; i < 3; i++) {
         const k = seg(t, 1 + 0.12 * i, 1.4 + 0.12 * i)
-        if (k > 0 && k < 1)
-          Kit.lettering(g, 'щёлк', 276, 44 + 16 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k))
+        if (k > 0 && k < 1) Kit.lettering(g, 'щёлк', 276, 44 + 16 * i - 10 * k, `bold 12px ${Kit.FONT}`, rgba('#a8e4ff', 1 - k))
       }
     },
     0.45,

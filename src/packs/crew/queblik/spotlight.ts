@@ -43,7 +43,8 @@ function deal(S: Kit.CineStage, hero: Kit.Look): void {
     trinkets(g, 128, 128, eOut(seg(t, 0.1, 0.4)), T)
     Kit.guest(S, Kit.lookOf('blipefor', S.game, false), 210 - lean, 0.58)
     Kit.guest(S, 'pugrigre', 258 - lean, 0.58)
-    if (sold > 0 && sold < 1) bead(g, lerp(152, 204, eOut(sold)), lerp(140, 150, eOut(sold)) - 20 * sin(PI * eOut(sold)), BEADS[0])
+    if (sold > 0 && sold < 1)
+      bead(g, lerp(152, 204, eOut(sold)), lerp(140, 150, eOut(sold)) - 20 * sin(PI * eOut(sold)), BEADS[0])
     for (let i = 0; i < 3; i++) {
       const k = seg(t, 1.1 + 0.08 * i, 1.5 + 0.08 * i)
       if (k > 0 && k < 1) Kit.coin(g, lerp(204, 148, k), 150 - 24 * sin(PI * k), 4, 14 * k + i)

@@ -101,7 +101,8 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const k = eOut(seg(t, 0, 0.35))
   Kit.poseShot(S, hero, TEAL, {
     behind() {
-      for (let i = 0; i < 6; i++) Kit.arc(g, rgba(TEAL, 0.5 * k), 2, 170, 130, 70 + 6 * i, 70 + 6 * i, 2.4 * T + i, 2.4 * T + i + 0.9)
+      for (let i = 0; i < 6; i++)
+        Kit.arc(g, rgba(TEAL, 0.5 * k), 2, 170, 130, 70 + 6 * i, 70 + 6 * i, 2.4 * T + i, 2.4 * T + i + 0.9)
     },
     before() {
       const x = lerp(280, 220, k)
