@@ -15,7 +15,7 @@ Kit.CUTS.shozhim = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine } = Kit
 const { sin, cos, PI } = Math
 const BAR = 240 / 95
 const PINK = Kit.HER.shozhim
@@ -26,78 +26,53 @@ const emptyHanded = (hero: Kit.Look): Kit.Look => ({ acc: hero.acc?.filter((one)
 
 function call(S: Kit.CineStage): void {
   const { g, t, T } = S
-  const answered = seg(t, 0.85, 1.05)
+  const answered = t > 0.9
   Kit.corridor(g, T)
-  S.bust(inCloak(), 140, 250, 168, { v: { mood: answered > 0 ? 'flat' : 'gentle' } })
-  if (answered < 1) {
-    for (let i = 0; answered === 0 && i < 2; i++) {
-      const k = (1.6 * t + i / 2) % 1
-      Kit.arc(g, rgba('#ffffff', 0.8 * (1 - k)), 1.5, 258, 128, 14 + 26 * k, 14 + 26 * k)
-    }
+  S.bust(inCloak(), 160, 250, 166)
+  const ear = Kit.bustAt(inCloak(), 160, 250, 166, 1)
+  for (let i = 0; !answered && i < 2; i++) {
+    const k = (1.6 * t + i / 2) % 1
+    Kit.lighter(g, () => Kit.ring(g, rgba('#ffffff', 1 - k), 1, 248, 196, 12 + 24 * k))
   }
-  const shake = answered > 0 ? 0 : 1.5 * sin(60 * t)
-  const [x, y] = [lerp(258, 206, answered) + shake, lerp(128, 164, answered)]
-  Kit.hand(g, x + 4, y + 6, 1.1, 1, true, inCloak())
-  Kit.phone(g, x, y, 1.7, lerp(0, -0.2, answered))
-  // Whoever is on the line has much to say.
-  for (let i = 0; t > 1.15 && i < 3; i++) {
-    const k = (1.1 * T + i / 3) % 1
-    path(g, rgba('#ffd0e8', sin(PI * k)), 1.5, [
-      226 + 20 * k,
-      150 - 10 * i,
-      232 + 20 * k,
-      146 - 10 * i,
-      238 + 20 * k,
-      151 - 10 * i,
-    ])
-  }
+  const [x, y] = answered ? [ear.x + 30, ear.y + 6] : [248 + 1.5 * sin(60 * t), 196]
+  Kit.hand(g, x, y + 16, 1, 1, true, inCloak())
+  Kit.phone(g, x, y, 1.4)
   Kit.vignette(g, 0.4)
 }
 
 function moths(S: Kit.CineStage): void {
   const { g, t, T } = S
-  const closing = seg(t, 0.55 * BAR, 0.92 * BAR)
+  const closing = seg(t, 0.55 * BAR, 0.95 * BAR)
   Kit.corridor(g, T, PINK)
   Kit.flash(g, '#4a1440', 0.35)
-  shine(g, 160, 140, 90 + 50 * closing, '#ff8ac8', 0.35 + 0.5 * closing)
-  Kit.guest(S, inCloak(), 160, 0.66, { v: closing > 0.2 ? { closed: true } : undefined })
+  shine(g, 160, 140, 60 + 60 * closing, '#ff8ac8', 0.3 + 0.5 * closing)
+  Kit.guest(S, inCloak(), 160, 0.68)
   for (let i = 0; i < 36; i++) {
     const k = (0.6 * t + hx(i, 1, 97)) % 1
     const angle = 2 * PI * hx(i, 2, 97) + 3 * k
-    const r = 170 * (1 - k) ** 1.3 + 14
-    const [x, y] = [160 + r * cos(angle), 130 + 0.8 * r * sin(angle)]
-    const a = sin(PI * k)
-    if (i % 5 === 0) Kit.heartAt(g, x, y, 9, a)
-    else Kit.butterfly(g, x, y, 3.4, 16 * T + i, i % 2 ? '#ffe0f0' : '#ffb0d8', a)
+    const [x, y] = [160 + 160 * (1 - k) * cos(angle), 140 + 110 * (1 - k) * sin(angle)]
+    if (i % 5 === 0) Kit.heartAt(g, x, y, 6, sin(PI * k))
+    else Kit.butterfly(g, x, y, 2, 16 * T + i, '#ffe0f0', sin(PI * k))
   }
-  const angle = 4 * t
   if (closing < 1) {
     g.globalAlpha = 1 - closing
-    Kit.wand(g, 160 + 46 * cos(angle), 44 + 10 * sin(angle), 1.3, 0.3 * sin(angle))
+    Kit.wand(g, 160 + 22 * cos(4 * t), 70 + 10 * sin(4 * t), 1, 0)
     g.globalAlpha = 1
   }
   if (closing > 0) {
-    const r = lerp(190, 104, eOut(closing))
-    Kit.heartPath(g, 160, 128, r)
-    g.fillStyle = rgba('#ff8ac8', 0.75 * closing)
+    Kit.heartPath(g, 160, 136, lerp(160, 70, eOut(closing)))
+    g.fillStyle = rgba('#ff8ac8', 0.7 * closing)
     g.fill()
     g.strokeStyle = rgba('#fff0f8', closing)
-    g.lineWidth = 4
+    g.lineWidth = 3
     g.stroke()
-    shine(g, 160, 120, 70 * closing, '#ffffff', closing)
   }
   Kit.vignette(g, 0.4)
 }
 
-function paintBurst(g: Kit.Context): void {
-  Kit.wash(g, '#e0308c', '#8a1c78')
-  Kit.lighter(g, () => Kit.glow(g, 160, 120, 170, '#ff9ad0', 0.6))
-}
-
 function burst(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  const lift = 8 * eOut(seg(t, 0.1, 0.5))
-  Kit.bgLayer(g, 'pink burst', paintBurst)
+  Kit.wash(g, '#e0308c', '#8a1c78')
   Kit.lighter(g, () => {
     for (let i = 0; i < 14; i++) {
       const angle = (2 * PI * i) / 14 + 0.25 * T
@@ -105,32 +80,19 @@ function burst(S: Kit.CineStage, hero: Kit.Look): void {
       poly(g, rgba('#ffb0dc', 0.28), [160, 120, ...to(-0.1), ...to(0.1)])
     }
   })
-  const k = seg(t, 0, 0.6)
+  const k = seg(t, 0, 0.5)
   for (let i = 0; k < 1 && i < 24; i++) {
-    const [angle, speed] = [2 * PI * hx(i, 1, 89), 30 + 170 * hx(i, 2, 89)]
-    Kit.heartAt(g, 160 + speed * eOut(k) * cos(angle), 140 + speed * eOut(k) * sin(angle), 10 + 12 * hx(i, 3, 89), 1 - k * k)
+    const [angle, speed] = [2 * PI * hx(i, 1, 89), 30 + 140 * hx(i, 2, 89)]
+    Kit.heartAt(g, 160 + speed * k * cos(angle), 150 + speed * k * sin(angle), 10, 1 - k)
   }
-  const drawn = seg(t, 0.1, 0.9)
-  for (let i = 0; i < 26 * drawn; i++) {
-    const way = i / 26
-    const fade = 1 - seg(t, 0.7 + way, 1.2 + way)
-    Kit.star4(g, lerp(-20, 330, way), 46 + 26 * sin(7 * way) + 3 * sin(9 * T + i), 3 + 3 * hx(i, 1, 5), rgba('#fff4c8', fade))
-  }
-  Kit.guest(S, hero, 152, 0.7, { v: emptyHanded(hero), hop: lift }, 230)
-  const held = eOut(seg(t, 0.4, 0.8))
+  for (let i = 0; i < 16 * seg(t, 0.1, 0.9); i++)
+    Kit.star4(g, 40 + 7.5 * i, 30 + 5.6 * i + 8 * sin(0.8 * i), 4, i % 2 ? '#fff4c8' : '#ffffff')
+  Kit.guest(S, hero, 160, 0.7, { v: emptyHanded(hero), hop: 8 * seg(t, 0.1, 0.5) })
   g.globalAlpha = seg(t, 0.3, 0.6)
-  ell(g, rgba('#6a0c58', 0.5), 229, lerp(124, 106, held), 36, 36)
-  Kit.ring(g, '#ffe0a0', 2, 229, lerp(124, 106, held), 36)
-  Kit.wand(g, 232, lerp(110, 92, held), 2, 0.25 + 0.06 * sin(3 * T))
+  Kit.wand(g, 204, lerp(60, 50, seg(t, 0.4, 0.8)), 1.4, 0)
   g.globalAlpha = 1
-  // The pose that the job demands.
-  const star = seg(t, 0.5 * BAR, 0.75 * BAR)
-  if (star > 0) {
-    shine(g, 232, 92, 70 * (1 - star) + 24, '#fff0a0', 0.8 * (1 - 0.6 * star))
-    Kit.sparks(g, 232, 92, star, '#ffe080', 20, 31)
-  }
   Kit.flash(g, '#ffffff', 0.9 * (1 - t / 0.3))
-  Kit.vignette(g, 0.35, '#4a0840')
+  Kit.vignette(g, 0.35)
 }
 
 const paintedThumbUp = Kit.prop((g) => {
@@ -152,37 +114,25 @@ const paintedThumbUp = Kit.prop((g) => {
 })
 
 /** A white glove with its thumb up. */
-function thumbUp(g: Kit.Context, x: number, y: number): void {
-  paintedThumbUp(g, x, y, { s: 1.5, rot: 0.08 })
-}
+const thumbUp = (g: Kit.Context, x: number, y: number): void => paintedThumbUp(g, x, y)
 
 function blush(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const red = seg(t, 0.2, 1)
-  const cross = seg(t, 0.9, 1.1) - seg(t, 0.68 * BAR, 0.76 * BAR)
-  const [x, y, size] = [136, 228, 172]
+  const cross = seg(t, 0.9, 1.3) - seg(t, 0.7 * BAR, 0.8 * BAR)
+  const up = seg(t, 0.65 * BAR, 0.8 * BAR)
+  const [x, y, size] = [160, 244, 173]
   Kit.stageFloor(g, T, 0.7)
   Kit.beam(g, 160, PINK, 1, 80)
-  Kit.motes(g, 160, T, 0.8)
-  Kit.closeUp(S, hero, x, y, size)
+  S.bust(hero, x, y, size)
   for (const side of [-1, 1] as const) {
-    const eye = Kit.bustAt(hero, x, y, size, side)
-    ell(g, rgba('#ff4a80', 0.55 * red), eye.x + 2 * eye.u * side, eye.y + 6 * eye.u, 4.2 * eye.u, 1.8 * eye.u)
-    for (let i = -1; i <= 1; i++) {
-      const [left, top] = [eye.x + (2 * side + 1.7 * i) * eye.u, eye.y + 5 * eye.u]
-      path(g, rgba('#d82060', 0.7 * red), 1, [left + eye.u, top, left, top + 2 * eye.u])
-    }
+    const { x: ex, y: ey, u } = Kit.bustAt(hero, x, y, size, side)
+    ell(g, rgba('#ff6a98', 0.5 * red), ex, ey + 5 * u, 3 * u, 1.2 * u)
+    ell(g, rgba('#ff6a98', 0.5 * red), ex + 3 * u * side, ey + 8 * u, 3 * u, 1.6 * u)
+    if (cross > 0) path(g, rgba('#a02860', cross), 3, [ex - 4 * u * side, ey - 5 * u, ex + 4 * u * side, ey - 8 * u])
   }
-  Kit.anger(g, 208, 96, 1.8, cross)
-  // Steam from both ears.
-  for (let i = 0; red > 0.6 && i < 4; i++) {
-    const k = (0.9 * T + i / 4) % 1
-    ell(g, rgba('#ffe0ee', 0.5 * (1 - k)), x + (i % 2 ? 1 : -1) * (62 + 22 * k), 146 - 44 * k, 4 + 7 * k, 3 + 5 * k)
-  }
-  const up = sm(seg(t, 0.65 * BAR, 0.8 * BAR))
-  if (up > 0) thumbUp(g, 262, lerp(280, 112, up))
-  if (up === 1) Kit.spark(g, 262, 70, 22, '#fff0a0', 1 - seg(t, 0.8 * BAR, BAR))
-  Kit.audience(g, T, 205)
+  if (up > 0) thumbUp(g, 262, lerp(290, 176, up))
+  Kit.audience(g, T)
   Kit.vignette(g, 0.35)
 }
 
