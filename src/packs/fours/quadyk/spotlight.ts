@@ -79,7 +79,18 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       shine(g, 230, 110, 60 * k, FIRE, 0.8)
       Kit.lighter(g, () => {
         for (const side of [-1, 1]) {
-          const wing = [230, 104, 230 + 50 * side * k, 110 - 44 * k, 230 + 90 * side * k, 110 - 40 * k, 230 + 44 * side * k, 112, 230, 122]
+          const wing = [
+            230,
+            104,
+            230 + 50 * side * k,
+            110 - 44 * k,
+            230 + 90 * side * k,
+            110 - 40 * k,
+            230 + 44 * side * k,
+            112,
+            230,
+            122,
+          ]
           Kit.poly(g, '#e0601c', wing)
         }
         Kit.poly(g, '#ffd060', [224, 116, 236, 116, 230, 116 + 40 * k])

@@ -24,7 +24,8 @@ const kite = Kit.prop(
     for (const side of [-1, 1]) poly(g, '#b84a10', [5 * side, -10, 13 * side, -13, 9 * side, -4])
     for (let i = 0; i < 4; i++) {
       const x = 4 * sin(2 * PI * t + i)
-      for (const side of [-1, 1]) poly(g, i % 2 ? '#ffd060' : '#e8384a', [x, 22 + 7 * i, x + 4 * side, 19 + 7 * i, x + 4 * side, 25 + 7 * i])
+      for (const side of [-1, 1])
+        poly(g, i % 2 ? '#ffd060' : '#e8384a', [x, 22 + 7 * i, x + 4 * side, 19 + 7 * i, x + 4 * side, 25 + 7 * i])
     }
   },
   { loop: 1 },
