@@ -39,9 +39,6 @@ interface Point {
 /** A hand beside the face, with something in it that all shall see. */
 export const SHOWING = poseOf([-2, 0, [-8, -4], [38, 156], [-6, 0], [6, 0]], 'shows')
 
-/** Both hands before the chest, with something small in them. */
-export const HUGGING = poseOf([-2, 6, [-14, 74], [14, -74], [-6, 0], [6, 0]], 'hugs')
-
 /** Something carried before the chest in both hands. */
 export const CARRYING = poseOf([-3, 4, [30, 84], [26, 88], [-12, -4], [12, 2]], 'carries')
 

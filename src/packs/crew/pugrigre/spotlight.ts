@@ -110,7 +110,8 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.wink(S, hero, x, y, size, 0.5)
   Kit.hand(g, 236, 214, 1.1, 1, true, hero)
   Kit.catSticker(g, 232, 190, 1.1)
-  if (sigh > 0 && sigh < 1) ell(g, rgba('#e8f0ff', 0.7 * (1 - sigh)), 150 + 30 * sigh, 212 - 6 * sigh, 4 + 10 * sigh, 3 + 7 * sigh)
+  if (sigh > 0 && sigh < 1)
+    ell(g, rgba('#e8f0ff', 0.7 * (1 - sigh)), 150 + 30 * sigh, 212 - 6 * sigh, 4 + 10 * sigh, 3 + 7 * sigh)
   Kit.vignette(g, 0.4)
 }
 
