@@ -33,12 +33,13 @@ function partOf(wave: Wave, axis: 0 | 1, first: number): Part {
   return part
 }
 
-/** Calls `paint` with the sum of the waves at every pixel of a stretch. */
+/** Calls `paint` with the sum of the waves at every pixel of a stretch, or at every `step`th one of every `step`th row. */
 export function swell(
   left: number,
   top: number,
   waves: readonly Wave[],
   paint: (x: number, y: number, height: number) => void,
+  step = 1,
 ): void {
   // The sine of a sum, from sines of its parts.
   const parts = waves.map((wave) => {
@@ -47,13 +48,13 @@ export function swell(
     return { along, alongTurned, across, acrossTurned }
   })
   const heights = new Float32Array(STRETCH)
-  for (let y = 0; y < STRETCH; y++) {
+  for (let y = 0; y < STRETCH; y += step) {
     heights.fill(0)
     for (const { along, alongTurned, across, acrossTurned } of parts) {
       const [here, turned] = [across[y], acrossTurned[y]]
-      for (let x = 0; x < STRETCH; x++) heights[x] += along[x] * turned + alongTurned[x] * here
+      for (let x = 0; x < STRETCH; x += step) heights[x] += along[x] * turned + alongTurned[x] * here
     }
-    for (let x = 0; x < STRETCH; x++) paint(x, y, heights[x])
+    for (let x = 0; x < STRETCH; x += step) paint(x, y, heights[x])
   }
 }
 

@@ -21,7 +21,7 @@ export const windowLit = ({ night }: LandRules, x: number, y: number, more = 0):
   hash(23 * x + 1, 9 * y + 1, 163) < night + more
 
 /** The land of a map in a kit: its own, or the usual one. */
-export const landOf = ({ def }: TileMap, { LANDS, fallback }: Pick<LandKit<LandRules>, 'LANDS' | 'fallback'>): string =>
+const landOf = ({ def }: TileMap, { LANDS, fallback }: Pick<LandKit<LandRules>, 'LANDS' | 'fallback'>): string =>
   def.land && Object.hasOwn(LANDS, def.land) ? def.land : fallback
 
 /** The tiles on which decor stands: blocks there only stop whoever walks. */

@@ -142,7 +142,7 @@ const stairs: Painter = (P, { fl: [base, lit, dark] }) => {
 const WOOD = ['#8a6440', '#96704a', '#7e5a3a']
 
 /** Boards with rails at their sides. */
-export const bridgeTile: Painter = (P, _T, theme, e) => {
+const bridgeTile: Painter = (P, _T, theme, e) => {
   const snowy = SNOWY.has(theme)
   const r = (n: number): number => hash(7 * e.x + n, 3 * e.y + 11 * n, 53)
   const Q = e.bridgeV ? P : turned(P)

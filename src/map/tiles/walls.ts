@@ -165,7 +165,7 @@ function roughFace(wall: Wall): void {
 }
 
 /** The same in every theme. */
-export function gateTile(P: TilePainter, { nb }: TileEnv): void {
+function gateTile(P: TilePainter, { nb }: TileEnv): void {
   const [gold, darkGold] = ['#c8a040', '#8a6a24']
   P(0, 0, 16, 16, '#2a2e38')
   P(0, 0, 16, 2, gold)

@@ -9,7 +9,7 @@ const { floor } = Math
 const GRANITE: Four = ['#6e6e7a', '#8e8e9a', '#4a4a56', '#2e2e38']
 
 /** A heap of its stones, highest in the middle. */
-export function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
+function protoRuin(P: TilePen, [base, lit, shade, deep]: Four): void {
   P.shadow(64, 116, 62, 10)
   for (const [x0, y0, x1, y1, x2, y2] of [
     [6, 92, 22, 74, 30, 84],

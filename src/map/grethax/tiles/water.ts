@@ -23,12 +23,11 @@ export function paintSea(P: TilePen, tones: Tones, x: number, y: number): void {
 /** The same water in larger drops, from the pen's origin on. */
 export function paintOpenSea(P: TilePen, tones: Tones, w: number, h: number): void {
   const [water, crest, trough] = tones.map(pixelOf)
-  const fill = (pixels: Uint32Array, left: number, top: number): void =>
-    swell(left, top, SWELLS, (x, y, height) => {
-      if (x % 2 || y % 2) return
-      const at = y * STRETCH + x
-      const tone = height > 1.5 ? crest : height < -1.7 ? trough : water
-      for (const i of [at, at + 1, at + STRETCH, at + STRETCH + 1]) pixels[i] = tone
-    })
+  const paint = (pixels: Uint32Array) => (x: number, y: number, height: number) => {
+    const at = y * STRETCH + x
+    const tone = height > 1.5 ? crest : height < -1.7 ? trough : water
+    pixels[at] = pixels[at + 1] = pixels[at + STRETCH] = pixels[at + STRETCH + 1] = tone
+  }
+  const fill = (pixels: Uint32Array, left: number, top: number): void => swell(left, top, SWELLS, paint(pixels), 2)
   paintExpanse(P, `open sea${tones.join()}`, fill, 0, 0, w, h)
 }

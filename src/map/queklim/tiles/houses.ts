@@ -70,16 +70,7 @@ export function roofTile(P: TilePen, Z: LandPalette, e: TileEnv, open: Sides, ea
   for (let x = 1; x < 16; x += 3) if (r(x) > 0.5) P(x, 15, 1, r(x) > 0.75 ? 3 : 2, '#dff2ff')
 }
 
-export function windowAt(
-  P: TilePen,
-  Z: LandPalette,
-  x0: number,
-  y0: number,
-  w: number,
-  h: number,
-  lit: boolean,
-  seed: number,
-): void {
+function windowAt(P: TilePen, Z: LandPalette, x0: number, y0: number, w: number, h: number, lit: boolean, seed: number): void {
   P(x0 - 1, y0 - 1, w + 2, h + 2, Z.trim[1])
   P(x0, y0, w, h, Z.frame)
   if (lit) {
