@@ -13,8 +13,11 @@ const SNOW = '#eef4fb'
 const HAIR: Readonly<Record<string, string | undefined>> = {
   grobrax: '#c8c8d0',
   veklaith: '#1a1a2a',
+  veklaith2: '#1a1a2a',
   dashas: '#f0b8d8',
+  dashas2: '#f0b8d8',
   queblik: '#2a4aa8',
+  queblik2: '#2a4aa8',
 }
 
 /** A scalloped awning in stripes. */
@@ -54,8 +57,8 @@ export const STREETS: Readonly<Record<string, DecorDef>> = {
       for (const x of [4, 7, 10]) P(x, 4, 2, 1, '#f4d8b8')
       P(5, 12, 6, 4, later ? '#7a5aa8' : '#4a6a9a')
       P(6, 8, 4, 4, '#f0d0b8')
-      P(5, 7, 6, 2, HAIR[later ? id.slice(0, -1) : id] ?? '#888')
-      P(5, 8, 1, 3, HAIR[later ? id.slice(0, -1) : id] ?? '#888')
+      P(5, 7, 6, 2, HAIR[id] ?? '#888')
+      P(5, 8, 1, 3, HAIR[id] ?? '#888')
       P(4, 17, 8, 1, '#8a7a64')
       P(5, 19, 6, 1, '#a8302a')
       P(0, 1, 16, 1, SNOW)
