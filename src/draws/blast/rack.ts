@@ -6,7 +6,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { C, W } from '../../art/stage.ts'
 import { bgLayer } from '../../cine/kit/pictures.ts'
-import { ell, eOut, hx, LH, rect, rgba, seg, vgrad } from '../../cine/kit.ts'
+import { ell, eOut, hx, LH, rect, seg, vgrad } from '../../cine/kit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -55,7 +55,6 @@ function picture(c: Context, result: WarpResult, game?: Game): void {
   c.rect(4, 14, w, h)
   c.clip()
   if (result.kind === 'char') {
-    rect(c, rgba(TONE[result.rar], 0.3), 4, 14, w, h)
     const look = heroLook(result, game)
     const figure = isPainted(look, 'f2')
       ? Gfx.figureCanvas(look, 2)
@@ -79,20 +78,19 @@ function note(ui: UI, c: Context, result: WarpResult, game?: Game): void {
   const name = kind === 'char' ? CHARS[id].name : result.name
   const size = [10, 9].find((one) => ui.measure(name, one, true) <= w - 8) ?? 8
   const rows = ui.wrap(name, w - 8, size, true)
-  const top = rows.length > 1 ? h - 27 : h - 16 - size
+  const top = rows.length > 1 ? h - 27 : h - 24
   // Two rows take the picture's lowest edge.
   if (rows.length > 1) rect(c, PAPER, 0, h - 29, w, 8)
   for (const [i, row] of rows.entries()) {
     ui.text(row, w / 2, top + 8 * i, { size, bold: true, align: 'center', col: '#3a2410', shadow: false })
   }
-  sparkRow(c, w / 2 - 3.6 * (rar - 1), h - 7, rar, dark(TONE[rar], 0.25), 3)
+  sparkRow(c, w / 2 - 3.6 * (rar - 1), h - 8, rar, TONE[rar], 3)
   if (rar > 3) {
-    ell(c, rar === 5 ? '#d8a020' : '#8a4ad8', w - 9, h - 8, 6, 6)
-    ell(c, 'rgba(255, 255, 255, 0.4)', w - 11, h - 10, 2, 2)
+    ell(c, rar === 5 ? '#d8a020' : '#8a4ad8', w - 10, h - 10, 7, 7)
+    ell(c, 'rgba(255, 255, 255, 0.4)', w - 12, h - 12, 2, 2)
   }
   if (kind === 'char' && result.res === 'new') {
-    placed(c, w - 26, 106, -0.2, 1, () => {
-      rect(c, 'rgba(240, 230, 204, 0.85)', -20, -8, 40, 16)
+    placed(c, w - 30, 26, -0.2, 1, () => {
       c.strokeStyle = SEAL
       c.lineWidth = 2
       c.strokeRect(-20, -8, 40, 16)
@@ -100,12 +98,11 @@ function note(ui: UI, c: Context, result: WarpResult, game?: Game): void {
     })
   }
   ell(c, SEAL, w / 2, 4, 3.5, 3.5)
-  ell(c, 'rgba(255, 255, 255, 0.5)', w / 2 - 1, 3, 1, 1)
 }
 
 function title(ui: UI): void {
   const put = (off: number, col: string): void =>
-    ui.text('ДОСКА ЗАДАНИЙ', W / 2 + off, 12 + off, { size: 26, bold: true, serif: true, align: 'center', col, shadow: false })
+    ui.text('ДОСКА ЗАДАНИЙ', W / 2 + off, 22 + off, { size: 26, bold: true, serif: true, align: 'center', col, shadow: false })
   for (const off of [4, 3, 2]) put(off, '#1a0c06')
   put(1, '#4a2a14')
   put(0, '#fff0d8')
@@ -135,9 +132,6 @@ export function overRack(film: ExplosionShow, c: Context): void {
       note(ui, c, result, game)
     })
   }
-  const total = summary(res)
-  const width = Math.ceil(ui.measure(total, 11)) + 24
-  rect(c, `rgba(${film.ink.shade}, 0.72)`, Math.round((W - width) / 2), 424, width, 19)
-  ui.text(total, W / 2, 428, { size: 11, align: 'center', col: C.cream })
-  enterHint(film, c, 'Готово', true)
+  ui.text(summary(res), W / 2, 436, { size: 11, align: 'center', col: C.cream })
+  enterHint(film, 'Готово', 458)
 }

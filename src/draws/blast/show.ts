@@ -58,7 +58,7 @@ export class ExplosionShow extends StageFilm {
   /** The film stays dark until the hill can be painted at once. */
   private dark = false
   private waited = 0
-  override readonly ink: FilmInk = { shade: '20, 6, 8', edge: 'rgba(255, 170, 150, 0.7)' }
+  override readonly ink: FilmInk = { shade: '20, 6, 8', edge: 'rgba(255, 170, 150, 0.7)', hint: 'rgba(240, 220, 210, 0.8)' }
 
   constructor(ui: UI, res: readonly WarpResult[], { ban = 'guild' }: DrawShowOptions = {}) {
     super(ui, res, { ban })

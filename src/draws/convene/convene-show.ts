@@ -50,7 +50,7 @@ export class ConveneShow extends StageFilm {
   readonly cues: readonly Cue[]
   readonly cineLength = CONVENE_CINE
   protected override readonly hopLength = 0.4
-  override readonly ink: FilmInk = { shade: '4, 8, 20', edge: 'rgba(160, 210, 255, 0.7)' }
+  override readonly ink: FilmInk = { shade: '4, 8, 20', edge: 'rgba(160, 210, 255, 0.7)', hint: 'rgba(200, 220, 240, 0.8)' }
 
   constructor(ui: UI, res: readonly WarpResult[], { ban = 'conv' }: DrawShowOptions = {}) {
     super(ui, res, { ban })
@@ -112,7 +112,7 @@ export class ConveneShow extends StageFilm {
 
   protected cineOverlay(c: Context): void {
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, 'Пропустить ролик')
+    Overlay.enterHint(this, 'Пропустить ролик')
   }
 
   protected revealOverlay(c: Context): void {
@@ -125,10 +125,10 @@ export class ConveneShow extends StageFilm {
       spoken(this, c, QUOTES[result.id] ?? WarpIntro.line(result.id, game), seg(since, 0.2, 0.5))
     } else resultPlate(this, c, result, seg(t, 0.45, 0.8), { base: RCOL, hot: RHOT })
     const end = this.length(result)
-    Overlay.resultTag(ui, c, result, seg(t, end - 0.4, end - 0.1))
+    Overlay.resultTag(ui, c, result, seg(t, end - 0.4, end - 0.1), undefined, 372)
     Overlay.positionPlate(this)
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, Overlay.revealHint(this))
+    Overlay.enterHint(this, Overlay.revealHint(this))
   }
 
   protected rackOverlay(c: Context): void {
@@ -137,6 +137,6 @@ export class ConveneShow extends StageFilm {
     drawTitle(ui)
     drawCards(ui, c, res, rt)
     drawSummary(ui, res)
-    Overlay.enterHint(this, c, 'Готово', true)
+    Overlay.enterHint(this, 'Готово', 454)
   }
 }

@@ -43,18 +43,16 @@ export function resultPlate(
     const name = fullName(result)
     const size = ui.measure(name, 22, true, true) > 240 ? 16 : 22
     const fresh = kind === 'char' && res === 'new'
-    const nameEnd = Math.round(x + 50 + ui.measure(name, size, true, true)) + (fresh ? 46 : 0)
-    // No longer than its words need: whoever stands behind it keeps their face.
-    hgrad(c, x - 36, Math.max(x + 210, nameEnd + 60), y - 10, y + 78, [
-      [0, `rgba(${ink.shade}, 0.85)`],
-      [0.78, `rgba(${ink.shade}, 0.74)`],
+    hgrad(c, x - 36, x + 334, y - 10, y + 78, [
+      [0, `rgba(${ink.shade}, 0.8)`],
+      [0.7, `rgba(${ink.shade}, 0.45)`],
       [1, `rgba(${ink.shade}, 0)`],
     ])
     ui.diamond(x + 20, y + 22, 20, `rgba(${ink.shade}, 0.92)`, base[rar])
     const path = pathOf(result)
     if (path) Gfx.pathIcon(c, path, x + 8, y + 10, 24, hot[rar])
     ui.text(name, x + 50, y + (size === 22 ? 2 : 6), { size, bold: true, serif: true, col: '#ffffff' })
-    if (fresh) newTag(ui, c, nameEnd - 38, y + 7)
+    if (fresh) newTag(ui, c, Math.round(x + 56 + ui.measure(name, size, true, true)), y + 6)
     sparkRow(c, x + 58, y + 38, rar, base[rar], 5)
     const pathName = path ? ` · ${inLang(PATHS[path].name)}` : ''
     if (kind === 'cone') return ui.text(t('Световой конус', 'Light Cone') + pathName, x + 50, y + 54, { size: 11, col: C.sub })
@@ -64,29 +62,21 @@ export function resultPlate(
   })
 }
 
-/** A line on a band in the middle of the screen's foot, but right of `left`. Long ones take two rows and grow upward. */
-export function subtitle({ ui, ink }: DrawFilm, c: Context, text: string, a: number, y = 430, left = ui.left): void {
+/** A line on a band in the middle of the screen's foot. One that is too long for it takes two rows and grows upward. */
+export function subtitle({ ui, ink }: DrawFilm, c: Context, text: string, a: number, y = 430): void {
   if (!text) return
   faded(c, a, () => {
-    const rows = ui.wrap(text, Math.min(560, ui.right - left - 40), 12)
+    const rows = ui.wrap(text, 566, 12)
     const w = Math.ceil(Math.max(...rows.map((row) => ui.measure(row, 12)))) + 34
     const top = y - 16 * (rows.length - 1)
-    const x = Math.max(left, Math.round((W - w) / 2))
-    rect(c, `rgba(${ink.shade}, 0.82)`, x, top, w, 6 + 16 * rows.length)
-    for (const [i, row] of rows.entries()) ui.text(row, x + w / 2, top + 4 + 16 * i, { align: 'center' })
+    rect(c, `rgba(${ink.shade}, 0.8)`, Math.round((W - w) / 2), top, w, 6 + 16 * rows.length)
+    for (const [i, row] of rows.entries()) ui.text(row, W / 2, top + 4 + 16 * i, { align: 'center' })
   })
 }
 
 /** What somebody says, with the name before it where it isn't plain who speaks. */
-export function spoken(
-  film: DrawFilm,
-  c: Context,
-  text: string,
-  a: number,
-  speaker = '',
-  ...place: [y?: number, left?: number]
-): void {
+export function spoken(film: DrawFilm, c: Context, text: string, a: number, speaker = '', y?: number): void {
   if (!text) return
   const line = t(`«${text}»`, `“${inLang(text)}”`)
-  subtitle(film, c, speaker ? `${inLang(speaker)}: ${line}` : line, a, ...place)
+  subtitle(film, c, speaker ? `${inLang(speaker)}: ${line}` : line, a, y)
 }

@@ -80,6 +80,10 @@ export interface FilmInk {
   /** Behind the texts, as "red, green, blue". */
   readonly shade: string
   readonly edge: string
+  /** What Enter does. */
+  readonly hint: string
+  /** Many of its scenes are so pale that the hint needs a shade. */
+  readonly pale?: boolean
 }
 
 export abstract class DrawFilm implements DrawShow {
@@ -127,7 +131,7 @@ export abstract class DrawFilm implements DrawShow {
   protected readonly hopLength: number = 0
   /** The sound of a hop, from its start on. */
   protected readonly hopCue: Cue = [0.02, 'whoosh']
-  readonly ink: FilmInk = { shade: '6, 8, 24', edge: 'rgba(242, 220, 154, 0.55)' }
+  readonly ink: FilmInk = { shade: '6, 8, 24', edge: 'rgba(242, 220, 154, 0.55)', hint: '#c4cce8', pale: true }
 
   constructor(ui: UI, res: readonly WarpResult[]) {
     this.ui = ui
@@ -217,7 +221,7 @@ export abstract class DrawFilm implements DrawShow {
       if (fives.length) this.begin(fives)
       else this.toRack()
     } else if (this.phase === 'cine') this.begin([0])
-    else this.close()
+    else this.done = true
   }
 
   /** Leaves the cine and reveals the results at these places. */
@@ -241,7 +245,7 @@ export abstract class DrawFilm implements DrawShow {
       const [at, sound] = this.hopCue
       this.rc = [...(this.hop ? [[at - this.hop, sound] as const] : []), ...this.revealCues(this.item())]
     } else if (this.res.length > 1) this.toRack()
-    else this.close()
+    else this.done = true
   }
 
   private restart(): void {
@@ -254,14 +258,6 @@ export abstract class DrawFilm implements DrawShow {
     this.restart()
     this.fade = this.veils.rack
     this.ui.sfx('confirm')
-  }
-
-  /** A single draw has no rack: when it is closed before its plate could be read, a toast names it. A preview gained nothing. */
-  private close(): void {
-    const { name, rar, res, sup, glow } = this.res[0]
-    const gained = res || sup || glow
-    if (!this.done && gained && this.rt < this.intro() + 0.4) this.ui.toast(`${name} ${'★'.repeat(rar)}`)
-    this.done = true
   }
 
   /** Chores are done while the browser is idle. Where it never is, or does not tell, each frame takes one step. */

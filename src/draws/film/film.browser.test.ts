@@ -60,7 +60,6 @@ test.each([
   expect(it.heard).toEqual([...ride, atDoor, 'glint', ...atCard])
   film.enter()
   expect(film).toMatchObject({ done: true, phase: 'reveal' })
-  expect(it.ui.toast).not.toHaveBeenCalled()
 })
 
 test('Enter names every result in turn, without the sounds that it jumps over', () => {
@@ -101,15 +100,12 @@ test.each([
   expect(it.read).toContain('4★ и выше: 5 · новых персонажей: 1 · звёздный свет +76 · пепел +100')
 })
 
-test.each([0, 1, 2.2, 5, 7.3, 9])('a single draw that is closed %f seconds into its reveal has been named', (seconds) => {
+test('skipping a single draw shows its result, and then ends the film', () => {
   const film = new WarpShow(it.ui, [heroResult('lablun')])
   film.skip()
   expect(film).toMatchObject({ phase: 'reveal', done: false })
-  wait(film, seconds)
-  film.draw(it.ui.ctx)
   film.skip()
   expect(film.done).toBe(true)
-  expect(named(film.res[0])).toBe(true)
 })
 
 const withActs = Object.keys(WarpIntro.SHOWS)

@@ -6,7 +6,6 @@ import { ell, eOut, hgrad, rect, ring } from '../../cine/kit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
 import { t, tr } from '../../core/language.ts'
-import { clamp } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { LIGHT } from './light.ts'
@@ -15,23 +14,20 @@ import { pathOf } from './overlays.ts'
 const TOP = 292
 const HEIGHT = 84
 const TEXT = 80
-/** The length of its rules, and how far the shade reaches beyond them. In 4:3 a hero's hand is there: the plate ends with its text. */
-const FULL = { rule: 320, tail: 60 }
-const SHORT = { rule: 240, tail: 24 }
-type Span = typeof FULL
+/** How long its shade is, and its rules. */
+const [WIDTH, RULE] = [380, 320]
 
-function shade(c: Context, x: number, y: number, { rule, tail }: Span, h: number): void {
-  hgrad(c, x, x + rule + tail, y, y + h, [
+const shade = (c: Context, x: number, y: number, h: number): void =>
+  hgrad(c, x, x + WIDTH, y, y + h, [
     [0, 'rgba(6, 8, 24, 0.92)'],
-    [(rule - tail) / (rule + tail), 'rgba(6, 8, 24, 0.76)'],
+    [0.7, 'rgba(6, 8, 24, 0.76)'],
     [1, 'rgba(6, 8, 24, 0)'],
   ])
-}
 
-function quoteBand(ui: UI, c: Context, x: number, span: Span, quote: string): void {
-  const lines = ui.wrap(t(`«${quote}»`, `“${tr(quote)}”`), Math.min(290, span.rule - 14), 12)
+function quoteBand(ui: UI, c: Context, x: number, quote: string): void {
+  const lines = ui.wrap(t(`«${quote}»`, `“${tr(quote)}”`), 306, 12)
   const y = TOP + HEIGHT + 5
-  shade(c, x, y, span, 10 + 16 * lines.length)
+  shade(c, x, y, 10 + 16 * lines.length)
   for (const [i, line] of lines.entries()) ui.text(line, x + 18, y + 7 + 16 * i)
 }
 
@@ -45,12 +41,10 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   const about = `${t('Путь: ', 'Path: ')}${pathName} · ${ELEMENTS[elem].name}`
   const large = ui.measure(result.name, 22, true, true) <= 250
   const size = large ? 22 : 16
-  const textEnd = TEXT + Math.ceil(Math.max(ui.measure(result.name, size, true, true), 20 + ui.measure(about, 11)))
-  const span = ui.wide() || result.kind === 'cone' ? FULL : { ...SHORT, rule: clamp(textEnd, SHORT.rule, FULL.rule) }
-  shade(c, x, TOP, span, HEIGHT)
+  shade(c, x, TOP, HEIGHT)
   for (const y of [TOP, TOP + HEIGHT]) {
-    rect(c, C.brass, x, y, span.rule, 1)
-    ui.diamond(x + span.rule, y + 0.5, 3, C.brassHi)
+    rect(c, C.brass, x, y, RULE, 1)
+    ui.diamond(x + RULE, y + 0.5, 3, C.brassHi)
   }
   ell(c, C.ink2, x + 42, TOP + 42, 26, 26)
   ring(c, C.brass, 1, x + 42, TOP + 42, 26)
@@ -65,5 +59,5 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   }
   Gfx.elemIcon(c, elem, x + TEXT + 7, TOP + 67, 6)
   ui.text(about, x + TEXT + 20, TOP + 62, note)
-  if (quote) quoteBand(ui, c, x, span, quote)
+  if (quote) quoteBand(ui, c, x, quote)
 }

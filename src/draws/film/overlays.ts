@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { isMale } from '../../art/people/palette.ts'
 import type { Rgb } from '../../art/raster/r3.ts'
-import { C, HGT } from '../../art/stage.ts'
+import { C, HGT, W } from '../../art/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import type { PathId } from '../../core/elements.ts'
@@ -37,24 +37,22 @@ export function skipButton(film: DrawFilm, c: Context): void {
   const label = res.length > 1 ? 'К итогам' : phase === 'cine' ? 'Пропустить' : 'Закрыть'
   const w = Math.ceil(ui.measure(label, 10)) + 44
   const x = ui.right - 10 - w
-  c.fillStyle = `rgba(${ink.shade}, 0.72)`
+  c.fillStyle = `rgba(${ink.shade}, 0.6)`
   c.fillRect(x, 10, w, 20)
   ui.frameLine(x, 10, w, 20, ink.edge)
-  ui.keycap(x + 4, 13, 'Esc')
-  ui.text(label, x + 37, 15, { size: 10 })
+  ui.text(label, x + 12 + ui.keycap(x + 6, 14, 'Esc'), 15, { size: 10 })
   ui.hit(x, 10, w, 20, () => film.skip())
 }
 
-/** The Enter key and what it does, on a shade that keeps it readable. A click on it does the same. Tells where it ends. */
-export function enterHint(film: DrawFilm, c: Context, caption: string, centred = false): number {
-  const { ui, ink } = film
-  const w = Math.ceil(ui.keycapWidth('Enter') + ui.measure(caption, 10)) + 18
-  const x = centred ? Math.round((ui.left + ui.right - w) / 2) : ui.left + 8
-  c.fillStyle = `rgba(${ink.shade}, 0.75)`
-  c.fillRect(x, HGT - 26, w, 22)
-  ui.hints([['Enter', caption]], x + 4, HGT - 22, { col: '#c4cce8' })
-  ui.hit(x, HGT - 26, w, 22, () => film.enter())
-  return x + w
+/** The Enter key and what it does, at the left of the screen's foot or, on the row `centred`, in its middle. */
+export function enterHint({ ui, ink }: DrawFilm, caption: string, centred?: number): void {
+  const { hint: col, pale, shade } = ink
+  if (centred) return void ui.hints([['Enter', caption]], W / 2, centred, { align: 'center', col })
+  if (pale) {
+    ui.ctx.fillStyle = `rgba(${shade}, 0.6)`
+    ui.ctx.fillRect(ui.left + 9, 457, ui.keycapWidth('Enter') + ui.measure(caption, 10) + 10, 19)
+  }
+  ui.hints([['Enter', caption]], ui.left + 12, 460, { col })
 }
 
 /** What Enter does in a reveal. */

@@ -37,7 +37,7 @@ function walkState(t: number): Pose {
 export function shotWalk(R: R3.Raster, t: number, film: FilmCast): void {
   const pose = walkState(t)
   const k = sm(seg(t, 1.45, 2))
-  R.look(blend([pose.x + 0.8, 0.3, 2.3], [0, 0.5, 2.3], k), blend([pose.x + 0.05, 0.6, 0.8], [0, 1, 0.5], k), 55)
+  R.look(blend([pose.x + 0.6, 0.2, 1.8], [0, 0.5, 2.3], k), blend([pose.x + 0.05, 0.3, 0.8], [0, 1, 0.5], k), 55)
   platLight(R, film, 0)
   platDraw(R, -DOOR_AT)
   drawDoor(R, film, 0, 0, 0)
@@ -115,8 +115,7 @@ function doorRays(R: R3.Raster, t: number, { best, col }: FilmCast, open: number
     const end: R3.Vec3 = [length * cos(angle), 1.35 + 0.8 * length * sin(angle), 0.1]
     ray(R, centre, end, 6 + 14 * hx(i, 37, 3), paled(col, 0.6), scaled(col, 0.15), 0.5 * k)
   }
-  R.glow(centre, 0.6 + 1.4 * k, col, { a: 0.42 * k, depth: false })
-  R.glow(centre, 0.6 * k, '#ffffff', { a: 0.8 * k, depth: false })
+  R.glow(centre, 0.6 + 1.4 * k, paled(col, 0.35), { a: 0.6 * k, depth: false })
   for (let i = 0; i < 20; i++) {
     const phase = (t * (0.5 + hx(i, 41, 1)) + hx(i, 41, 2)) % 1
     const at: R3.Vec3 = [1.6 * hx(i, 41, 3) - 0.8, 0.4 + 2 * phase, 0.2 + 0.8 * hx(i, 41, 4)]

@@ -44,8 +44,8 @@ function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
     }
   }
   const lit = seg(t, 0.8, 1.35)
-  R.glow([0, 0.14, -1.2], 0.3 + 2.8 * lit, '#50d0ff', { a: 0.35 + 0.9 * lit, depth: !lit })
-  R.glow([0, 0.14, -1.2], 0.1 + 0.7 * lit, WHITE, { a: 0.6 + lit, depth: !lit })
+  R.glow([0, 0.14, -1.2], 0.3 + 2.8 * lit, '#50d0ff', { a: 0.35 + 0.9 * lit, depth: false })
+  R.glow([0, 0.14, -1.2], 0.1 + 0.7 * lit, WHITE, { a: 0.6 + lit, depth: false })
   for (let i = 0; i < 16; i++) {
     const phase = (t * (0.6 + hx(i, 2, 2)) + hx(i, 2, 3)) % 1
     R.glow([2.8 * hx(i, 2, 1) - 1.4, 0.05 + 0.5 * phase, -1.15], 0.05, '#c8f8ff', { shape: 'star', a: (1 - phase) * (0.4 + lit) })
@@ -116,7 +116,7 @@ function shotFlyby(R: R3.Raster, t: number): void {
   const shake = 0.03 * (1 - seg(t, 0.4, 1.5))
   R.look([2.45 + shake * sin(47 * t), -0.35 + shake * cos(39 * t), 4.2], [0.35, 1.3, -8], 64, 0.1)
   spaceBg(R, t, 40)
-  const tipAt = (time: number): number => -12 + 26 * time
+  const tipAt = (time: number): number => -4 + 26 * time
   trainAt(R, tipAt(t))
   const wheel = (i: number, born: number): R3.Vec3 => [1.18, -0.42, tipAt(born) - 2 - 22 * hx(i, 17, 3)]
   const thrown = (i: number): R3.Vec3 => [2 + 6 * hx(i, 17, 4), 0.5 + 2.6 * hx(i, 17, 5), 8 + 14 * hx(i, 17, 6)]

@@ -64,12 +64,9 @@ export function sparks(
   }
 }
 
-/** Keeps the conductor's fur white. */
-const PLATFORM_LAMP = { p: [0, 0.8, 2.2], r: 3, c: [0.85, 0.8, 0.7] } as const
-
 export function platLight(R: R3.Raster, film: FilmCast, glow: number): void {
   const pts = glow > 0 ? [{ p: [0, 1.2, 0.15] as const, r: 3.4, c: scaled(film.col, (1.7 * glow) / 255) }] : []
-  R.light({ amb: [0.34, 0.34, 0.4], dir: [0.35, 0.9, 0.8], sun: [0.62, 0.58, 0.52], pts: [PLATFORM_LAMP, ...pts] })
+  R.light({ amb: [0.34, 0.34, 0.4], dir: [0.35, 0.9, 0.8], sun: [0.62, 0.58, 0.52], pts })
 }
 
 export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open: number, x: number): void {
@@ -78,8 +75,7 @@ export function drawDoor(R: R3.Raster, film: FilmCast | null, glow: number, open
   const base = M.t(x, 0.35, -0.265)
   const leaf = M.t(x + 0.97 * open, 0.35, -0.265)
   R.draw(frame, base)
-  // Rays and glow come on top of this light: any paler, and the rarity's colour would burn out to white.
-  if (open > 0) R.draw(light, base, { tint: scaled(paled(col, 0.1), 0.4 + 0.45 * open) })
+  if (open > 0) R.draw(light, base, { tint: scaled(paled(col, 0.55), 0.4 + open) })
   R.draw(panel, leaf)
   R.draw(glass, leaf, { tint: blend(WARM, paled(col, 0.3), Math.min(1, 1.4 * glow)) })
   if (glow > 0) R.draw(rim, base, { mode: 'add', alpha: glow, tint: col })

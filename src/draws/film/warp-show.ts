@@ -7,6 +7,7 @@ import { C, HGT, W } from '../../art/stage.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { AGAIN, type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
@@ -160,7 +161,7 @@ export class WarpShow extends DrawFilm {
     Overlay.flash(ui, c, paled(this.col, 0.7), seg(t, 12.25, WARP_CINE))
     Overlay.flash(ui, c, [0, 0, 0], 1 - t / 0.25)
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, 'Пропустить ролик')
+    Overlay.enterHint(this, 'Пропустить ролик')
   }
 
   private revealOverlay(c: Context): void {
@@ -181,7 +182,7 @@ export class WarpShow extends DrawFilm {
     }
     Overlay.positionPlate(this)
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, Overlay.revealHint(this))
+    Overlay.enterHint(this, Overlay.revealHint(this))
   }
 
   private rackOverlay(c: Context): void {
@@ -196,11 +197,13 @@ export class WarpShow extends DrawFilm {
       const bold = result.rar > 3
       Overlay.faded(c, seg(this.rt - 0.07 * i, 0.3, 0.6), () => {
         const style = { size: 10, bold, align: 'center', col: bold ? LIGHT[result.rar] : C.cream } as const
-        ui.text(ui.clip(result.name, 168, 10, bold), ...onScreen(x, y - 0.58), style)
+        const [middle, under] = onScreen(x, y - 0.58)
+        // A long one takes two lines.
+        paragraph(ui, result.name, middle, under, 118, 2, { ...style, step: 11 })
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }
     ui.text(Overlay.summary(res), W / 2, HGT - 42, { size: 11, align: 'center' })
-    Overlay.enterHint(this, c, 'Готово', true)
+    Overlay.enterHint(this, 'Готово', 458)
   }
 }

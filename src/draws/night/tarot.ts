@@ -3,6 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { caption } from '../pages/kit.ts'
 import { ARCANA, ROMAN } from './arcana.ts'
 import { CARD_CREAM, ROOM_BLUE } from './colours.ts'
 
@@ -43,5 +44,5 @@ export function tarotCard(
   draw?.(x + 4, y + 8 + w / 5, w - 8, h - 22 - w / 5)
   // A small card has no room for an English article.
   const name = w < ORNATE ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
-  ui.text(ui.fitText(name, 8, w - 6), x + w / 2, y + h - 12, { ...lettering, size: 8 })
+  caption(ui, name, x + w / 2, y + h - 12, w - 6, 1, CARD_CREAM)
 }

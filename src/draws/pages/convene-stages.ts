@@ -154,7 +154,6 @@ export function forgeStage(
       [1, '#030614'],
     ])
     paintStars(g, box, 60, 0.56 * bh)
-    glow(g, middle, by + 114, 140, hot ? '#ff9646' : '#ff82aa', 0.28)
     ell(g, 'rgba(255, 230, 190, 0.18)', middle, by + bh - 26, 70, 9)
   })
   for (let i = 0; i < 9; i++) {

@@ -14,6 +14,7 @@ import { oddsOf, rewardName, rulesOf, splitLabel } from '../screen/terms.ts'
 import { forgeStage } from './convene-stages.ts'
 import {
   BLUE_GREY,
+  caption,
   drawTitle,
   featuredCone,
   featuredHero,
@@ -58,11 +59,11 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, id: string, { title, c
   if (cone) featuredCone(ui, CONES[cone].name, CONES[cone].path, x, by + 102, w)
   else featuredHero(ui, id, x, by + 102)
   four.forEach((pick, i) => {
-    const name = ui.fitText(rewardName(pick), 8, medallionStep(box) - 2)
-    ui.text(name, x + medallionX(box, i), by + MEDALLION_Y + 20, { size: 8, align: 'center', col: PALE_LILAC })
+    caption(ui, rewardName(pick), x + medallionX(box, i), by + MEDALLION_Y + 20, medallionStep(box) - 2, 2, PALE_LILAC)
   })
-  let y = by + 190
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + 4
+  // Under the names of cones, which take two lines.
+  let y = by + (cone ? 196 : 186)
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 })
 }
 
 function drawWater(c: Context, x: number, level: number, bottom: number, near: boolean, time: number): void {
@@ -152,8 +153,7 @@ function conveneBanner(
     else {
       const feet = ui[id === 'scar' ? 'lithuxStage' : 'fytryStage'](c, scene.bx, by, scene.bw, bh, ui.t)
       ell(c, 'rgba(0, 0, 0, 0.35)', feet.x, feet.y, 40, 6)
-      // Any larger, and the tallest lose their hair to the frame.
-      standHero(ui, c, id, feet.x, feet.y, 2.8)
+      standHero(ui, c, id, feet.x, feet.y, 3)
     }
     moonPhase(c, scene.bx + 30, by + 30, 13, full)
     const caption = ban === 'forge' ? t('Всегда', 'Always') : splitLabel(odds)

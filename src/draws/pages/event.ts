@@ -14,11 +14,11 @@ import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import { UI } from '../../shell/ui.ts'
-import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { linesOf, paragraph } from '../../shell/widgets/paragraph.ts'
 import { type BannerBox, type Choose, FAMILIES } from '../screen/families.ts'
 import { coneOf, rewardName, rulesOf } from '../screen/terms.ts'
 import { backdropOf, type EventStyle, styleOf } from './event-looks.ts'
-import { isWide, pathAndElement, portrait, standLook, titleLines, titleSize, WARM_WHITE, within } from './kit.ts'
+import { isWide, pathAndElement, portrait, standLook, titleLines, WARM_WHITE, within } from './kit.ts'
 import { type ChannelRows, channelButtons, evPicker } from './picker.ts'
 
 const EV_CHANNELS: ChannelRows = [
@@ -59,16 +59,8 @@ function pageOf(ban: string, id: string, box: BannerBox): Page {
 
 /** The shade that keeps the texts readable on any backdrop, and the title. */
 function paintHead(ui: UI, g: Context, { column, star, style, x, w }: Page, most: number): void {
-  const { bx, by, bw, bh } = column
-  const shade = g.createLinearGradient(bx, 0, bx + bw, 0)
-  shade.addColorStop(0, 'rgba(4, 4, 14, 0.5)')
-  shade.addColorStop(0.7, 'rgba(4, 4, 14, 0.3)')
-  shade.addColorStop(1, 'rgba(4, 4, 14, 0)')
-  g.fillStyle = shade
-  g.fillRect(bx, by, bw, bh)
   titleLines(star.title).forEach((line, i) => {
-    const size = titleSize(ui, [line], w + 10, i ? 22 : most)
-    ui.text(line, x, by + 40 + i * (most + 4), { size, bold: true, serif: true, col: style.title })
+    ui.text(line, x, column.by + 40 + i * (most + 4), { size: i ? 22 : most, bold: true, serif: true, col: style.title })
   })
 }
 
@@ -111,8 +103,13 @@ function paintConeTexts(ui: UI, g: Context, page: Page, id: string, cone: string
   })
   paragraph(ui, text, x, box.by + 145, w, 4, { size: 10, step: 12 })
   star.four.forEach((pick, i) => {
-    const name = ui.clip(rewardName(pick), isWide(box) ? 190 : 144, 11, true)
-    ui.text(name, x + 22, coneRow(box, i) + 5, { size: 11, bold: true, col: style.four })
+    const [room, name] = [isWide(box) ? 190 : 144, rewardName(pick)]
+    // A long one takes two lines.
+    const size = ui.measure(name, 11, true) > room ? 9 : 11
+    const lines = linesOf(ui, name, room, 2, { size, bold: true })
+    lines.forEach((line, row) => {
+      ui.text(line, x + 22, coneRow(box, i) + 10 - 5 * lines.length + 10 * row, { size, bold: true, col: style.four })
+    })
     stars(ui, 4, right, coneRow(box, i) + 5)
   })
   ui.text(rulesOf(ui.game!, 'cone')[0], x, box.by + 269, { size: 10, col: style.sub })

@@ -42,7 +42,6 @@ function drawPin(c: Context, x: number, y: number): void {
 
 function drawStamp(ui: UI, c: Context, x: number, y: number): void {
   turned(c, x, y, -0.22, () => {
-    rect(c, 'rgba(244, 232, 200, 0.85)', -36, -11, 72, 22)
     c.strokeStyle = STAMP_RED
     c.lineWidth = 2
     c.strokeRect(-36, -11, 72, 22)
@@ -64,7 +63,6 @@ export function paintBoard(g: Context, box: BannerBox, scene: GuildScene): void 
   rect(g, '#6c4420', bx - 3, by - 3, bw + 6, bh + 6)
   rect(g, '#a87844', bx, by, bw, bh)
   within(g, scene, () => {
-    glow(g, bx + bw / 2, by + 60, 240, '#ffdca0', 0.3)
     for (let i = 0; i < 320; i++) {
       rect(g, i % 3 ? 'rgba(70, 40, 14, 0.3)' : 'rgba(255, 226, 170, 0.3)', bx + ((73 * i) % bw), by + ((131 * i) % bh), 2, 2)
     }
@@ -104,7 +102,7 @@ function paintPoster(ui: UI, g: Context, { id, star, sure }: GuildScene): void {
   Gfx.pathIcon(g, CHARS[id].path, pathLeft, 116, 11, '#7c5428')
   ui.text(path, pathLeft + 14, 118, { size: 9, col: '#7c5428', shadow: false })
   paragraph(ui, star.poster ?? '', 0, 134, w - 20, 5, { ...BROWN_INK, size: 10, step: 13 })
-  if (sure) drawStamp(ui, g, w / 2 - 44, h - 18)
+  if (sure) drawStamp(ui, g, w / 2 - 44, h - 30)
 }
 
 export function drawRecruitment(ui: UI, c: Context, scene: GuildScene): void {
@@ -116,9 +114,6 @@ export function drawRecruitment(ui: UI, c: Context, scene: GuildScene): void {
   within(c, scene, () => {
     turned(c, middle, top, 0.015 * Math.sin(0.9 * ui.t), () => swaying(ui, c, key, sheet, (g) => paintPoster(ui, g, scene)))
     for (const side of [-1, 1]) drawPin(c, middle + side * (POSTER.w / 2 - 10), top + 5)
-  })
-  // Her boots stand on the frame.
-  within(c, { ...scene, bh: bh + 10 }, () => {
     ell(c, 'rgba(20, 8, 0, 0.35)', x, feet, 44, 7)
     standHero(ui, c, id, x, feet, 2.6)
   })
@@ -165,7 +160,7 @@ export function paintShopWall(g: Context, box: BannerBox, { bx, by, bw, bh }: Gu
 function paintFurniture(ui: UI, g: Context, scene: GuildScene): void {
   const { bx, by, bw, wide, star } = scene
   const [counter, middle] = [counterTop(scene), cardMiddle(scene)]
-  for (const [row, y] of [by + 48, by + 96].entries()) {
+  for (const [row, y] of [by + 44, by + 96].entries()) {
     rect(g, '#8c5c30', bx + 6, y, bw - 12, 5)
     rect(g, '#2c1810', bx + 6, y + 5, bw - 12, 2)
     for (let i = 0; i < Math.floor((bw - 22) / 21); i++) {
@@ -173,10 +168,9 @@ function paintFurniture(ui: UI, g: Context, scene: GuildScene): void {
     }
   }
   const sign = 'Магические товары Осмарель'
-  const signWidth = Math.max(156, Math.round(ui.measure(sign, 10, true, true)) + 12)
-  rect(g, PAPER, bx + 18, by + 8, signWidth, 20)
-  rect(g, '#8c5c30', bx + 18, by + 26, signWidth, 2)
-  ui.text(sign, bx + 18 + signWidth / 2, by + 12, { ...BROWN_INK, size: 10, bold: true, serif: true })
+  rect(g, PAPER, bx + 18, by + 8, 156, 20)
+  rect(g, '#8c5c30', bx + 18, by + 26, 156, 2)
+  ui.text(sign, bx + 96, by + 12, { ...BROWN_INK, size: 10, bold: true, serif: true })
   rect(g, '#5c3618', bx, counter, bw, 58)
   rect(g, '#a06c38', bx, counter, bw, 6)
   for (let x = 20; x < bw; x += 40) rect(g, 'rgba(0, 0, 0, 0.3)', bx + x, counter + 6, 1, 52)

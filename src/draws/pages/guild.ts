@@ -55,7 +55,7 @@ function paintColumn(ui: UI, box: BannerBox, ban: string, { id, star }: GuildSce
   y = paragraph(ui, note, x + 38, y + 1, w - 38, cone ? 3 : 2, { size: 9, step: 11, col: C.sub })
   y = Math.max(y + 6, by + FOUR_TOP + (cone ? 50 : 46))
   const small = { size: 9, step: 11, col: cone ? '#dcd0c8' : C.cream }
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, small) + 4
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, small) + (cone ? 4 : 0)
 }
 
 function drawPage(ui: UI, c: Context, box: BannerBox, { ban, star: id, pick, chan }: PageView): void {

@@ -12,6 +12,7 @@ import { ELEMENTS, PATHS, type PathId } from '../../core/elements.ts'
 import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
+import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -86,6 +87,21 @@ export function portrait(ui: UI, c: Context, id: string, x: number, y: number, s
 export const pathAndElement = (hero: string): string =>
   `${inLang(PATHS[CHARS[hero].path].name)} · ${inLang(ELEMENTS[CHARS[hero].elem].name)}`
 
+/** The largest size up to `most` at which a name is whole. */
+export function sizeWithin(ui: UI, name: string, most: number, w: number, bold = false): number {
+  let size = most
+  while (size > 6 && ui.measure(name, size, bold) > w) size -= 0.5
+  return size
+}
+
+/** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */
+export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
+  let size = 8
+  const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
+  while (size > 6 && !fits(ui.wrap(name, w, size))) size -= 0.5
+  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
+}
+
 /** The two lines of a banner's title. */
 export const titleLines = (title: string): string[] => inLang(title).split('\n')
 
@@ -102,13 +118,12 @@ export function drawTitle(ui: UI, lines: readonly string[], x: number, y: number
   })
 }
 
-/** The banner's name on a coloured strip of at most `most` pixels. */
+/** The banner's name on a coloured strip of at most `most` pixels; a long one is a little smaller. */
 export function nameTag(ui: UI, name: string, x: number, y: number, most: number, fill: string, col = WARM_WHITE): void {
-  const shown = ui.fitText(name, 9, most - 6, true)
-  const text = ui.measure(shown, 9, true)
-  const w = Math.min(most, Math.round(text) + 12)
+  const size = sizeWithin(ui, name, 9, most - 4, true)
+  const w = Math.min(most, Math.round(ui.measure(name, size, true)) + 12)
   rect(ui.ctx, fill, x, y, w, 14)
-  ui.text(shown, x + (w - text) / 2, y + 3, { size: 9, bold: true, col, shadow: false })
+  ui.text(name, x + w / 2, y + 3, { size, bold: true, align: 'center', col, shadow: false })
 }
 
 function starsAndPath(ui: UI, path: PathId, x: number, y: number): number {
@@ -126,7 +141,7 @@ export function featuredHero(ui: UI, hero: string, x: number, y: number): void {
 
 export function featuredCone(ui: UI, label: string, path: PathId, x: number, y: number, w: number): void {
   Gfx.pathIcon(ui.ctx, path, x, y, 12, PALE_GOLD)
-  ui.text(ui.fitText(label, 11, w - 16, true), x + 16, y + 1, { size: 11, bold: true, col: PALE_GOLD })
+  ui.text(label, x + 16, y + 1, { size: sizeWithin(ui, label, 11, w - 16, true), bold: true, col: PALE_GOLD })
   starsAndPath(ui, path, x, y + 17)
 }
 

@@ -41,8 +41,12 @@ function drawStar(
   else portrait(ui, c, id, left, top, card, on ? C.brassHi : '#5c5478')
   if (!on) rect(c, 'rgba(6, 6, 16, 0.45)', left, top, w, h)
   const { name, short } = CHARS[id]
-  const label = ui.fitText(name.length > 10 && short ? short : name, size, 62, on)
-  ui.text(label, middle, top + h + 2, { size, bold: on, align: 'center', col: on ? C.gold : C.sub })
+  ui.text(name.length > 10 && short ? short : name, middle, top + h + 2, {
+    size,
+    bold: on,
+    align: 'center',
+    col: on ? C.gold : C.sub,
+  })
 }
 
 /** A button `w` wide for each channel, side by side. */

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
-import { glow, rect } from '../../art/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -25,6 +25,7 @@ import {
   PALE_GOLD,
   pathAndElement,
   portrait,
+  sizeWithin,
   standHero,
   titleLines,
   titleSize,
@@ -54,13 +55,12 @@ interface Page extends BannerBox {
 }
 
 function paintRoom(ui: UI, g: Context, page: Page): void {
-  const { bx, by, bw, bh, grid } = page
+  const { bx, by, bw, bh } = page
   fillBox(g, page, [
     [0, '#1a1b20'],
     [1, '#09090c'],
   ])
   for (let x = 24; x < bw; x += 24) rect(g, 'rgba(255, 255, 255, 0.03)', bx + x, by, 1, bh)
-  glow(g, bx + grid.main[0] + grid.main[1] / 2, by + 100, 170, '#78a8e0', 0.22)
   turned(g, bx + 3, by + bh - 16, -Math.PI / 2, () =>
     ui.text(t('ПОИСК', 'SEARCH'), 0, 0, { size: 40, bold: true, serif: true, col: 'rgba(255, 255, 255, 0.06)', shadow: false }),
   )
@@ -96,16 +96,15 @@ function paintColumn(ui: UI, g: Context, { bx, by, grid, ban, id, star }: Page):
   const cone = star.cone ? CONES[star.cone] : undefined
   nameTag(ui, BANNERS[ban].name, x, by + 16, w, YELLOW, PRINT)
   const lines = titleLines(star.title)
-  const fitting = titleSize(ui, lines, w, 20)
-  drawTitle(ui, lines, x, by + 36, fitting === 20 ? 20 : Math.min(16, fitting))
+  drawTitle(ui, lines, x, by + 36, titleSize(ui, lines, w, 20) < 20 ? 16 : 20)
   rankBadge(ui, x + 1, by + 87, 5)
   const name = cone?.name ?? hero.fullName ?? hero.name
-  ui.text(ui.fitText(name, 11, w - 20, true), x + 20, by + 89, { size: 11, bold: true, col: PALE_GOLD })
+  ui.text(name, x + 20, by + 89, { size: sizeWithin(ui, name, 11, w - 20, true), bold: true, col: PALE_GOLD })
   Gfx.pathIcon(g, (cone ?? hero).path, x + 2, by + 105, 11, C.sub)
   const path = cone ? `${inLang('Световой конус')} · ${inLang(PATHS[cone.path].name)}` : pathAndElement(id)
   ui.text(ui.fitText(path, 9, w - 16), x + 16, by + 106, { size: 9, col: C.sub })
   let y = by + 122
-  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 }) + (w > 200 ? 5 : 0)
+  for (const rule of rulesOf(ui.game!, ban)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 })
   paragraph(ui, 'Каналы делят гарант только внутри себя.', x, y + 4, w, 99, { size: 8, step: 10, col: C.dim })
 }
 
@@ -131,9 +130,8 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
     }
   })
   crt(ui, c, bx + grid.small[0], by + 100, grid.small[1], 56, {}, (x, y, w, h) => {
-    const size = titleSize(ui, ['СИГНАЛ'], w - 10, 11, 8)
     rect(c, YELLOW, x + 4, y + h / 2 - 9, w - 8, 18)
-    ui.text('СИГНАЛ', x + w / 2, y + (h - size) / 2, { ...lettering, size })
+    ui.text('СИГНАЛ', x + w / 2, y + h / 2 - 5, { ...lettering, size: 11 })
   })
   star.four.forEach((pick, i) => {
     const left = bx + grid.fours[0] + i * grid.step

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, glow, poly, rect } from '../../art/shapes.ts'
+import { ell, poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { t } from '../../core/language.ts'
@@ -22,7 +22,6 @@ function paintSky(g: Context, { bx, by, bw, bh }: BannerBox): void {
   g.fillStyle = dusk
   g.fillRect(bx, by, bw, bh)
   const source = bx + bw * 0.62
-  glow(g, source, by, 150, '#ffe6b0', 0.3)
   for (let i = 0; i < 12; i++) {
     const x = bx + i * Math.round(bw / 10)
     poly(g, `rgba(255, 230, 170, ${0.06 + 0.05 * (i % 3)})`, [source, by, x, by + bh, x + 24, by + bh])

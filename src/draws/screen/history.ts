@@ -201,7 +201,7 @@ class HistoryScreen implements Screen {
     const note = warpNote(entry)
     ui.text(String(entry.n), at.n, y + 7, { size: 10, align: 'right', col: C.sub })
     warpIcon(ui, c, entry, at.icon, y + 2)
-    ui.text(ui.fitText(warpName(entry), 12, at.rarity - at.name - 6, good), at.name, y + 6, { bold: good, col: RAR_TXT[rar] })
+    ui.text(warpName(entry), at.name, y + 6, { bold: good, col: RAR_TXT[rar] })
     if (signalBan(entry.ban ?? 'std')) rankBadge(ui, at.rarity + 1, y + 5, rar, 13)
     else ui.text('★'.repeat(rar), at.rarity, y + 7, { size: 10, col: RARITY[rar] })
     ui.text(note.text, at.note, y + 6, { size: 11, col: good || entry.res === 'new' ? note.col : C.sub })

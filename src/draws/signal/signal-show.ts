@@ -53,7 +53,7 @@ export class SignalShow extends StageFilm {
   protected override readonly veils = { cine: 0.8, result: 0, rack: 0.6, clearing: 2.2 }
   protected override readonly hopLength = Reveal.HOP
   protected override readonly hopCue: Cue = [0.05, 'whoosh']
-  override readonly ink = { shade: '4, 6, 20', edge: 'rgba(232, 224, 64, 0.7)' }
+  override readonly ink = { shade: '4, 6, 20', edge: 'rgba(232, 224, 64, 0.7)', hint: 'rgba(200, 210, 240, 0.8)' }
   private readonly rars: readonly number[]
 
   constructor(ui: UI, res: readonly WarpResult[], options?: DrawShowOptions) {
@@ -128,7 +128,7 @@ export class SignalShow extends StageFilm {
       Writing.bigLetter(ui, best, W / 2 + Math.round(24 * (hx(1, Math.floor(24 * t), 4) - 0.5)), 150, 160)
     }
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, 'Пропустить ролик')
+    Overlay.enterHint(this, 'Пропустить ролик')
   }
 
   protected revealOverlay(c: Context): void {
@@ -139,7 +139,7 @@ export class SignalShow extends StageFilm {
     }
     Overlay.positionPlate(this)
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, Overlay.revealHint(this))
+    Overlay.enterHint(this, Overlay.revealHint(this))
   }
 
   private heroOverlay(c: Context, t: number): void {
@@ -175,6 +175,6 @@ export class SignalShow extends StageFilm {
 
   protected rackOverlay(c: Context): void {
     Writing.rack(this.ui, c, this.res, this.rt)
-    Overlay.enterHint(this, c, 'Готово', true)
+    Overlay.enterHint(this, 'Готово', 456)
   }
 }

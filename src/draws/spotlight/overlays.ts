@@ -8,7 +8,7 @@ import { PATHS } from '../../core/elements.ts'
 import { inLang, t } from '../../core/language.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { beatAt, total } from '../film/beats.ts'
-import { fullName, newTag } from '../film/captions.ts'
+import { fullName, newTag, spoken } from '../film/captions.ts'
 import { enterHint, faded, pathOf, positionPlate, resultTag, revealHint, skipButton } from '../film/overlays.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { CUT_LINES, CUT_WHO, CUTS, QUOTES } from './cuts.ts'
@@ -21,7 +21,7 @@ const PINK = '#ffb0d0'
 
 export function overOpening(film: SpotlightShow, c: Context): void {
   skipButton(film, c)
-  enterHint(film, c, 'Пропустить ролик')
+  enterHint(film, 'Пропустить ролик')
 }
 
 function juryCard({ ui }: SpotlightShow, c: Context, { kind, id }: WarpResult, a: number): void {
@@ -46,8 +46,8 @@ function namePlate({ ui, ink }: SpotlightShow, c: Context, result: WarpResult, a
   faded(c, a, () => {
     const { kind, id, rar, res } = result
     const x = ui.left + 30 - Math.round(50 * (1 - eOut(a)))
-    const y = 374
-    hgrad(c, x - 30, x + 380, y - 8, y + 46, [
+    const y = 392
+    hgrad(c, x - 30, x + 380, y - 8, y + 48, [
       [0, `rgba(${ink.shade}, 0.88)`],
       [0.7, `rgba(${ink.shade}, 0.5)`],
       [1, `rgba(${ink.shade}, 0)`],
@@ -65,26 +65,20 @@ function namePlate({ ui, ink }: SpotlightShow, c: Context, result: WarpResult, a
   })
 }
 
-/** Under the jury's card and over the quote. */
-const TAG_Y = 346
+/** Under the jury's card and over the name. */
+const TAG_Y = 326
 
-/** What is said, on a band over the keys: large, as the beats are short. */
-function spoken({ ui, ink }: SpotlightShow, c: Context, text: string, a: number, speaker?: string): void {
+/** A beat's line, with who says it. */
+function caption({ ui, ink }: SpotlightShow, c: Context, text: string, a: number, speaker: string): void {
   if (!text) return
   faded(c, a, () => {
     const line = t(`«${text}»`, `“${inLang(text)}”`)
-    const rows = ui.wrap(speaker ? `${inLang(speaker)}: ${line}` : line, 566, 13, true)
-    const w = Math.ceil(Math.max(...rows.map((row) => ui.measure(row, 13, true)))) + 34
-    const y = 446 - 17 * rows.length
-    rect(c, `rgba(${ink.shade}, 0.84)`, Math.round((W - w) / 2), y - 5, w, 8 + 17 * rows.length)
-    for (const [i, row] of rows.entries()) {
-      ui.text(row, W / 2, y + 17 * i, { size: 13, bold: true, align: 'center', col: '#ffe4f0' })
-    }
+    const said = speaker ? `${inLang(speaker)}: ${line}` : line
+    const w = Math.min(600, Math.ceil(ui.measure(said, 13, true)) + 34)
+    rect(c, `rgba(${ink.shade}, 0.8)`, Math.round((W - w) / 2), 410, w, 26)
+    ui.text(said, W / 2, 415, { size: 13, bold: true, align: 'center', col: '#ffe4f0' })
   })
 }
-
-/** Seconds after a turn's end in which its last words can still be read, before the quote takes their place. */
-const LAST_WORDS = 0.6
 
 export function overReveal(film: SpotlightShow, c: Context): void {
   const { rt, hop, game, ui } = film
@@ -96,24 +90,25 @@ export function overReveal(film: SpotlightShow, c: Context): void {
   if (time >= 0) {
     if (beats) {
       const end = total(beats)
-      const { name, t, d, i } = beatAt(beats, time)
-      const gone = i === beats.length - 1 ? d + LAST_WORDS : d
-      const shown = seg(t, 0.05, 0.2) * (1 - seg(t, gone - 0.12, gone))
-      spoken(film, c, CUT_LINES[id]?.[name] ?? '', shown, heroine(id) ? '' : (CUT_WHO[id]?.[name] ?? CHARS[id].name))
-      if (name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
+      if (time < end) {
+        const { name, t, d } = beatAt(beats, time)
+        const shown = seg(t, 0.15, 0.4) * (1 - seg(t, d - 0.25, d))
+        caption(film, c, CUT_LINES[id]?.[name] ?? '', shown, heroine(id) ? '' : (CUT_WHO[id]?.[name] ?? CHARS[id].name))
+        if (name === CUTS[id].jury) juryCard(film, c, result, seg(t, 0.2, 0.5))
+      }
       namePlate(film, c, result, seg(time, end, end + 0.4))
-      spoken(film, c, QUOTES[id] ?? '', seg(time, end + LAST_WORDS, end + LAST_WORDS + 0.3))
+      spoken(film, c, QUOTES[id] ?? '', seg(time, end + 0.2, end + 0.5), '', 436)
     } else if (kind === 'char') {
       const since = time - WALK
       namePlate(film, c, result, seg(since, SNAP, SNAP + 0.4))
       juryCard(film, c, result, seg(since, 0.45, 0.75))
-      spoken(film, c, QUOTES[id] ?? WarpIntro.line(id, game), seg(since, 0.6, 0.9))
+      spoken(film, c, QUOTES[id] ?? WarpIntro.line(id, game), seg(since, 0.6, 0.9), '', 436)
     } else namePlate(film, c, result, seg(time, 0.6, 0.9))
     resultTag(ui, c, result, seg(time, length - 0.4, length - 0.1), undefined, TAG_Y)
   }
   positionPlate(film)
   skipButton(film, c)
-  enterHint(film, c, revealHint(film))
+  enterHint(film, revealHint(film))
 }
 
 export function overRack(film: SpotlightShow): void {
@@ -129,11 +124,11 @@ export function overRack(film: SpotlightShow): void {
   const x = onScreen(PORTRAIT.x)
   const centred = { align: 'center' as const }
   const name = fullName(res[sel])
-  const rows = ui.wrap(kind === 'char' ? name : t(`«${name}»`, `“${inLang(name)}”`), 116, 12)
+  const rows = ui.wrap(kind === 'char' ? name : t(`«${name}»`, `“${inLang(name)}”`), 150, 12)
   for (const [i, row] of rows.entries()) ui.text(row, x, 236 + 15 * i, { ...centred, bold: true, col: RCOL[rar] })
-  ui.text('★'.repeat(rar), x, 240 + 15 * rows.length, { ...centred, col: RCOL[rar] })
+  ui.text('★'.repeat(rar), x, 268, { ...centred, col: RCOL[rar] })
   const count = (n: number): number => res.filter((result) => result.rar === n).length
-  ui.text(`5★: ${count(5)} · 4★: ${count(4)}`, x, 260 + 15 * rows.length, { ...centred, size: 11, col: C.sub })
+  ui.text(`5★: ${count(5)} · 4★: ${count(4)}`, x, 288, { ...centred, size: 11, col: C.sub })
   ui.hints(
     [
       ['←↑↓→', 'Снимок'],

@@ -65,7 +65,7 @@ export class SpotlightShow extends StageFilm {
   private themed: string | undefined
   protected override readonly hopLength = 0.35
   protected override readonly hopCue: Cue = [0.02, 'lever']
-  override readonly ink: FilmInk = { shade: '24, 12, 40', edge: 'rgba(255, 138, 190, 0.7)' }
+  override readonly ink: FilmInk = { shade: '24, 12, 40', edge: 'rgba(255, 138, 190, 0.7)', hint: '#e8c8dc' }
 
   constructor(ui: UI, res: readonly WarpResult[], { ban = 'con' }: DrawShowOptions = {}) {
     super(ui, res, { ban })

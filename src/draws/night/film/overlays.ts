@@ -14,35 +14,31 @@ import { CARD_CREAM, ROOM_BLUE } from '../colours.ts'
 import { cardOf } from './card.ts'
 import { RCOL } from './cuts.ts'
 
-const TOP = 364
-/** The name and what is under it begin here, right of the arcana's badge. */
-const TEXT = 34
-
 /** Who it is, on which card. It slides in from the left while `a` runs from 0 to 1. */
 export function plate({ ui, ink }: DrawFilm, c: Context, result: WarpResult, a: number): void {
   faded(c, a, () => {
     const { kind, rar, res } = result
     const x = ui.left + 30 - Math.round(50 * (1 - eOut(a)))
-    hgrad(c, x - 30, x + 360, TOP, TOP + 62, [
-      [0, `rgba(${ink.shade}, 0.88)`],
-      [0.75, `rgba(${ink.shade}, 0.78)`],
+    hgrad(c, x - 30, x + 360, 364, 428, [
+      [0, `rgba(${ink.shade}, 0.85)`],
+      [0.7, `rgba(${ink.shade}, 0.5)`],
       [1, `rgba(${ink.shade}, 0)`],
     ])
     const card = cardOf(result)
-    rect(c, CARD_CREAM, x - 4, TOP + 9, 28, 42)
-    rect(c, ROOM_BLUE, x - 2, TOP + 11, 24, 38)
-    ui.text(ROMAN[card], x + 10, TOP + 24, { size: 10, bold: true, serif: true, align: 'center', col: CARD_CREAM, shadow: false })
+    rect(c, CARD_CREAM, x, 372, 24, 36)
+    rect(c, ROOM_BLUE, x + 2, 374, 20, 32)
+    ui.text(ROMAN[card], x + 12, 382, { size: 10, bold: true, serif: true, align: 'center', col: CARD_CREAM, shadow: false })
 
     const name = fullName(result)
     const size = ui.measure(name, 20, true, true) > 260 ? 15 : 20
-    ui.text(name, x + TEXT, TOP + (size === 20 ? 7 : 10), { size, bold: true, serif: true, col: '#ffffff' })
-    if (kind === 'char' && res === 'new') newTag(ui, c, Math.round(x + TEXT + 8 + ui.measure(name, size, true, true)), TOP + 11)
+    ui.text(name, x + 34, 370, { size, bold: true, serif: true, col: '#ffffff' })
+    if (kind === 'char' && res === 'new') newTag(ui, c, Math.round(x + 40 + ui.measure(name, size, true, true)), 374)
 
     const path = pathOf(result)
     const about = kind === 'cone' ? t('Световой конус', 'Light Cone') : path ? inLang(PATHS[path].name) : ''
     const line = `${'★'.repeat(rar)} · ${inLang(ARCANA[card])} · ${about}`
-    ui.text(line, x + TEXT, TOP + 35, { size: 11, col: RCOL[rar] })
-    if (kind === 'char' && path) Gfx.pathIcon(c, path, Math.round(x + TEXT + 5 + ui.measure(line, 11)), TOP + 34, 14, RCOL[rar])
+    ui.text(line, x + 34, 396, { size: 11, col: RCOL[rar] })
+    if (kind === 'char' && path) Gfx.pathIcon(c, path, Math.round(x + 38 + ui.measure(line, 11)), 395, 14, RCOL[rar])
   })
 }
 
@@ -57,9 +53,9 @@ export function spread(film: DrawFilm, c: Context, face: (result: WarpResult) =>
   const { w, h } = SPREAD_CARD
   const rows = Math.ceil(res.length / A_ROW)
   const centred = { align: 'center' } as const
-  ui.text('РАСКЛАД', W / 2, 14, { ...centred, size: 26, bold: true, serif: true, col: CARD_CREAM })
+  ui.text('РАСКЛАД', W / 2, 18, { ...centred, size: 26, bold: true, serif: true, col: CARD_CREAM })
   const greeting = 'Чудесный расклад! Одна из карт уже смотрит на вас.'
-  ui.text(t(`«${greeting}»`, `“${inLang(greeting)}”`), W / 2, 50, { ...centred, size: 11, col: '#b4c0ec' })
+  ui.text(t(`«${greeting}»`, `“${inLang(greeting)}”`), W / 2, 52, { ...centred, size: 11, col: '#b4c0ec' })
   for (const [i, result] of res.entries()) {
     const row = Math.floor(i / A_ROW)
     const inRow = Math.min(A_ROW, res.length - A_ROW * row)
@@ -68,10 +64,10 @@ export function spread(film: DrawFilm, c: Context, face: (result: WarpResult) =>
     const y = (rows > 1 ? 74 + (h + 12) * row : 150) + Math.round(30 * (1 - k))
     faded(c, k, () => {
       c.drawImage(face(result), x, y)
-      if (result.kind === 'char' && result.res === 'new') newTag(ui, c, x + 8, y + h - 33, w - 16)
+      if (result.kind === 'char' && result.res === 'new') newTag(ui, c, x + 8, y + h - 18, w - 16)
     })
   }
   const count = (rarity: number): number => res.filter(({ rar }) => rar === rarity).length
-  ui.text(`5★: ${count(5)} · 4★: ${count(4)}`, W / 2, 416, { ...centred, size: 11, col: C.sub })
-  enterHint(film, c, 'Готово', true)
+  ui.text(`5★: ${count(5)} · 4★: ${count(4)}`, W / 2, 430, { ...centred, size: 11, col: C.sub })
+  enterHint(film, 'Готово', 454)
 }

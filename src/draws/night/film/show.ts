@@ -39,7 +39,7 @@ export class MidnightShow extends StageFilm {
   /** Whose silhouette is in the television: the best hero's, or the player's own. */
   readonly shadow: string
   protected override readonly hopLength = 0.35
-  override readonly ink: FilmInk = { shade: '4, 6, 26', edge: 'rgba(150, 170, 255, 0.7)' }
+  override readonly ink: FilmInk = { shade: '4, 6, 26', edge: 'rgba(150, 170, 255, 0.7)', hint: 'rgba(200, 210, 240, 0.8)' }
 
   private readonly faces = new Map<WarpResult, HTMLCanvasElement>()
   private readonly back = cardCanvas((g) => tarotBack(g, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2))
@@ -142,7 +142,7 @@ export class MidnightShow extends StageFilm {
 
   protected cineOverlay(c: Context): void {
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, 'Пропустить ролик')
+    Overlay.enterHint(this, 'Пропустить ролик')
   }
 
   protected revealOverlay(c: Context): void {
@@ -156,11 +156,11 @@ export class MidnightShow extends StageFilm {
       const end = this.length(result)
       plate(this, c, result, seg(t, at, at + (result.kind === 'cone' ? 0.3 : 0.4)))
       spoken(this, c, quote ?? '', seg(t, at + 0.2, at + 0.5))
-      Overlay.resultTag(ui, c, result, seg(t, end - 0.4, end - 0.1))
+      Overlay.resultTag(ui, c, result, seg(t, end - 0.4, end - 0.1), undefined, 50)
     }
     Overlay.positionPlate(this)
     Overlay.skipButton(this, c)
-    Overlay.enterHint(this, c, Overlay.revealHint(this))
+    Overlay.enterHint(this, Overlay.revealHint(this))
   }
 
   protected rackOverlay(c: Context): void {

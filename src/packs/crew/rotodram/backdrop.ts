@@ -1,6 +1,6 @@
 // A moon window behind Rotodram on the banner.
 import { oval } from '../../../art/canvas.ts'
-import { ell, glow, rect, ring } from '../../../art/shapes.ts'
+import { ell, rect, ring } from '../../../art/shapes.ts'
 import { addEventStage, fallen, scattered, sky } from '../../../draws/pages/event-stage.ts'
 import { stroke } from '../../../draws/pages/kit.ts'
 import { C } from '../../../shell/constants.ts'
@@ -30,7 +30,6 @@ addEventStage(
     scenery(g, s) {
       const { mx, my, left, by } = s
       sky(g, s, '#06202c', '#0e4448', '#2a7866')
-      glow(g, mx, my, 190, '#a0f0d4', 0.3)
       const moon = g.createRadialGradient(mx - 20, my - 30, 8, mx, my, 112)
       moon.addColorStop(0, '#f0fff6')
       moon.addColorStop(1, '#58ac9c')
