@@ -13,7 +13,7 @@ let server: ChildProcess
 let url = ''
 let said = ''
 
-const player = (): Promise<Peer> => new Peer(url).login()
+const player = (own = {}): Promise<Peer> => Object.assign(new Peer(url), own).login()
 
 /** The first of them. */
 const ANN = '700000001'
@@ -30,7 +30,8 @@ beforeAll(async () => {
   url = /ws:\S+(?=;)/.exec(String(line))![0]
 
   // Two friends at a table, one on the other's train.
-  ;[ann, boris] = [await player(), await player()]
+  // Other tests of the server may have counted people before.
+  ;[ann, boris] = [await player({ uid: ANN }), await player()]
   ann.send('express', { express: { flags: [], party: [], roster: [], record: null, lead: null } })
   await befriend(boris, ann)
   ann.send('settings', { reqs: 'none' })
