@@ -195,10 +195,8 @@ export function held(
   pass(g, P, x + 5 * side, y + (o.bob ?? 0) * sin(2 * T), { s: 0.9, glow: 0.6, rot: -0.4, ...o })
 }
 
-/** The hero's walking sprite on its shadow, at the size in which it is stored. */
+/** The hero's walking sprite on its shadow. */
 export function walker(S: Kit.CineStage, P: IntroParams, dir: Dir, frame: number, x: number, y: number): void {
-  Kit.placed(S.g, Math.round(x), Math.round(y), 0, 2, () => {
-    Kit.shadow(S.g, 0, -1, 14)
-    S.sprite(P.look, dir, frame, 0, 0)
-  })
+  Kit.shadow(S.g, x, y - 1, 14)
+  S.sprite(P.look, dir, frame, x, y)
 }

@@ -165,8 +165,6 @@ export function zunthekFlag(g: Context, T: number, x: number, y: number): void {
     ell(g, '#fff0d4', 0, 0, 13, 12)
     for (const side of [-1, 1]) ell(g, '#2a1c18', 5.5 * side, -3, 1.6, 2)
     ell(g, '#d0a070', 0, 4.5, 6.5, 4.5)
-    rect(g, '#ffffff', -2, 6, 4, 5)
-    for (const side of [-1, 1]) path(g, '#2a1c18', 0.7, [17 * side, 1, 6 * side, 4, 17 * side, 7])
     ell(g, '#ff7a98', 0, 2.5, 2.8, 2)
   })
 }

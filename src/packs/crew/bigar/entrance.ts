@@ -41,7 +41,7 @@ const drill: Kit.Shot = (S, P, k) => {
 const balance: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.grethax(g, 3 * T, 230)
-  S.bust(P.look, 82, Kit.BASELINE, 164, { v: k < 0.7 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open' } })
+  S.bust(P.look, 82, Kit.BASELINE, 164, { v: k < 0.7 ? undefined : { mouth: 'open' } })
   // The sword, from its hilt.
   const length = Math.hypot(168, 176)
   Kit.placed(g, 96, 236, Math.atan2(-176, 168), 1, () => {
@@ -61,20 +61,17 @@ const collection: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     courtyard(g, T, 196)
-    // Pale steel needs a deeper sky behind it.
-    Kit.glow(g, CX, CY - 140, 150, '#14347c', 0.7)
     const fan = eOut(k / 0.6)
-    // The fan opens on both sides of his head, which leaves the middle sword no room above it.
     const swordAt = (i: number, out = 0): [x: number, y: number, angle: number] => {
-      const angle = -Math.PI / 2 + (i < 3 ? -1.75 + 0.42 * i : 0.91 + 0.42 * (i - 3)) * fan
-      const r = 48 * fan + out + 2 * sin(3 * T + i)
-      return [CX + r * cos(angle), CY - 112 + r * sin(angle), angle]
+      const angle = lerp(-Math.PI / 2, 0.35 * i - 2.6, fan)
+      const r = 62 + out + 2 * sin(3 * T + i)
+      return [CX + r * cos(angle), CY - 120 + r * sin(angle), angle]
     }
     for (let i = 0; i < 7; i++) Kit.sword(g, ...swordAt(i), 30, fan)
     Kit.stand(g, CYAN)
     Kit.pose(S, P)
     const [x, y] = swordAt(3, 32)
-    Kit.pass(g, P, x, y - 4, { a: fan, s: 0.9, rot: 0.15 * sin(4 * T), glow: 0.5 })
+    Kit.pass(g, P, x, y, { a: fan, s: 0.9, rot: 0.15 * sin(4 * T), glow: 0.5 })
   })
 }
 

@@ -27,7 +27,7 @@ const searchlight: Kit.Shot = (S, P, k) => {
   })
   Kit.shadow(g, 112, 206, 24)
   S.fig(P.look, 112, 206)
-  Kit.pass(g, P, 136 + 20 * sin(5 * k), lerp(14, 118, k / 1.5), { s: 1.3, rot: 0.5 * Math.cos(5 * k), spin: 0.8 * sin(7 * k) })
+  Kit.pass(g, P, 136 + 20 * sin(5 * k), lerp(-10, 118, k / 1.5), { s: 1.3, rot: 0.5 * Math.cos(5 * k), spin: 0.8 * sin(7 * k) })
 }
 
 const outOfReach: Kit.Shot = (S, P, k) => {
@@ -39,12 +39,10 @@ const outOfReach: Kit.Shot = (S, P, k) => {
   Kit.gear(g, 284, 52, 66, 0.3 * T, '#3c2424')
   Kit.shine(g, 130, 150, 150, '#ff8a40', 0.4)
   const hop = k < 0.7 ? 8 * Math.abs(sin((2 * PI * k) / 0.7)) : 0
-  const face = k < 1 ? ({ mood: 'pout' } as const) : ({ mood: 'smile', mouth: 'open', blush: true } as const)
-  S.bust(P.look, 124, Kit.FLOOR + 10 - hop, 150, { v: face })
+  S.bust(P.look, 124, Kit.FLOOR + 10 - hop, 150, { v: k < 1 ? undefined : { mouth: 'open' } })
   const swoop = eOut(seg(k, 0.55, 0.85))
   const lowered = sm(seg(k, 0.95, 1.25))
-  // It hands the pass down beside her face, not over it.
-  const [x, y] = [lerp(400, 196, swoop) + 30 * lowered, lerp(-70, 34, swoop) + 70 * lowered]
+  const [x, y] = [lerp(400, 196, swoop), lerp(-70, 34, swoop) + 70 * lowered]
   if (k >= 0.55) Kit.tresodrunHand(g, x, y, 1.2)
   if (k < 0.85) Kit.pass(g, P, 160, 56 + 2 * sin(5 * T), { s: 1.8, rot: 0.15 * sin(3 * T) })
   else Kit.pass(g, P, x - 36, y + 22, { s: 1.8, rot: -0.2 })
@@ -54,7 +52,6 @@ const guarded: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     factory(S, 0.45)
-    Kit.shine(g, Kit.CX, 140, 140, '#ff8a40', 0.3)
     Kit.gear(g, 48, 92, 38, 0.4 * T, IRON)
     Kit.tresodrun(g, 244, 246, 1.12, T, 1)
     Kit.stand(g, '#ff8a78', 20)

@@ -17,7 +17,7 @@ const soundCheck: Kit.Shot = (S, P, k) => {
   const light = seg(k, 0.3, 0.4)
   S.bg('workshop', T)
   Kit.flash(g, '#08040c', lerp(0.8, 0.55, light))
-  for (const x of [36, 228]) Kit.amp(g, x, 136, 56, 70, 0)
+  for (const x of [36, 228]) Kit.amp(g, x, Kit.FLOOR - 70, 56, 70, 0)
   Kit.spotlight(g, 160, 160, 56, '#ffd8a0', 0.5 * light)
   Kit.shadow(g, 160, 205, 30)
   S.fig(P.look, 160, 206, { tint: '#100818', ta: light < 0.5 ? 0.9 : 0.3 })
@@ -44,17 +44,14 @@ const chord: Kit.Shot = (S, P, k) => {
   const strike = eIn(seg(k, 0.4, 0.5))
   const sound = seg(k, 0.45, 0.9)
   Kit.wash(g, '#140828', '#44207c')
-  Kit.spotlight(g, 60, 110, 100, VIOLET, 0.4)
-  S.bust(P.look, 92, Kit.BASELINE + (k < 0.45 ? 3 * Math.abs(sin(14 * k)) : 0), 160, {
-    v: k < 0.55 ? { mood: 'sly' } : { mouth: 'open', closed: true },
-  })
+  S.bust(P.look, 92, Kit.BASELINE, 160, { v: k < 0.55 ? undefined : { mouth: 'open' } })
   strings(g, T, k < 0.45 ? 0 : 1.5 * (1 - seg(k, 0.45, 1)))
   if (sound > 0) {
     Kit.ring(g, rgba('#ffffff', 1 - sound), 2, 244, 184, lerp(20, 170, sound))
     Kit.ring(g, rgba(VIOLET, 1 - sound), 3, 244, 184, lerp(10, 130, sound))
     if (sound < 0.5) Kit.bolt(g, 250, 180, 226, 20, Math.floor(24 * T), P.col, 2)
   }
-  Kit.pass(g, P, lerp(262, 234, strike), lerp(104 + 3 * sin(14 * k), 198, strike), { s: 1.8, rot: 0.6 })
+  Kit.pass(g, P, lerp(262, 234, strike), lerp(104 + 3 * sin(14 * k), 204, strike), { s: 1.8, rot: 0.6 })
 }
 
 const concert: Kit.Shot = (S, P, k) => {

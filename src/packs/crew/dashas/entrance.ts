@@ -34,12 +34,12 @@ const developing: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.wash(g, '#1c100c', '#48281c')
   Kit.shine(g, 190, 110, 160, ICE, 0.45)
-  Kit.shards(g, T, 214, 100, 6, 78, ICE, 0.8)
-  S.bust(P.look, 214, Kit.BASELINE + 2 * sin(12 * k), 166, { v: { closed: k < 0.55, mouth: 'open', mood: 'smile', blush: true } })
-  Kit.snap(g, 100, lerp(260, 126, eOut(k / 0.4)), 64, 76, -0.12 + 0.05 * sin(9 * k), (w, h) => {
+  Kit.shards(g, T, 214, 100, 6, 70, ICE, 0.8)
+  S.bust(P.look, 214, Kit.BASELINE, 166, { v: { closed: true, mouth: 'open' } })
+  Kit.snap(g, 110, lerp(260, 126, eOut(k / 0.4)), 64, 76, -0.12 + 0.05 * sin(9 * k), (w, h) => {
     rect(g, NIGHT, -w / 2, -h / 2, w, h)
     for (let i = 0; i < 12; i++) rect(g, WHITE, w * (hx(i, 1, 95) - 0.5), h * (hx(i, 2, 95) - 0.5), 1, 1)
-    Kit.pass(g, P, 0, 0, { s: 1.8, glow: 0.8 })
+    Kit.pass(g, P, 0, 0, { s: 1.4, glow: 0.8 })
     rect(g, rgba('#f0e8d4', 1 - seg(k, 0.15, 0.7)), -w / 2, -h / 2, w, h)
   })
 }

@@ -40,14 +40,14 @@ const approval: Kit.Shot = (S, P, k) => {
   const { g } = S
   const slide = eOut(seg(k, 0.1, 0.3))
   const down = eIn(seg(k, 0.4, 0.48))
-  office(g)
   if (k > 0.48 && k < 0.6) g.translate(0, Math.round(2 * Math.sin(70 * k)))
+  office(g)
   desk(g, 150)
   Kit.shine(g, 50, 110, 150, '#ffb060', 0.4)
-  Kit.folder(g, 20, 158, 150, 50)
-  S.bust(P.look, 238, Kit.BASELINE, 160, { v: { mood: k < 0.7 ? 'serious' : 'sly' } })
-  Kit.pass(g, P, lerp(Kit.across(g, 0) - 20, 56, slide), lerp(140, 182, slide), { s: 2, rot: 0.1 * slide, glow: 0.4 })
-  if (k >= 0.4) Kit.stamp(g, 130, lerp(120, 184, down), lerp(2, 1.25, down), down < 1 ? 0.7 : 1)
+  Kit.folder(g, 30, 168, 150, 50)
+  S.bust(P.look, 238, Kit.BASELINE, 160)
+  Kit.pass(g, P, lerp(Kit.across(g, 0) - 20, 66, slide), lerp(140, 188, slide), { s: 2, rot: 0.1 * slide, glow: 0.4 })
+  if (k >= 0.4) Kit.stamp(g, 130, lerp(120, 192, down), lerp(1.6, 1, down), down < 1 ? 0.7 : 1)
   Kit.twinkle(g, 268, 138, 12, Math.sin(Math.PI * seg(k, 0.75, 1)))
 }
 
@@ -55,7 +55,6 @@ const onFile: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     office(g)
-    Kit.shine(g, Kit.CX, 120, 100, '#5090ff', 0.3)
     Kit.tactical(g, T, 16, 46, 120, 90)
     snowyWindow(g, T, 240, 54)
     desk(g, 196)

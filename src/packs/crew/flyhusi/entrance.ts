@@ -30,7 +30,6 @@ function valance(g: Context): void {
   Kit.rect(g, '#5c0c20', 0, 0, Kit.LW, 24)
   for (let i = -3; i < 19; i++) {
     const drop = 18 + 6 * hx(i + 3, 1, 91)
-    ell(g, '#c89848', 10 + 20 * i, 23, 11, drop)
     ell(g, i % 2 ? '#5c0c20' : '#84142c', 10 + 20 * i, 22, 11, drop)
   }
 }
@@ -49,7 +48,6 @@ const overture: Kit.Shot = (S, P, k) => {
   const y = lerp(-10, 120, down)
   playhouse(g, 160, 76, 196)
   Kit.web(g, Kit.across(g, 0) + 26, 62, 46, 1, 0.2)
-  ell(g, rgba('#000000', 0.4 * down), 160 + sway, 194, 14, 3)
   Kit.path(g, THREAD, 1, [160, 0, 160 + sway, y - 8])
   Kit.pass(g, P, 160 + sway, y, { s: 1.8, rot: -0.03 * sway })
   motes(g, T, 160)
@@ -62,14 +60,13 @@ const cue: Kit.Shot = (S, P, k) => {
   const [x, y] = [lerp(250, 222, e), lerp(40, 128, e)]
   const charge = k < 0.75 ? 0 : 1 - seg(k, 0.75, 1.3)
   drapes(g)
-  Kit.shine(g, 112, 110, 120, '#e03080', 0.35)
-  Kit.web(g, 112, 100, 92, 1, 0.1 * T)
-  S.bust(P.look, 112, Kit.BASELINE, 168, { v: k < 0.55 ? { closed: true } : { mood: 'sly' } })
+  Kit.web(g, 112, 100, 70, 1, 0.1 * T)
+  S.bust(P.look, 112, Kit.BASELINE, 168, { v: k < 0.55 ? { closed: true } : undefined })
   Kit.path(g, THREAD, 1, [222, 0, x, y - 8])
   Kit.shine(g, x, y, 110, VIOLET, 0.6 * charge)
   for (let i = -1; charge > 0 && i <= 1; i++)
     Kit.bolt(g, x + 26 * i, y - 60, x + 6 * i, y - 6, Math.floor(20 * T) + 7 * i, VIOLET, 1.5)
-  Kit.pass(g, P, x, y, { s: 2, rot: 0.5 * (1 - e) + 0.12 * charge * sin(50 * k), glow: 0.7 })
+  Kit.pass(g, P, x, y, { s: 2, rot: 0.5 * (1 - e), glow: 0.7 })
 }
 
 const curtainCall: Kit.Shot = (S, P, k) => {
@@ -78,7 +75,6 @@ const curtainCall: Kit.Shot = (S, P, k) => {
     playhouse(g, CX, 58, Kit.CY - 4)
     Kit.web(g, CX - 92, 104, 52, 1, 0.15 * T)
     Kit.web(g, CX + 96, 92, 40, 1, -0.15 * T)
-    Kit.shine(g, CX, 120, 90, '#e03080', 0.45)
     valance(g)
     Kit.stand(g, '#ff40b0')
     Kit.pose(S, P)

@@ -52,7 +52,6 @@ function express(g: Context, k: number, x: number, y: number, s: number): void {
 const nightWatch: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   S.bg('station', T, { kind: 'control' })
-  Kit.flash(g, '#040820', 0.35)
   for (const [i, [x, y]] of FIRST_STARS.entries()) {
     const lit = seg(k, 0.1 + 0.15 * i, 0.2 + 0.15 * i)
     const [fromX, fromY] = FIRST_STARS[Math.max(0, i - 1)]
@@ -65,23 +64,22 @@ const nightWatch: Kit.Shot = (S, P, k) => {
 const discovery: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   S.bg('space', T)
-  express(g, seg(k, 0.25, 0.85), 166, 70, 1.6)
-  S.bust(P.look, 86, Kit.BASELINE, 150, { v: k < 0.3 ? undefined : { mouth: 'open', blush: true } })
+  express(g, seg(k, 0.25, 0.85), 150, 70, 1.6)
+  S.bust(P.look, 86, Kit.BASELINE, 150, { v: k < 0.3 ? undefined : { mouth: 'open' } })
   if (k < 0.2) {
-    Kit.fly(S, P, k, 0, 0.2, [40, 200], [166, 98.8], { lift: 30, ease: eOut, s: 0.9 })
+    Kit.fly(S, P, k, 0, 0.2, [40, 200], [150, 98.8], { lift: 30, ease: eOut, s: 0.9 })
     return
   }
-  Kit.twinkle(g, 166, 98.8, 10 + 2 * sin(9 * T), 1)
-  Kit.pass(g, P, 166, 98.8, { s: 0.9, a: 1 - seg(k, 0.2, 0.5) })
+  Kit.twinkle(g, 150, 98.8, 10 + 2 * sin(9 * T), 1)
+  Kit.pass(g, P, 150, 98.8, { s: 0.9, a: 1 - seg(k, 0.2, 0.5) })
 }
 
 const astronomer: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     S.bg('station', T, { kind: 'control' })
-    Kit.flash(g, '#040820', 0.55)
-    express(g, 1, 30, 52, 1.1)
-    Kit.twinkle(g, 30, 52 + 18 * 1.1, 7 + 2 * sin(5 * T), 1)
+    express(g, 1, 30, 40, 1.1)
+    Kit.twinkle(g, 30, 40 + 18 * 1.1, 7 + 2 * sin(5 * T), 1)
     for (let i = 0; i < 10; i++)
       Kit.star4(g, Kit.across(g, hx(i, 1, 97)), 34 + 86 * hx(i, 2, 97), 3, rgba(GOLD, 0.55 + 0.45 * sin(3 * T + 2 * i)))
     Kit.stand(g, GOLD)

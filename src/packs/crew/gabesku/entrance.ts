@@ -41,7 +41,7 @@ const report: Kit.Shot = (S, P, k) => {
     Kit.arc(g, Kit.rgba('#c8ffe8', 0.5 - 0.08 * i), 2, 130, 110, 54 + 30 * i, 30 + 18 * i, from, from + 1.8)
   }
   blizzard(g, T, 170)
-  S.bust(P.look, 208, Kit.BASELINE, 172, { v: k < 0.5 ? undefined : k < 0.8 ? { closed: true } : { mood: 'gentle' } })
+  S.bust(P.look, 208, Kit.BASELINE, 172, { v: k >= 0.5 && k < 0.8 ? { closed: true } : undefined })
   const left = 1 - eOut(k / 0.55)
   const x = lerp(116, Kit.across(g, 0) - 20, left) + 24 * left * cos(14 * k)
   const y = 98 + 16 * left * sin(14 * k) + (1 - left) * sin(3 * T)

@@ -5,7 +5,7 @@ import { addEntrance } from '../../scene-kit.ts'
 const { CX, CY, ell, eOut, FLOOR, lerp, seg } = Kit
 const { sin } = Math
 const ORANGE = '#ff9a40'
-const RIM = 188
+const RIM = 174
 
 function mine(S: Kit.CineStage, veil: number): void {
   S.bg('mine', S.T)
@@ -16,7 +16,6 @@ const hideout: Kit.Shot = (S, P, k) => {
   const { g } = S
   const jolting = (k > 0.8 && k < 0.92) || (k > 0.96 && k < 1.08)
   mine(S, 0.3)
-  Kit.shine(g, 160, 176, 70, ORANGE, 0.25)
   Kit.shadow(g, 160, 205, 64)
   Kit.placed(g, 160, 206, jolting ? 0.12 * sin(60 * k) : 0, 1, () => {
     g.translate(-160, -206)
@@ -29,44 +28,36 @@ const ambush: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const rise = eOut(seg(k, 0.05, 0.35))
   const flight = k / 0.5
-  // The barrel is as wide as her shoulders, and low enough to show her whole face.
-  const barrel = (): void =>
-    Kit.placed(g, 160, RIM, 0, 1, () => {
-      g.scale(1.6, 1)
-      Kit.barrel(g, 0, 78, 2.6, 0, 'open')
-    })
+  const ahead = eOut(k / 0.35)
   mine(S, 0.4)
-  Kit.shine(g, 160, 130, 130, ORANGE, 0.45 * rise)
-  barrel()
+  Kit.barrel(g, 160, 252, 2.6, 0, 'open')
   g.save()
   g.beginPath()
   g.rect(-60, 0, 440, RIM)
-  g.ellipse(160, RIM, 57, 6, 0, 0, 2 * Math.PI)
   g.clip()
-  S.bust(P.look, 160, lerp(FLOOR + 130, FLOOR - 12, rise), 140, {
-    v: { closed: k < 0.55, mood: 'stern', mouth: 'open', blush: true },
+  S.bust(P.look, 160, lerp(FLOOR + 110, FLOOR + 6, rise), 140, {
+    v: { closed: true, mouth: 'open' },
   })
-  Kit.pass(g, P, 160 + 4 * sin(5 * k), lerp(240, 46, eOut(k / 0.35)) + 2 * sin(8 * k), { s: 1.8, rot: 0.25 * sin(9 * k) })
+  Kit.pass(g, P, 160 + 4 * sin(5 * k), lerp(240, 40, ahead) + 2 * sin(8 * k), { s: 1.8, rot: 0.25 * sin(9 * k) })
   g.restore()
-  if (k > 0.25) Kit.twinkle(g, 178, 42, 12, 0.7 + 0.3 * sin(12 * T))
-  if (flight < 1.6) {
-    Kit.placed(g, 160 + 130 * flight, RIM - 420 * flight * (1 - 0.9 * flight), 6 * flight, 1, () => {
-      ell(g, '#6a4222', 0, 2, 54, 9)
-      ell(g, '#c08c54', 0, 0, 52, 7)
+  if (ahead > 0.6) Kit.twinkle(g, 160, lerp(240, 40, ahead), 12, 0.7 + 0.3 * sin(12 * T))
+  if (flight < 1) {
+    Kit.placed(g, 160 + 90 * flight, RIM - 420 * flight * (1 - 0.9 * flight), 6 * flight, 1, () => {
+      ell(g, '#6a4222', 0, 2, 44, 8)
+      ell(g, '#c08c54', 0, 0, 42, 6)
     })
   }
-  for (const x of [100, 220]) Kit.sparks(g, T, x, 150, 13, x, ORANGE, 90)
+  Kit.sparks(g, T, 160, 150, 26, 1, ORANGE, 90)
 }
 
 const greatGloom: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     mine(S, 0.35)
-    Kit.path(g, '#6a4222', 2, [40, 150, 40, 200])
     Kit.zunthekFlag(g, T, 40, 60)
     Kit.shine(g, 270, 50, 130, ORANGE, 0.35 + 0.1 * sin(4 * T))
-    Kit.shadow(g, CX - 66, CY - 1, 56)
-    Kit.barrel(g, CX - 66, CY, 1.4, 0, 'open')
+    Kit.shadow(g, CX - 58, CY - 1, 56)
+    Kit.barrel(g, CX - 58, CY, 1.4, 0, 'open')
     Kit.stand(g, ORANGE)
     Kit.pose(S, P)
     const hand = Kit.hand(P, 1)

@@ -30,15 +30,8 @@ function iceCube(g: Context, x: number, y: number, w: number, h: number): void {
   })
 }
 
-/** What `paint` draws twirls about the column `x`, twice while `k` runs from 0 to 1. */
-function twirl(g: Context, x: number, k: number, paint: () => void): void {
-  const facing = cos(4 * PI * k)
-  Kit.placed(g, x, 0, 0, 1, () => {
-    g.scale(Math.sign(facing) * Math.max(0.4, Math.abs(facing)), 1)
-    g.translate(-x, 0)
-    paint()
-  })
-}
+/** Whether somebody who spins is mirrored. */
+const turned = (k: number): boolean => Math.floor(16 * k) % 2 === 1
 
 const collection: Kit.Shot = (S, P, k) => {
   const lit = sm(seg(k, 0.45, 0.75))
@@ -54,8 +47,7 @@ const specimen: Kit.Shot = (S, P, k) => {
   const frozen = eOut(seg(k, 0.2, 0.4))
   const [x, y] = [lerp(214, Kit.across(g, 1) + 20, left), lerp(100 + 2 * sin(3 * T), 40, left)]
   vault(g, 0.7)
-  Kit.shine(g, 112, 120, 100, LILAC, 0.35)
-  twirl(g, 112, seg(k, 0.6, 0.92), () => S.bust(P.look, 112, Kit.BASELINE, 152))
+  S.bust(P.look, 112, Kit.BASELINE, 152, { flip: k > 0.6 && k < 0.92 && turned(k) })
   for (let i = 0; frozen > 0 && i < 6; i++) {
     const angle = (i * PI) / 3 + 0.4
     Kit.crystal(g, x + 16 * cos(angle), y + 13 * sin(angle), 18 * frozen, angle, 0.9)
@@ -70,11 +62,10 @@ const curator: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     vault(g, 0.6)
-    for (const x of [60, 294]) exhibit(S, P, x)
+    for (const x of [60, 300]) exhibit(S, P, x)
     Kit.shards(g, T, CX, CY - 100, 7, 66, ICE, 0.75)
     Kit.stand(g, LILAC)
-    Kit.shine(g, CX, 110, 90, LILAC, 0.3)
-    twirl(g, CX, seg(k, 0, 0.45), () => Kit.pose(S, P))
+    Kit.pose(S, P, { flip: k < 0.45 && turned(k) })
     const hand = Kit.hand(P, 1)
     const [x, y] = [hand.x + 9, hand.y - 8 + 2 * sin(2 * T)]
     Kit.pass(g, P, x, y, { s: 0.8, rot: 0.15, glow: 0.4 })

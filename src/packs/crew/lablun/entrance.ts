@@ -32,20 +32,18 @@ const appraisal: Kit.Shot = (S, P, k) => {
   ])
   Kit.stars(g, T, 90, 21, 0.9)
   const y = 92 + 2 * sin(2 * T)
-  Kit.shine(g, 232, y, 80, VIOLET, 0.4)
   Kit.orbit(g, 232, y, 30, 9, T, LILAC, 0.8)
   Kit.pass(g, P, 232, y, { s: 2.2, spin: 0.9 * sin(1.2 * k) })
   for (let i = 0; i < 6; i++) {
     const angle = 1.2 * T + (i * PI) / 3
     Kit.rock(g, 232 + 48 * cos(angle), y + 20 * sin(angle), 3 + (i % 3), T + i, '#8a7aa8')
   }
-  S.bust(P.look, 98, Kit.FLOOR + 10, 176, { v: k < 0.65 ? undefined : { mood: 'sly' } })
+  S.bust(P.look, 98, Kit.FLOOR + 10, 176)
   // The cane.
   Kit.path(g, '#140c1c', 5, [150, 214, 214, 108])
   Kit.path(g, '#5a4470', 1, [149, 213, 213, 107])
   Kit.ell(g, '#b8883a', 214, 108, 6, 6)
   Kit.ell(g, '#f4d070', 213, 107, 4.5, 4.5)
-  Kit.ell(g, '#e03048', 213, 107, 1.8, 1.8)
   Kit.shine(g, 214, 108, 20, VIOLET, 0.4 + 0.25 * sin(7 * T))
   // His glasses catch the light.
   Kit.twinkle(g, 124, 134, 13, sin(PI * seg(k, 0.65, 1.05)))

@@ -19,13 +19,13 @@ const crash: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const fall = eIn(k / 0.45)
   const landed = seg(k, 0.45, 0.6)
-  const y = lerp(-20, 200, fall) + (landed > 0 ? 2 : 0) - 14
+  const y = lerp(-20, 200, fall) + (landed > 0 ? 2 : 0)
   Kit.zoom(g, 160, 150, 1.12, () => {
     S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#000000', 0.25)
     Kit.shadow(g, 120, 200, 150 * fall)
     for (let i = 0; !landed && i < 6; i++) Kit.rect(g, rgba('#fff4e0', 0.6), 140 + 18 * i, y - 90 - 40 * hx(i, 1, 96), 1, 60)
-    S.fig(P.look, 190, y, { k: 2, s: 0.8, rot: -2.5 * PI * fall, v: landed ? { closed: true } : { mouth: 'open' } })
+    S.fig(P.look, 190, y, { k: 2, s: 0.8, rot: -2.5 * PI * fall, v: landed ? { closed: true } : undefined })
     if (!landed) return
     for (let i = 0; i < 8; i++)
       ell(
@@ -36,7 +36,7 @@ const crash: Kit.Shot = (S, P, k) => {
         7 + 8 * landed,
         5 + 4 * landed,
       )
-    for (let i = 0; i < 3; i++) Kit.star5(g, 52 + 16 * cos(6 * T + 2.1 * i), 162 + 5 * sin(6 * T + 2.1 * i), 4, T, GOLD)
+    for (let i = 0; i < 3; i++) Kit.star5(g, 52 + 16 * cos(6 * T + 2.1 * i), 170 + 5 * sin(6 * T + 2.1 * i), 4, T, GOLD)
   })
 }
 
@@ -45,12 +45,12 @@ const ticketCheck: Kit.Shot = (S, P, k) => {
   const refused = k >= 0.68
   const boasting = k >= 0.4 && !refused
   warmRoom(S)
-  S.bust('hidreskan', 62, Kit.FLOOR, 120, { flip: true })
-  S.bust(P.look, k < 0.4 ? 238 : 234, BASELINE, 150, { v: refused ? { mouth: 'open' } : { mood: 'sly' } })
+  S.bust('hidreskan', 74, BASELINE, 120, { flip: true })
+  S.bust(P.look, k < 0.4 ? 238 : 234, BASELINE, 150, { v: refused ? { mouth: 'open' } : undefined })
   const x = lerp(Kit.across(g, 1) + 30, 146, eOut(seg(k, 0.1, 0.4)))
-  Kit.card(g, P.look, x, 182, -0.08 + (boasting ? 0.02 * sin(50 * k) : 0), seg(k, 0.4, 0.7), T)
-  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 146 + 42 * cos(i), 180 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
-  Kit.zoom(g, 60, 84, 1.3, () => bubble(g, 76, 58, inLang(refused ? 'Это не билет, пассажир!' : 'Ваш билет, пассажир?')))
+  Kit.card(g, P.look, x, 156, -0.08 + (boasting ? 0.02 * sin(50 * k) : 0), seg(k, 0.4, 0.7), T)
+  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 146 + 42 * cos(i), 156 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
+  bubble(g, 74, 70, inLang(refused ? 'Это не билет, пассажир!' : 'Ваш билет, пассажир?'))
   anger(g, 116, 104, 2, seg(k, 0.68, 0.78))
 }
 
@@ -66,19 +66,19 @@ const wrongThing: Kit.Shot = (S, P, k) => {
   Kit.flash(g, '#140804', 0.45)
   S.bust('dashas', lerp(Kit.across(g, 0) - 70, 70, slide), BASELINE, 130, {
     flip: true,
-    v: { mood: 'pout', mouth: 'open', blush: true },
+    v: { mouth: 'open', blush: true },
   })
   if (slide > 0.9) anger(g, 118, 108, 2)
   S.bust(P.look, 244, BASELINE, 150, { v: { mouth: 'open' } })
-  Kit.shine(g, 160, y, 44, '#ffffff', 0.5)
-  Kit.camera(g, 160, y, 0.15 * sin(14 * k), 1.8)
-  if (rise > 0.5) Kit.zoom(g, 90, 84, 1.3, () => bubble(g, 84, 60, inLang('Это моя камера!')))
-  Kit.fly(S, P, k, 0.5, 0.85, [300, -10], [236, 76], { lift: -20, s: 1.7, rot: 0.25 })
+  Kit.shine(g, 172, y, 44, '#ffffff', 0.5)
+  Kit.camera(g, 172, y, 0.15 * sin(14 * k), 1.8)
+  if (rise > 0.5) bubble(g, 172, 106, inLang('Это моя камера!'))
+  Kit.fly(S, P, k, 0.5, 0.85, [300, -10], [236, 70], { lift: -20, s: 1.7, rot: 0.25 })
   if (k < 0.85) return
   const a = seg(k, 0.85, 0.95)
-  Kit.twinkle(g, 236, 76, 16, 1 - seg(k, 0.85, 1))
-  Kit.lettering(g, inLang('Удача!'), 205, 55, `bold 14px ${SERIF}`, rgba('#201004', a), 'left')
-  Kit.lettering(g, inLang('Удача!'), 204, 54, `bold 14px ${SERIF}`, rgba(GOLD, a), 'left')
+  Kit.twinkle(g, 236, 70, 16, 1 - seg(k, 0.85, 1))
+  Kit.lettering(g, inLang('Удача!'), 205, 51, `bold 14px ${SERIF}`, rgba('#201004', a), 'left')
+  Kit.lettering(g, inLang('Удача!'), 204, 50, `bold 14px ${SERIF}`, rgba(GOLD, a), 'left')
 }
 
 const windfall: Kit.Shot = (S, P, k) => {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
-const { eOut, LH, LW, rect, seg, sm } = Kit
+const { LH, LW, rect, seg, sm } = Kit
 const BRASS = '#c9a45c'
 const WOOD = '#4a2818'
 const LAMP = '#ffb060'
@@ -55,13 +55,10 @@ const aroma: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   wall(g, T, 122, 150)
   Kit.shine(g, 210, 100, 160, LAMP, 0.6)
-  S.bust(P.look, 214 + 3 * k, Kit.BASELINE, 172, { v: k < 0.5 ? { closed: true, mood: 'gentle' } : { mood: 'smile' } })
-  rect(g, '#6a3e20', -60, 196, 196, 44)
-  rect(g, '#a06c3c', -60, 196, 196, 1)
-  Kit.cup(g, 64, 208, 3.2)
-  Kit.steam(g, T, 64, 178, 64, 0.5)
-  Kit.pass(g, P, 112, 195, { s: 2.2, rot: -0.35, glow: 0.6 })
-  Kit.twinkle(g, 124, 183, 10, eOut(seg(k, 0.5, 0.6)) - seg(k, 0.6, 1))
+  S.bust(P.look, 214 + 3 * k, Kit.BASELINE, 172, { v: k < 0.5 ? { closed: true } : undefined })
+  Kit.cup(g, 64, 214, 3.2)
+  Kit.steam(g, T, 64, 184, 64, 0.5)
+  Kit.pass(g, P, 114, 200, { s: 2.2, rot: -0.35, glow: 0.6 })
 }
 
 const tableForTwo: Kit.Shot = (S, P, k) => {
@@ -69,7 +66,6 @@ const tableForTwo: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     S.bg('parlor', T, { moving: true })
     Kit.flash(g, '#1c0c04', 0.3)
-    Kit.shine(g, Kit.CX, 80, 110, LAMP, 0.4)
     Kit.shadow(g, 104, 206, 44)
     Kit.ell(g, WOOD, 104, 204, 14, 3)
     rect(g, WOOD, 102, 150, 4, 54)

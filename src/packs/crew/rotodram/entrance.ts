@@ -44,7 +44,6 @@ function embroidery(g: Context, stitched: number): void {
 const needlework: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   study(g, 190)
-  Kit.shine(g, 120, 110, 150, MOONLIGHT, 0.2)
   Kit.moonWindow(g, T, 104, 104, 70)
   Kit.plum(
     g,
@@ -69,17 +68,14 @@ const sprouting: Kit.Shot = (S, P, k) => {
   const grown = seg(k, 0.4, 0.8)
   const bloom = eOut(seg(k, 0.8, 1.1))
   study(g, 160)
-  Kit.shine(g, 230, 110, 130, MOONLIGHT, 0.25)
-  S.bust(P.look, 238, Kit.BASELINE, 164, { v: k < 0.7 ? { closed: true } : { mood: k < 1 ? 'calm' : 'gentle' } })
-  Kit.zoom(g, 124, 186, 1.3 + 0.15 * k, () => {
-    pool(g, T, 124, 178, 30)
-    const stem = [0, 0.2, 0.4, 0.6, 0.8, 1].flatMap((way) => [124 + 5 * sin(PI * way * grown), 174 - 44 * way * grown])
-    Kit.path(g, '#58b860', 2, stem)
-    for (const side of [-1, 1]) ell(g, '#70d078', 128 + 6 * side, 156 - 3 * side, 7 * seg(grown, 0.5, 0.9), 2.6, -0.5 * side)
-    Kit.pass(g, P, 124, lerp(175, 90, left), { s: 1.3, spin: 9 * left, glow: 0.7 })
-    Kit.shine(g, 124, 130, 32, MOONLIGHT, 0.6 * bloom)
-    Kit.flower(g, 124, 130, 9 * bloom, bloom, CREAM, 1)
-  })
+  S.bust(P.look, 238, Kit.BASELINE, 164, { v: k < 0.7 ? { closed: true } : undefined })
+  pool(g, T, 124, 178, 30)
+  const stem = [0, 0.2, 0.4, 0.6, 0.8, 1].flatMap((way) => [124 + 5 * sin(PI * way * grown), 174 - 44 * way * grown])
+  Kit.path(g, '#58b860', 2, stem)
+  for (const side of [-1, 1]) ell(g, '#70d078', 128 + 6 * side, 156 - 3 * side, 7 * seg(grown, 0.5, 0.9), 2.6, -0.5 * side)
+  Kit.pass(g, P, 124, lerp(175, 90, left), { s: 1.3, spin: 9 * left, glow: 0.7 })
+  Kit.shine(g, 124, 130, 32, MOONLIGHT, 0.6 * bloom)
+  Kit.flower(g, 124, 130, 9 * bloom, bloom, CREAM, 1)
   Kit.petals(g, T, 14, 5)
 }
 
@@ -95,7 +91,6 @@ const garland: Kit.Shot = (S, P, k) => {
   }
   Kit.settle(g, k, 1.3, () => {
     study(g, 180)
-    Kit.shine(g, CX, 110, 120, MOONLIGHT, 0.3)
     Kit.moonWindow(g, T, 80, 92, 56)
     Kit.plum(
       g,

@@ -27,10 +27,6 @@ function oldSword(g: Context, x: number, y: number, height: number, rot: number,
 
 /** The ground from `y`, with `n` swords to the width of the stage. */
 function field(g: Context, T: number, y: number, n: number): void {
-  for (let i = 0; i < 44; i++) {
-    const x = 10 * i - 60
-    Kit.ray(g, '#48100f', 1, x, y + 2, 0.5 * hx(i, 3, 93) - 1.82, 8 + 10 * hx(i, 4, 93))
-  }
   Kit.ground(g, y, '#301014', '#0c0408')
   for (let i = -2; i < n + 2; i++) {
     const tassel = i % 3 ? undefined : sin(4 * T + i)
@@ -48,30 +44,23 @@ function ashes(g: Context, T: number, n: number): void {
 
 const graveyard: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  if (k >= 1) S.shake(k, 2 * (1 - seg(k, 1, 1.2)))
-  Kit.zoom(g, 170, 140, 1.04 + 0.1 * k, () => {
-    sky(g)
-    field(g, T, 165, 12)
-    if (k < 1) Kit.fly(S, P, k, 0.1, 1, [Kit.across(g, 0) - 20, 60], [170, 128], { lift: 30, s: 1.3 })
-    else {
-      Kit.path(g, rgba('#ffd8d0', 1 - seg(k, 1, 1.2)), 3, [170, 0, 170, 120])
-      oldSword(g, 170, 176, 56, 0, sin(9 * T))
-      Kit.pass(g, P, 171, 140, { s: 1.3, rot: -0.1 })
-      Kit.spark(g, 170, 174, 22, RED, 1 - seg(k, 1, 1.3))
-    }
-    ashes(g, T, 24)
-  })
+  sky(g)
+  field(g, T, 165, 12)
+  if (k < 1) Kit.fly(S, P, k, 0.1, 1, [Kit.across(g, 0) - 20, 60], [170, 128], { lift: 30, s: 1.3 })
+  else {
+    oldSword(g, 170, 176, 56, 0)
+    Kit.pass(g, P, 171, 140, { s: 1.3, rot: -0.1 })
+  }
+  ashes(g, T, 24)
 }
 
 const waking: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const e = eOut(seg(k, 0.3, 0.55))
   sky(g)
-  S.bust(P.look, 84, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : { mood: 'stern' } })
-  // It runs through the pass and stops clear of his face.
-  if (k >= 0.3)
-    Kit.placed(g, lerp(450, 292, e), lerp(-80, 66, e), 0, 1.9, () => Kit.crackBlade(g, 0, 0, 2.4, 76, 1, lerp(0.4, 1, e)))
-  Kit.pass(g, P, 222, 130 + (k < 0.5 ? 3 * sin(4 * Math.PI * k) : 0), { s: 1.8, rot: 0.6, glow: 0.6 })
+  S.bust(P.look, 120, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : undefined })
+  if (k >= 0.3) Kit.crackBlade(g, lerp(350, 196, e), lerp(-30, 112, e), 2.4, 110, 1, lerp(0.4, 1, e))
+  Kit.pass(g, P, 214, 104 + (k < 0.5 ? 3 * sin(4 * Math.PI * k) : 0), { s: 1.8, rot: 0.6, glow: 0.6 })
   ashes(g, T, 24)
   if (k >= 0.4) Kit.flash(g, '#ffb0a0', 0.5 * (1 - seg(k, 0.4, 0.7)))
 }
@@ -82,8 +71,8 @@ const vigil: Kit.Shot = (S, P, k) => {
     sky(g)
     field(g, T, CY - 30, 10)
     Kit.stand(g, RED)
-    Kit.placed(g, CX + 58, CY - 28, 0, 1.6, () => Kit.crackBlade(g, 0, 0, -1.45, 66, 1, 0.6 + 0.3 * sin(3 * T)))
-    Kit.pass(g, P, CX + 86, CY - 70 + 2 * sin(2 * T), { s: 0.8, rot: 0.3, glow: 0.5 })
+    Kit.crackBlade(g, CX + 34, CY - 4, -1.45, 84, 1, 0.6 + 0.3 * sin(3 * T))
+    Kit.pass(g, P, CX + 50, CY - 60, { s: 0.8, rot: 0.3, glow: 0.5 })
     Kit.pose(S, P)
     ashes(g, T, 14)
   })

@@ -12,8 +12,6 @@ const GRID = '#7a80ff'
 
 function net(g: Context, T: number, horizon: number, a = 1, sky = '#141858'): void {
   Kit.wash(g, '#040420', sky)
-  Kit.stars(g, T, 40, 19, 0.6, horizon)
-  Kit.shine(g, 160, horizon, 150, VIOLET, 0.3)
   for (let i = -10; i <= 10; i++) Kit.path(g, rgba(GRID, 0.5 * a), 1, [160 + 6 * i, horizon, 160 + 46 * i, LH])
   for (let i = 0; i < 6; i++) {
     const phase = (0.8 * T + i / 6) % 1
@@ -25,35 +23,32 @@ const download: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const a = seg(k, 0, 0.25)
   net(g, T, 150)
-  Kit.zoom(g, 160, 116, 1.5, () => {
-    Kit.hackWin(g, 90, 70, 140, 56, inLang('ЗАГРУЗКА ПРОПУСКА'), VIOLET, a, 1, T)
-    rect(g, rgba('#040420', a), 92, 84, 136, 18)
-    rect(g, rgba('#24306c', a), 100, 89, 120, 8)
-    rect(g, CYAN, 100, 89, 120 * seg(k, 0.15, 1), 8)
-    Kit.glitch(g, T, 90, 80, 140, 46, 0.3)
-    for (let i = 0; i < 24; i++) {
-      const way = (k - 0.9 - 0.012 * i) / 0.3
-      if (way <= 0 || way >= 1) continue
-      rect(
-        g,
-        i % 2 ? CYAN : '#b090ff',
-        lerp(108 + 20 * (i % 6), 160, eOut(way)),
-        lerp(88 + 3 * Math.floor(i / 6), 150, eOut(way)),
-        3,
-        3,
-      )
-    }
-    if (k >= 1.2) Kit.pass(g, P, 160, 150, { s: 1.3, spin: 7 * (1 - eOut(seg(k, 1.2, 1.5))) })
-  })
+  Kit.hackWin(g, 90, 70, 140, 56, inLang('ЗАГРУЗКА ПРОПУСКА'), VIOLET, a, 1, T)
+  rect(g, rgba('#040420', a), 92, 84, 136, 18)
+  rect(g, rgba('#24306c', a), 100, 89, 120, 8)
+  rect(g, CYAN, 100, 89, 120 * seg(k, 0.15, 1), 8)
+  Kit.glitch(g, T, 90, 80, 140, 46, 0.3)
+  for (let i = 0; i < 24; i++) {
+    const way = (k - 0.9 - 0.012 * i) / 0.3
+    if (way <= 0 || way >= 1) continue
+    rect(
+      g,
+      i % 2 ? CYAN : '#b090ff',
+      lerp(108 + 20 * (i % 6), 160, eOut(way)),
+      lerp(88 + 3 * Math.floor(i / 6), 150, eOut(way)),
+      3,
+      3,
+    )
+  }
+  if (k >= 1.2) Kit.pass(g, P, 160, 150, { s: 1.6, spin: 7 * (1 - eOut(seg(k, 1.2, 1.5))) })
 }
 
 const cracked: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const left = 1 - eOut(k / 0.4)
   net(g, T, 160, 0.6, '#301c78')
-  Kit.shine(g, 108, 110, 110, CYAN, 0.35)
-  S.bust(P.look, 108, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : { mood: 'sly' } })
-  Kit.zoom(g, 262, 50, 1.25, () => Kit.hackWin(g, 196, 46, 108, 40, inLang('ПРОПУСК ВЗЛОМАН'), '#1484a8', seg(k, 0.3, 0.5), 2, T))
+  S.bust(P.look, 108, Kit.BASELINE, 168, { v: k < 0.5 ? { closed: true } : undefined })
+  Kit.hackWin(g, 196, 46, 108, 40, inLang('ПРОПУСК ВЗЛОМАН'), '#1484a8', seg(k, 0.3, 0.5), 2, T)
   Kit.pass(g, P, 250, 120 + 30 * left, { s: 2, spin: 18 * left, glow: 0.7 })
   if (k >= 0.7) Kit.glitch(g, T, 215, 100, 60, 40, 1 - seg(k, 0.7, 1.3), 3)
 }
@@ -62,7 +57,6 @@ const highScore: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1.3, () => {
     net(g, T, 150)
-    Kit.shine(g, CX, 110, 100, CYAN, 0.3)
     Kit.hackWin(g, CX - 140, Math.round(62 + 3 * sin(2 * T)), 70, 36, inLang('ИЗМЕНИТЬ?'), VIOLET, 1, 3, T)
     Kit.hackWin(g, CX + 60, Math.round(84 + 3 * sin(2 * T + 2)), 64, 32, inLang('БАГ.EXE'), '#d03890', 1, 4, T)
     Kit.stand(g, '#9a70ff')

@@ -26,12 +26,7 @@ const block: Kit.Shot = (S, P, k) => {
   Kit.vgrad(g, 0, Kit.LH, sky)
   if (hit) g.translate(Math.round(2 * Math.sin(70 * k) * (1 - seg(k, IMPACT, 0.4))), 0)
   blizzard(g, T)
-  const face = !hit
-    ? ({ mood: 'stern' } as const)
-    : k < 0.4
-      ? { closed: true }
-      : ({ mood: k < 0.85 ? 'stern' : 'gentle' } as const)
-  S.bust(P.look, 218, Kit.BASELINE, 176, { v: face })
+  S.bust(P.look, 218, Kit.BASELINE, 176)
   const open = eOut(k / 0.2)
   Kit.placed(g, 128, 112, 0, open, () => {
     const wall = [0, -78, 46, -44, 46, 54, 0, 96, -46, 54, -46, -44, 0, -78]

@@ -17,23 +17,18 @@ function bed(g: Context): void {
 
 const admission: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  Kit.zoom(g, 230, 190, 1.2 + 0.15 * k, () => {
-    S.soft('under', T, CLINIC, 0.3)
-    Kit.shine(g, 216, 176, 70, '#ffc070', 0.3)
-    bed(g)
-    Kit.walker(S, P, 'left', 0, 252, 196 - 5 * Math.sin(Math.PI * seg(k, 0.85, 1.1)))
-    Kit.fly(S, P, k, 0.3, 1, [150, 30], [196, 168], { lift: -10, s: 1.1 })
-  })
+  S.bg('under', T, CLINIC)
+  Kit.flash(g, '#000000', 0.3)
+  bed(g)
+  Kit.walker(S, P, 'left', 0, 252, 196)
+  Kit.fly(S, P, k, 0.3, 1, [150, 30], [196, 168], { lift: -10, s: 1.1 })
 }
 
 const caseHistory: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   S.soft('under', T, CLINIC, 0.35)
-  Kit.shine(g, 200, 120, 130, GREEN, 0.2)
-  S.bust(P.look, 224, Kit.BASELINE, 164, {
-    v: k < 0.5 ? { mood: 'serious', blush: false } : { mood: 'smile', closed: k > 0.7, blush: true },
-  })
-  Kit.zoom(g, 114, 206, 1.5, () => Kit.clipboard(g, 104, 168, -0.1, seg(k, 0.1, 0.6), P))
+  S.bust(P.look, 224, Kit.BASELINE, 164, { v: { blush: k >= 0.5 } })
+  Kit.clipboard(g, 104, 168, -0.1, seg(k, 0.1, 0.6), P)
   Kit.crosses(g, T, 104, 200, 160, 8, GREEN)
 }
 

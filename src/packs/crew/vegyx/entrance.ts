@@ -22,24 +22,24 @@ const flutter: Kit.Shot = (S, P, k) => {
 const ambush: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.wash(g, '#0c0424', '#3c2080')
-  Kit.shine(g, 120, 110, 130, VIOLET, 0.5)
   Kit.butterflies(g, T, 18, 170, 110, 110, 50, sm(seg(k, 0.3, 0.9)))
-  S.bust(P.look, 108, Kit.BASELINE, 168, k < 0.25 ? { tint: VIOLET, ta: 0.7 } : { v: { mood: k < 0.8 ? 'serious' : 'sly' } })
+  S.bust(P.look, 108, Kit.BASELINE, 168, k < 0.25 ? { tint: VIOLET, ta: 0.7 } : {})
   Kit.glitch(g, T, 40, 60, 130, 150, 1 - seg(k, 0.1, 0.4), 2)
   if (k < 0.35) {
-    const { x, y } = Kit.along(k, 0, 0.35, 200, 120, 208, 90, 10)
+    const { x, y } = Kit.along(k, 0, 0.35, 200, 120, 222, 70, 10)
     Kit.pass(g, P, x, y, { s: 1.8, spin: sin(14 * k), rot: 0.4 * sin(9 * k) })
   } else {
-    Kit.scythe(g, 318, 250, 298, 60, 1, 1.4)
-    Kit.pass(g, P, 208, 90, { s: 1.8, rot: 0.5 + 0.3 * sin(18 * k) * (1 - seg(k, 0.35, 0.9)), glow: 0.6 })
+    Kit.scythe(g, 340, 250, 312, 60, 1, 1.4)
+    Kit.pass(g, P, 222, 70, { s: 1.8, rot: 0.5, glow: 0.6 })
   }
-  const left = 1 - seg(k, 0.4, 0.6)
-  if (k >= 0.3 && left > 0) {
-    const to = 0.6 + 1.6 * eOut(seg(k, 0.3, 0.45))
+  const cut = seg(k, 0.3, 0.45)
+  const left = 1 - cut
+  if (cut > 0 && left > 0) {
+    const to = 0.6 + 1.6 * eOut(cut)
     Kit.arc(g, rgba(VIOLET, left), 10, 200, 40, 150, 150, 0.6, to)
     Kit.arc(g, rgba('#ffffff', left), 3, 200, 40, 150, 150, 0.6, to)
   }
-  Kit.twinkle(g, 214, 84, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
+  Kit.twinkle(g, 222, 70, 16, seg(k, 0.75, 0.85) - seg(k, 0.85, 1.1))
 }
 
 const nightBlade: Kit.Shot = (S, P, k) => {
@@ -47,15 +47,13 @@ const nightBlade: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1.3, () => {
     S.bg('under', T)
     Kit.flash(g, VEIL, 0.55)
-    Kit.shine(g, CX, 110, 110, VIOLET, 0.4)
-    for (const short of [0, 0.2, 0.45])
-      Kit.arc(g, rgba(VIOLET, 0.4), 3 + 11 * short, CX + 10, CY - 86, 92, 92, 2.7 + short, 4.7 - short)
-    Kit.arc(g, LILAC, 2, CX + 10, CY - 86, 92, 92, 2.7, 4.7)
-    Kit.scythe(g, CX + 52, CY - 6, CX + 104, CY - 166, 0.8)
-    Kit.pass(g, P, CX + 42, CY - 144, { s: 0.9, rot: 0.5, glow: 0.6 })
+    Kit.arc(g, VIOLET, 8, CX + 40, CY - 120, 92, 92, 3.6, 5.6)
+    Kit.arc(g, LILAC, 2, CX + 40, CY - 120, 92, 92, 3.6, 5.6)
+    Kit.scythe(g, CX + 22, CY - 6, CX + 68, CY - 196, 0.8)
+    Kit.pass(g, P, CX + 6, CY - 190, { s: 0.9, rot: 0.5, glow: 0.6 })
     Kit.stand(g, VIOLET)
     Kit.pose(S, P)
-    Kit.butterflies(g, T, 10, CX, CY - 90, 90, 42)
+    Kit.butterflies(g, T, 10, CX, CY - 110, 90, 60)
   })
 }
 

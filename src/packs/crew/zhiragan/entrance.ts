@@ -57,11 +57,9 @@ const outrage: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   terrace(g, T, false)
   const x = 170 + (k > 0.6 && k < 0.95 ? Math.round(2 * sin(60 * k)) : 0)
-  const [hornX, hornY] = [x - 32, Kit.bustTop(Kit.BASELINE, 156) + 8]
+  const [hornX, hornY] = [x - 30, Kit.bustTop(Kit.BASELINE, 156) + 30]
   if (k > 0.8 && k < 1.3) tail(g, sin(PI * seg(k, 0.8, 1.3) ** 0.6))
-  const face =
-    k < 0.55 ? undefined : k < 1 ? ({ closed: true, mouth: 'open', blush: true } as const) : ({ mood: 'pout' } as const)
-  S.bust(P.look, x, Kit.BASELINE, 156, { v: face })
+  S.bust(P.look, x, Kit.BASELINE, 156, { v: k >= 0.55 && k < 1 ? { closed: true, mouth: 'open' } : undefined })
   if (k < 0.95) {
     const e = eIn(k / 0.3)
     Kit.pass(g, P, lerp(240, hornX, e), lerp(20, hornY, e), { s: 1.8, spin: 10 * (1 - e), rot: -0.4 * e, glow: 0.4 })
@@ -70,7 +68,7 @@ const outrage: Kit.Shot = (S, P, k) => {
     Kit.pass(g, P, away.x, away.y, { s: 1.8, spin: 20 * away.k, rot: -0.4 - 6 * away.k, glow: 0.4 })
   }
   const beat = Math.floor(8 * T)
-  for (let i = 0; k > 0.3 && i < 3; i++) {
+  for (let i = 0; i < 3; i++) {
     if (hx(i, beat, 83) < 0.35) continue
     const from = 136 + 34 * i
     Kit.bolt(g, from, 66, from + 26 * (i - 1) + 20 * hx(i, beat, 84) - 10, 38, beat + i, SEA, 1)

@@ -21,18 +21,15 @@ const camp: Kit.Shot = (S, P, k) => {
 const fieldRecord: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   snowNight(g, T, 190)
-  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.7 ? { mood: 'flat' } : { mouth: 'open', blush: true } })
-  Kit.shine(g, 236, 120, 70, '#60e0ff', 0.3)
-  Kit.placed(g, 236, 122 + Math.sin(3 * T), 0, 1, () => {
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.7 ? undefined : { mouth: 'open' } })
+  Kit.placed(g, 236, 122, 0, 1, () => {
     // Her sleeve and mitten behind the phone, her thumb before it.
     Kit.poly(g, '#d85830', [-14, 50, 16, 46, 14, 120, -30, 120])
     Kit.ell(g, '#6a4434', 0, 28, 27, 24)
     Kit.ell(g, '#f0e8dc', 0, 54, 20, 7, -0.1)
     rect(g, '#1c1c28', -23, -38, 46, 76)
     rect(g, '#88ecff', -20, -33, 40, 64)
-    Kit.brackets(g, 0, -4, 15, 12, '#1c6890', 4)
-    Kit.ring(g, '#1c6890', 1.5, 0, 23, 4)
-    Kit.pass(g, P, 0, -4, { s: 1.4, rot: 0.1, glow: 0.2 })
+    Kit.pass(g, P, 0, -4, { s: 1.4, rot: 0.1 })
     Kit.ell(g, '#8a5c44', -19, 27, 10, 5.5, -0.6)
   })
   snow(g, T)
@@ -42,12 +39,11 @@ const fieldRecord: Kit.Shot = (S, P, k) => {
 const officeHours: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
-    // The camp stands high, clear of the name plate.
-    snowNight(g, T, 132)
-    Kit.shadow(g, 84, 143, 88)
-    tent(g, 84, 143, 1.6, true)
-    Kit.shadow(g, 256, 182, 22)
-    can(g, 256, 172, 1.6, 0.2)
+    snowNight(g, T, 196)
+    Kit.shadow(g, 84, 202, 88)
+    tent(g, 84, 202, 1.6, true)
+    Kit.shadow(g, 256, 206, 22)
+    can(g, 256, 196, 1.6, 0.2)
     Kit.stand(g, '#7870ff')
     Kit.pose(S, P)
     Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })

@@ -57,22 +57,17 @@ const minutes: Kit.Shot = (S, P, k) => {
     rect(g, '#8a2c28', -2, -66, 4, 50)
     rect(g, '#d8b050', -3, -19, 6, 4)
   })
-  Kit.fly(S, P, k, 0.4, 0.9, [330, 0], [200, 150], { s: 1.4 })
+  Kit.fly(S, P, k, 0.4, 0.9, [330, 0], [200, 150], { s: 1.2 })
 }
 
 const verdict: Kit.Shot = (S, P, k) => {
   const { g } = S
   const down = eOut(seg(k, 0.4, 0.55))
   courtRoom(g)
-  if (k >= 0.5) S.shake(k, 2 * (1 - seg(k, 0.5, 0.65)))
-  hangingSheet(g, 186, 62, 96, 116)
-  written(g, 195, 70, 7, 3)
-  Kit.shine(g, 104, 110, 90, '#c06888', 0.4)
-  S.bust(P.look, 104, Kit.BASELINE, 160, {
-    v: k < 0.4 ? { mood: 'stern' } : k < 0.7 ? { closed: true, mood: 'stern' } : { mood: 'cool' },
-  })
-  Kit.pass(g, P, 230, 120, { s: 2.2, rot: 0.05, glow: 0 })
-  stamp(g, 234, 141, lerp(2.4, 1, down), inLang('ЗАПИСАН'), down)
+  S.bust(P.look, 110, Kit.BASELINE, 160)
+  Kit.pass(g, P, 230, 120, { s: 2.2, rot: 0.05 })
+  // Clear of the red pass, on which red letters can't be read.
+  stamp(g, 230, 141, lerp(2.4, 1, down), inLang('ЗАПИСАН'), down)
 }
 
 const judge: Kit.Shot = (S, P, k) => {
@@ -82,7 +77,6 @@ const judge: Kit.Shot = (S, P, k) => {
     hangingSheet(g, 44, 56, 70, 84)
     written(g, 51, 62, 5, 8)
     coffin(g, 268, 200, 60, 50)
-    Kit.shine(g, Kit.CX, 110, 80, '#c06888', 0.4)
     Kit.stand(g, PAPER)
     Kit.pose(S, P)
     Kit.held(S, P, -1, { s: 0.8, rot: -0.2, glow: 0.5 })

@@ -9,41 +9,32 @@ const CORAL = '#ff7860'
 
 const sparring: Kit.Shot = (S, P, k) => {
   const { g } = S
-  const lunge = k < 0.6 ? seg(k, 0.52, 0.6) : 1 - seg(k, 0.7, 0.95)
-  Kit.zoom(g, 176, 200, 1.3, () => {
-    boxingHall(g)
-    Kit.shadow(g, 231, 196, 24)
-    Kit.placed(g, 231, 40, 0.02 * Math.sin(4 * k), 1, () => {
-      rect(g, '#a89078', 0, -40, 1, 130)
-      for (const y of [92, 136]) ell(g, '#a02c24', 0, y, 11, 5)
-      rect(g, '#a02c24', -11, 92, 22, 44)
-      rect(g, '#d05040', -7, 92, 4, 46)
-      rect(g, '#d8d0c8', -11, 110, 22, 5)
-    })
-    Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 144 + 8 * lunge, 196)
-    if (lunge > 0) gauntlet(g, 152 + 14 * lunge, 180 - 7 * lunge, 0.45, -0.4 * lunge, 0.5 * lunge)
-    if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [182, 168], { s: 1.1 })
-    else {
-      Kit.spark(g, 178, 170, 26, '#ffd070', 1 - seg(k, 0.6, 0.85))
-      Kit.fly(S, P, k, 0.6, 1.1, [182, 168], [110, 20], { lift: 20, ease: Kit.cl, s: 1.1, spin: 30 * k })
-    }
+  boxingHall(g)
+  Kit.shadow(g, 231, 196, 24)
+  Kit.placed(g, 231, 40, 0.02 * Math.sin(4 * k), 1, () => {
+    rect(g, '#a89078', 0, -40, 1, 130)
+    for (const y of [92, 136]) ell(g, '#a02c24', 0, y, 11, 5)
+    rect(g, '#a02c24', -11, 92, 22, 44)
+    rect(g, '#d05040', -7, 92, 4, 46)
+    rect(g, '#d8d0c8', -11, 110, 22, 5)
   })
+  Kit.walker(S, P, 'right', Math.floor(8 * k) % 4, 150, 196)
+  if (k < 0.6) Kit.fly(S, P, k, 0.1, 0.6, [330, 40], [176, 150], { s: 1.1 })
+  else Kit.fly(S, P, k, 0.6, 1.1, [176, 150], [60, 30], { lift: 30, ease: eOut, s: 1.1, spin: 30 * k })
 }
 
 const uppercut: Kit.Shot = (S, P, k) => {
-  const { g, T } = S
+  const { g } = S
   const heat = seg(k, 0.25, 0.55)
-  const punch = 8 * (eOut(seg(k, 0.5, 0.6)) - heat)
   boxingHall(g)
-  Kit.placed(g, 230 + punch, 120 - 0.3 * punch, -0.3, 1, () => {
+  Kit.placed(g, 230, 120, -0.3, 1, () => {
     // The arm that carries it.
     Kit.path(g, '#2a2c36', 24, [-40, 0, -62, 4, -100, 76])
     Kit.path(g, '#6a6e7c', 5, [-40, -7, -66, -3, -106, 72])
     gauntlet(g, 0, 0, 2.2, 0, heat)
   })
-  S.bust(P.look, 106, Kit.BASELINE, 160, { flip: true, v: k < 0.55 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open' } })
-  Kit.steam(g, T, 212, 104, 44, 0.6 * heat)
-  Kit.pass(g, P, 256, 112, { s: 1.4, rot: -0.3, a: seg(k, 0.5, 0.7), glow: 0.2 })
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.55 ? undefined : { mouth: 'open' } })
+  Kit.pass(g, P, 252, 112, { s: 1.4, rot: -0.3, a: seg(k, 0.5, 0.7) })
   if (k >= 0.6) Kit.flash(g, '#ffc080', 0.4 * (1 - seg(k, 0.6, 0.8)))
 }
 

@@ -10,37 +10,25 @@ const { sin, cos, PI } = Math
 
 const deal: Kit.Shot = (S, P, k) => {
   const { g } = S
-  Kit.zoom(g, 144, 200, 1.5, () => {
-    tileTable(g)
-    for (let i = 0; i < 4; i++) {
-      const e = eOut(seg(k, 0.15 + 0.2 * i, 0.3 + 0.2 * i))
-      if (e <= 0) continue
-      Kit.shadow(g, 100 + 34 * i, 194, 26 * e)
-      tile(g, lerp(160, 100 + 34 * i, e), lerp(-20, 180, e), 1.8, i < 3 ? 0 : 2, 4 * (1 - e), e)
-    }
-    Kit.pass(g, P, 202, 176, { s: 1.2, rot: -0.1, a: seg(k, 0.9, 1), glow: 0.5 })
-  })
+  tileTable(g)
+  for (let i = 0; i < 4; i++) {
+    const e = eOut(seg(k, 0.15 + 0.2 * i, 0.3 + 0.2 * i))
+    if (e <= 0) continue
+    Kit.shadow(g, 100 + 34 * i, 194, 26 * e)
+    tile(g, lerp(160, 100 + 34 * i, e), lerp(-20, 180, e), 1.8, i < 3 ? 0 : 2, 4 * (1 - e), e)
+  }
+  Kit.pass(g, P, 202, 170, { s: 1.2, rot: -0.1, a: seg(k, 0.9, 1) })
 }
 
 const winningHand: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const asleep = k < 0.45
-  const start = asleep ? 5 : -4 * sin(PI * seg(k, 0.45, 0.6))
   tileTable(g)
-  S.bust(P.look, 116, Kit.BASELINE + 4 + start, 160, { v: asleep ? { closed: true } : { mouth: 'open' } })
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: asleep ? { closed: true } : { mouth: 'open' } })
   for (const x of [196, 222, 248]) tile(g, x, 160, 2, 0)
-  Kit.pass(g, P, 276, 164, { s: 1.5, rot: -PI / 2, glow: 0.6 })
-  if (asleep) {
-    for (const i of [0, 1, 2])
-      Kit.lettering(
-        g,
-        'z',
-        184 + 9 * i + 3 * sin(4 * T + i),
-        108 - 14 * i - 20 * k,
-        `bold ${12 + 3 * i}px ${SERIF}`,
-        'rgba(255, 255, 255, 0.8)',
-      )
-  } else Kit.twinkle(g, 280, 152, 12, 1 - seg(k, 0.45, 0.8))
+  Kit.pass(g, P, 274, 160, { s: 1.5 })
+  if (asleep) Kit.lettering(g, 'z', 150 + 3 * sin(4 * T), 60 - 20 * (T % 1), `bold 12px ${SERIF}`, 'rgba(255, 255, 255, 0.8)')
+  else Kit.twinkle(g, 274, 160, 12, 1 - seg(k, 0.45, 0.8))
 }
 
 const champion: Kit.Shot = (S, P, k) => {

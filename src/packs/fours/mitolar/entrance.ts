@@ -12,24 +12,20 @@ const hunt: Kit.Shot = (S, P, k) => {
   const { g } = S
   const reeled = sm(seg(k, 0.75, 1.1))
   pillarHall(g)
-  Kit.shine(g, 60, 180, 46, VIOLET, 0.4)
-  chain(g, 64, 186, 200, 110, seg(k, 0.4, 0.75), LILAC)
+  chain(g, 60, 190, 200, 110, seg(k, 0.4, 0.75), LILAC)
   Kit.walker(S, P, 'right', 0, 60, 200)
   if (k < 0.75) Kit.fly(S, P, k, 0, 0.75, [Kit.across(g, 1) + 10, 40], [200, 110], { lift: 10, s: 1.2 })
-  else {
-    Kit.spark(g, 200, 110, 22, LILAC, 1 - seg(k, 0.75, 0.95))
-    Kit.pass(g, P, lerp(200, 80, reeled), lerp(110, 180, reeled), { s: 1.2, rot: 0.3 })
-  }
+  else Kit.pass(g, P, lerp(200, 80, reeled), lerp(110, 180, reeled), { s: 1.2, rot: 0.3 })
 }
 
 const vote: Kit.Shot = (S, P, k) => {
   const { g } = S
   pillarHall(g)
   coffin(g, 268, 202, 80, 80)
-  Kit.shine(g, 124, 120, 130, VIOLET, 0.2 + 0.5 * seg(k, 0.3, 0.6))
-  chain(g, 150, 206, 224, 98, seg(k, 0.2, 0.4), LILAC)
-  S.bust(P.look, 118, Kit.BASELINE, 160, { v: k < 0.55 ? { closed: true } : { mood: 'blank' } })
-  Kit.pass(g, P, 226, 96, { s: 1.7, rot: 0.2, a: seg(k, 0.2, 0.4), glow: 0.6 })
+  Kit.shine(g, 130, 120, 130, VIOLET, 0.6 * seg(k, 0.3, 0.6))
+  S.bust(P.look, 130, Kit.BASELINE, 160)
+  chain(g, 160, 150, 220, 110, seg(k, 0.2, 0.4), LILAC)
+  Kit.pass(g, P, 220, 110, { s: 1.5, rot: 0.2, a: seg(k, 0.2, 0.4) })
 }
 
 const huntress: Kit.Shot = (S, P, k) => {
@@ -40,7 +36,6 @@ const huntress: Kit.Shot = (S, P, k) => {
     Kit.shine(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
     rect(g, '#2a1814', 269.5, 0, 1, 50)
     lanternR(g, 270, 60, 1.2, T, 0, false)
-    Kit.shine(g, Kit.CX, 110, 90, VIOLET, 0.35)
     Kit.stand(g, '#7870ff')
     Kit.pose(S, P)
     Kit.held(S, P, 1, { s: 0.8, rot: 0.2, glow: 0.5 })

@@ -15,30 +15,26 @@ const CHAT = ['+1', 'Малышка Плагил!', 'донат: 50 стрел',
 const juggling: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   alley(g, T)
-  Kit.shine(g, 160, 170, 70, ORANGE, 0.35)
-  Kit.walker(S, P, 'down', Math.floor(6 * k) % 4, 160, 204)
+  Kit.walker(S, P, 'down', 0, 160, 204)
   for (const [i, col] of BALLS.entries()) {
     const turn = 2 * PI * (1.4 * T + i / 4)
-    const [x, y] = [160 + 26 * cos(turn), sin(turn) > 0 ? 176 - 66 * sin(turn) : 176 - 8 * sin(turn)]
-    if (i === 3 && k >= 0.3) {
-      Kit.pass(g, P, x, y, { s: 0.9, spin: 9 * T })
-      Kit.twinkle(g, x, y, 12, 1 - Kit.seg(k, 0.3, 0.5))
-    } else Kit.ell(g, col, x, y, 3.5, 3.5)
+    const [x, y] = [160 + 22 * cos(turn), 150 - 40 * Math.abs(sin(turn))]
+    if (i === 3 && k >= 0.3) Kit.pass(g, P, x, y, { s: 0.9, spin: 9 * T })
+    else Kit.ell(g, col, x, y, 3.5, 3.5)
   }
 }
 
 const onAir: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  const left = Kit.across(g, 0) + 8
+  const lines = 1 + Math.floor(3 * Kit.seg(k, 0.1, 0.8))
   alley(g, T)
-  Kit.shine(g, 230, 110, 110, ORANGE, 0.3)
-  S.bust(P.look, 158, Kit.BASELINE, 160, { v: { mouth: 'open', mood: 'smile', closed: k > 0.8 } })
-  Kit.pass(g, P, 262, 100, { s: 1.5, rot: 0.2, glow: 0.5 })
-  hoop(g, 262, 100, 26, T, 0.8)
-  rect(g, 'rgba(0, 0, 0, 0.7)', left, 40, 92, 70)
-  Kit.lettering(g, inLang('● ЭФИР'), left + 5, 52, `bold 8px ${FONT}`, '#ff5050', 'left')
-  for (const [i, line] of CHAT.entries()) {
-    if (k >= 0.25 * i) Kit.lettering(g, inLang(line), left + 5, 66 + 11 * i, `9px ${FONT}`, '#fff0d8', 'left')
+  S.bust(P.look, 150, Kit.BASELINE, 160, { v: { mouth: 'open' } })
+  Kit.pass(g, P, 250, 100, { s: 1.5, rot: 0.2 })
+  hoop(g, 250, 100, 26, T, 0.8)
+  rect(g, 'rgba(0, 0, 0, 0.5)', 8, 40, 92, 70)
+  Kit.lettering(g, inLang('● ЭФИР'), 13, 52, `bold 8px ${FONT}`, '#ff5050', 'left')
+  for (const [i, line] of CHAT.slice(0, lines).entries()) {
+    Kit.lettering(g, inLang(line), 13, 66 + 11 * i, `9px ${FONT}`, '#fff0d8', 'left')
   }
 }
 
@@ -48,7 +44,6 @@ const finale: Kit.Shot = (S, P, k) => {
     alley(g, T)
     firework(g, 76, 92, (0.6 * T) % 1, '#ffd060', 1)
     firework(g, 274, 88, (0.6 * T + 0.5) % 1, ORANGE, 2)
-    Kit.shine(g, Kit.CX, 120, 90, ORANGE, 0.3)
     Kit.stand(g, ORANGE)
     Kit.pose(S, P)
     const { x, y } = Kit.hand(P, 1)

@@ -16,41 +16,37 @@ function road(g: Context, T: number, base: number): void {
 
 const chase: Kit.Shot = (S, P, k) => {
   const { g, T } = S
-  const xAt = (time: number): number => lerp(20, 190, sm(seg(time, 0.1, 1)))
+  const at = lerp(20, 190, sm(seg(k, 0.1, 1)))
   const { x, y } = Kit.along(k, 0, 1, 60, 120, 260, 70, 30)
   road(g, T, 156)
-  for (let i = 1; i < 6; i++) Kit.ell(g, rgba('#f8e8cc', 0.7 - 0.12 * i), xAt(k - 0.05 * i) - 8, 196 - i, 3 + i, 2 + 0.7 * i)
-  Kit.walker(S, P, 'right', Math.floor(10 * k) % 4, xAt(k), 198)
-  Kit.pass(g, P, x, y + 6 * sin(12 * k), { s: 1.3, spin: 7 * k })
+  Kit.walker(S, P, 'right', Math.floor(10 * k) % 4, at, 198)
+  Kit.pass(g, P, x, y + 6 * sin(12 * k), { s: 1.1, spin: 7 * k })
 }
 
 const rescue: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const left = 1 - seg(k, 0, 0.45)
-  const fade = 1 - seg(k, 0.45, 0.7)
+  const fade = 1 - seg(k, 0.3, 0.5)
   Kit.grethax(g, T, 200)
-  if (k >= 0.3) {
+  if (k >= 0.3 && fade > 0) {
     const to = lerp(-2.4, 0.4, eOut(seg(k, 0.3, 0.5)))
     Kit.arc(g, rgba('#ffa820', fade), 6, 120, 120, 80, 80, -2.4, to)
     Kit.arc(g, rgba('#fff8d8', fade), 2, 120, 120, 80, 80, -2.4, to)
   }
-  S.bust(P.look, 226, Kit.BASELINE, 164, { v: k < 0.5 ? { mood: 'serious' } : { mood: 'smile', mouth: 'open', blush: true } })
+  S.bust(P.look, 196, Kit.BASELINE, 164, { v: k < 0.5 ? undefined : { mouth: 'open' } })
   Kit.pass(g, P, 90, lerp(100, 20, left) + (k < 0.5 ? 0 : 2 * sin(6 * (k - 0.5))), {
     s: 2,
     spin: 10 * left,
     rot: 3 * left,
     glow: 0.4,
   })
-  if (k >= 0.5) Kit.twinkle(g, 103, 91, 10, 1 - seg(k, 0.5, 0.8))
+  if (k >= 0.5) Kit.twinkle(g, 90, 100, 10, 1 - seg(k, 0.5, 0.8))
 }
 
 const knight: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.settle(g, k, 1, () => {
     road(g, T, 196)
-    // Fire needs a dusk behind it.
-    Kit.flash(g, '#381438', 0.5)
-    Kit.glow(g, CX, CY - 130, 170, '#300c20', 0.75)
     phoenix(g, CX, CY - 120, 0.8, 0.4 + 0.1 * sin(3 * T), T)
     Kit.stand(g, '#ffa040')
     Kit.pose(S, P)

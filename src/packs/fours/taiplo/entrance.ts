@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { counter, fan, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
+import { grip } from '../../../draws/spotlight/props/people.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
 const { ell, eOut, path, rect, seg, sm } = Kit
@@ -28,32 +29,31 @@ const weighing: Kit.Shot = (S, P, k) => {
     path(g, BRONZE, w + 1.5, points)
     path(g, GOLD, w, points)
   }
-  Kit.zoom(g, 160, 170, 1.6, () => {
-    shop(g, T)
-    ell(g, BRONZE, 160, 176, 14, 3)
-    brass([160, 176, 160, 128], 2.5)
-    brass([160 - dx, 132 + dy, 160 + dx, 132 - dy], 1.5)
-    ell(g, GOLD, 160, 131, 3, 3)
-    for (const side of [-1, 1]) {
-      const [x, y] = [160 + side * dx, 132 - side * dy]
-      path(g, BRONZE, 0.7, [x - 13, y + 26, x, y, x + 13, y + 26])
-      brass([x - 14, y + 25, x - 8, y + 28, x + 8, y + 28, x + 14, y + 25], 2)
-    }
-    for (let i = 0; i < 4; i++) {
-      ell(g, BRONZE, 160 - dx + (i % 2), 157 + dy - 2.6 * i, 6.5, 2.2)
-      ell(g, '#ffe070', 160 - dx + (i % 2), 156.3 + dy - 2.6 * i, 6, 1.6)
-    }
-    Kit.fly(S, P, k, 0.05, 0.5, [330, 10], [160 + dx, 153 - dy], { s: 1.1 })
-  })
+  shop(g, T)
+  ell(g, BRONZE, 160, 176, 14, 3)
+  brass([160, 176, 160, 95], 2.5)
+  brass([160 - dx, 99 + dy, 160 + dx, 99 - dy], 1.5)
+  ell(g, GOLD, 160, 98, 3, 3)
+  for (const side of [-1, 1]) {
+    const [x, y] = [160 + side * dx, 99 - side * dy]
+    path(g, BRONZE, 0.7, [x - 13, y + 26, x, y, x + 13, y + 26])
+    brass([x - 14, y + 25, x - 8, y + 28, x + 8, y + 28, x + 14, y + 25], 2)
+  }
+  for (let i = 0; i < 4; i++) {
+    ell(g, BRONZE, 160 - dx + (i % 2), 124 + dy - 2.6 * i, 6.5, 2.2)
+    ell(g, '#ffe070', 160 - dx + (i % 2), 123.3 + dy - 2.6 * i, 6, 1.6)
+  }
+  Kit.fly(S, P, k, 0.05, 0.5, [330, 10], [160 + dx, 120 - dy], { s: 1.1 })
 }
 
 const bargain: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   const wave = 0.6 * sin(PI * seg(k, 0.3, 0.7))
   shop(g, T)
-  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.6 ? { mood: 'sly' } : { mood: 'smile', closed: true } })
-  fan(g, 204, 214, 76, -2.2 + wave, -0.5 + wave, '#e8c888', BRONZE)
-  Kit.fly(S, P, k, 0.3, 0.8, [Kit.across(g, 1) + 10, 60], [222, 130], { ease: eOut, lift: 20, s: 2, rot: 0.2 })
+  S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.6 ? undefined : { closed: true } })
+  fan(g, 206, 120, 34, -2.2 + wave, -0.9 + wave, CREAM)
+  grip(g, 206, 124, P.look)
+  Kit.fly(S, P, k, 0.3, 0.8, [Kit.across(g, 1) + 10, 60], [216, 92], { ease: eOut, lift: 20, s: 1.4, rot: 0.2 })
 }
 
 const broker: Kit.Shot = (S, P, k) => {
