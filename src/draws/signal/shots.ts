@@ -55,7 +55,6 @@ function power(R: R3.Raster, t: number, T: number, k: number): void {
 let dialMesh: R3.Mesh | undefined
 
 function buildDial(m: R3.Mesh): void {
-  R3.disc(m, 0, 0, 0, 0.37, 0.02, 24, '#6a8ab0')
   R3.disc(m, 0, 0, 0, 0.34, 0.04, 20, '#e8f0f8')
   for (let k = 0; k < 10; k++) {
     const a = -0.4 - 0.48 * k

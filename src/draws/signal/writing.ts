@@ -95,5 +95,5 @@ export function rack(ui: UI, c: Context, res: readonly WarpResult[], time: numbe
     faded(c, seg(time, 0.06 * i, 0.06 * i + 0.25), () => resultCard(ui, c, result, x, top + Math.floor(i / PER_ROW) * CELL_H))
   }
   const count = (rar: number): number => res.filter((result) => result.rar === rar).length
-  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 430, { size: 11, align: 'center', col: C.sub })
+  ui.text(`${t('Сигналов S', 'S signals')}: ${count(5)} · A: ${count(4)}`, W / 2, 434, { size: 11, align: 'center', col: C.sub })
 }

@@ -2,6 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Параграф двенадцать: предъявитель билета обязан прочесть одну книгу. И честно сказать, как она.':
-    'Paragraph twelve: the bearer of a ticket shall read one book. And say honestly how it was.',
+  'Параграф двенадцать: предъявитель билета обязан прочесть книгу и честно сказать, как она.':
+    'Paragraph twelve: the bearer of a ticket shall read a book and say honestly how it was.',
 })

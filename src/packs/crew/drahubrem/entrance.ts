@@ -40,8 +40,8 @@ const approval: Kit.Shot = (S, P, k) => {
   const { g } = S
   const slide = eOut(seg(k, 0.1, 0.3))
   const down = eIn(seg(k, 0.4, 0.48))
-  if (k > 0.48 && k < 0.6) g.translate(0, Math.round(2 * Math.sin(70 * k)))
   office(g)
+  if (k > 0.48 && k < 0.6) g.translate(0, Math.round(2 * Math.sin(70 * k)))
   desk(g, 150)
   Kit.shine(g, 50, 110, 150, '#ffb060', 0.4)
   Kit.folder(g, 30, 168, 150, 50)
@@ -70,7 +70,7 @@ const onFile: Kit.Shot = (S, P, k) => {
 
 addEntrance('drahubrem', {
   d: 3.2,
-  line: 'Параграф двенадцать: предъявитель билета обязан прочесть одну книгу. И честно сказать, как она.',
+  line: 'Параграф двенадцать: предъявитель билета обязан прочесть книгу и честно сказать, как она.',
   sfx: [
     [0.1, 'scan'],
     [0.85, 'beep'],
