@@ -2,6 +2,7 @@
 // A banner's film extends `DrawFilm` with its own times, sounds and pictures; its host needs only `DrawShow`.
 import type { Context } from '../../art/canvas.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
+import { workTime } from '../../art/work-time.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -58,6 +59,9 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
 
 /** So many chores of a reveal are its overture. */
 const OVERTURE = 8
+
+/** Milliseconds of a frame that go into what its moment lacks. */
+const LACKING = 8
 
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4
@@ -118,6 +122,14 @@ export abstract class DrawFilm implements DrawShow {
   private late = 0
   /** By place in `res`; −1 for the cine's own. */
   private readonly waiting = new Map<number, Steps<void>>()
+  /** The results whose chores are done. */
+  private readonly prepared = new Set<number>()
+  /** Paints what the present moment lacks. */
+  private lacking: Steps<void> | undefined
+  /** The last frame had no time left to show what it had painted. */
+  private due = false
+  /** The last picture stays until the next one has all that it needs: whoever leaves the cine early is ahead of the chores. */
+  protected held = false
   /** Idle time has been asked for; it has served since the last frame. */
   private asked = false
   private served = true
@@ -151,6 +163,9 @@ export abstract class DrawFilm implements DrawShow {
   /** What to paint ahead for a result or (without one) for the cine. */
   protected abstract chores(result?: WarpResult): Chore[]
 
+  /** Paints the present moment of a reveal where nobody sees it. */
+  protected abstract moment(): void
+
   /** What the present reveal begins with, for a host that shows it without its cine. */
   overture(): Chore[] {
     return this.chores(this.item()).slice(0, OVERTURE)
@@ -182,6 +197,10 @@ export abstract class DrawFilm implements DrawShow {
   tick(step: number): void {
     const dt = this.inTime(step)
     this.played += dt
+    if (this.held) {
+      this.past += dt
+      return
+    }
     this.fade = Math.max(0, this.fade - this.veils.clearing * dt)
     if (this.phase === 'cine') {
       this.t += dt
@@ -197,7 +216,21 @@ export abstract class DrawFilm implements DrawShow {
     for (const [at, sound] of this.rc) if (before < at && at <= now) this.ui.sfx(sound)
   }
 
+  private lacks(): boolean {
+    if (this.due || this.phase !== 'reveal' || this.prepared.has(this.cur)) {
+      this.due = false
+      return false
+    }
+    const start = workTime()
+    this.lacking ??= inSteps(() => this.moment())
+    while (!this.lacking.next().done) if (workTime() - start > LACKING) return true
+    this.lacking = undefined
+    this.due = workTime() - start > LACKING / 3
+    return this.due
+  }
+
   draw(c: Context): void {
+    this.held = this.lacks()
     this.paint(c)
     flash(this.ui, c, [255, 255, 255], this.fade)
     this.prepare()
@@ -278,7 +311,9 @@ export abstract class DrawFilm implements DrawShow {
     return (this.phase === 'cine' ? [-1, ...this.res.keys()] : [this.cur, ...this.queue]).some((place) => {
       const steps = this.waiting.get(place) ?? stepsOf(this.chores(this.res[place]))
       this.waiting.set(place, steps)
-      return !steps.next().done
+      const { done } = steps.next()
+      if (done) this.prepared.add(place)
+      return !done
     })
   }
 }

@@ -4,6 +4,7 @@ import '../../load.ts'
 import { context2d } from '../../art/canvas.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { isPainted } from '../../art/people/memo.ts'
+import { setWorkClock } from '../../art/work-time.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { OUTFIT_CUTS } from '../../cine/cut-ins/tables.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -42,6 +43,19 @@ test.each([
   }
   expect(frames).toBeGreaterThan(idle ? 2 : 40)
   expect(frames).toBeLessThan(idle ? 40 : 200)
+})
+
+test('a skipped film goes on where every glance at its pictures takes long', () => {
+  let now = 0
+  setWorkClock(() => (now += 5))
+  onTestFinished(() => setWorkClock(() => 0))
+  const film = new WarpShow(it.ui, [heroResult('lablun')])
+  film.begin([0])
+  for (let i = 0; i < 10; i++) {
+    film.draw(it.ui.ctx)
+    film.tick(0.02)
+  }
+  expect(film.rt).toBeGreaterThan(0.05)
 })
 
 test.each([

@@ -1,10 +1,8 @@
 // A banner's film that is painted flat: each frame is a small stage, dithered, and shown at twice its size.
 import { type Context, crisp } from '../../art/canvas.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../art/numbers.ts'
-import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { HGT } from '../../art/stage.ts'
-import { workTime } from '../../art/work-time.ts'
 import { dither } from '../../cine/kit/pictures.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
@@ -13,9 +11,6 @@ import { type Chore, DrawFilm, type DrawShowOptions, type Veils } from './draw-s
 /** Seconds between the moments that are painted ahead. */
 const REHEARSAL_STEP = 0.12
 
-/** Milliseconds of a frame that go into the first moment of a reveal. */
-const OPENING_SHARE = 12
-
 /** Nobody sees what is painted here. Small, so that it costs little more than the pictures that it asks for. */
 const WINGS = [64, 36] as const
 let wings: R3.Raster | undefined
@@ -23,9 +18,6 @@ let wings: R3.Raster | undefined
 export abstract class StageFilm extends DrawFilm {
   readonly ban: string
   R: R3.Raster
-  /** The first reveal has begun; what is still painted for its first moment. */
-  private opened = false
-  private opening: Steps<void> | undefined
   protected readonly rackLength = 0.8
   protected override readonly veils: Veils = { cine: 0.9, result: 0, rack: 0.6, clearing: 2.4 }
 
@@ -68,24 +60,13 @@ export abstract class StageFilm extends DrawFilm {
     return R.cv
   }
 
-  override tick(dt: number): void {
-    if (!this.opening) super.tick(dt)
-  }
-
-  /** Whoever leaves the cine early sees it a moment longer, until the first result's people are painted. */
-  private awaited(): boolean {
-    if (this.phase === 'reveal' && !this.opened) {
-      this.opened = true
-      this.opening = inSteps(() => this.rehearse(0, this.item()))
-    }
-    const start = workTime()
-    while (this.opening && workTime() - start < OPENING_SHARE) if (this.opening.next().done) this.opening = undefined
-    return !!this.opening || workTime() - start > OPENING_SHARE / 3
+  protected moment(): void {
+    this.rehearse(this.rt - this.hop, this.item())
   }
 
   protected paint(c: Context): void {
     const { ui, phase } = this
-    const picture = this.awaited() ? this.R.cv : this.render()
+    const picture = this.held ? this.R.cv : this.render()
     crisp(c, () => c.drawImage(picture, ui.left, 0, ui.vw, HGT))
     if (phase === 'cine') this.cineOverlay(c)
     else if (phase === 'reveal') this.revealOverlay(c)

@@ -76,6 +76,8 @@ export class WarpShow extends DrawFilm {
   readonly col: R3.Rgb
   readonly cues: readonly Cue[]
   R: R3.Raster
+  /** What a hero's entrance has shown last. */
+  private entrance: HTMLCanvasElement | undefined
   readonly cineLength = WARP_CINE
   protected readonly rackLength = 1.3
 
@@ -128,10 +130,16 @@ export class WarpShow extends DrawFilm {
     ]
   }
 
+  protected moment(): void {
+    const t = this.rt - pre(this.item())
+    if (this.item().kind === 'char' && t >= 0) WarpIntro.rehearse(this.game, this.item(), t, this.ui.wide())
+  }
+
   protected paint(c: Context): void {
     const { ui } = this
     if (this.R.w !== this.stageWidth()) this.R = new R3.Raster(this.stageWidth(), LH)
-    const picture = this.scene()
+    if (!this.held) this.entrance = this.scene()
+    const picture = this.entrance
     if (picture) crisp(c, () => c.drawImage(picture, ui.left, 0, ui.vw, HGT))
     else this.R.finish(c, ui.left, 0, ui.vw, HGT)
     if (this.phase === 'cine') this.cineOverlay(c)

@@ -109,15 +109,18 @@ export function render(
 let wings: Context | undefined
 const REHEARSAL_STEP = 0.12
 
+/** Plays one moment of the entrance where nobody sees it. */
+export function rehearse(game: Game | undefined, result: IntroResult, t: number, wide: boolean): void {
+  wings ??= context2d(memoryCanvas(1, 1))
+  // This drops what a moment that was broken off has left on it.
+  wings.canvas.width = 1
+  paint(wings, game, result, t, false, wide)
+}
+
 /** Moments of the entrance, played where nobody sees them. Run one a frame, and its pictures are ready before it needs them. */
 export function rehearsal(game: Game | undefined, result: IntroResult, wide: boolean): (() => unknown)[] {
   const moments = Math.ceil(length(result.id, game, result.outfit) / REHEARSAL_STEP)
-  const play = (i: number) => (): void => {
-    wings ??= context2d(memoryCanvas(1, 1))
-    // This drops what a moment that was broken off has left on it.
-    wings.canvas.width = 1
-    paint(wings, game, result, 0.6 + i * REHEARSAL_STEP, false, wide)
-  }
+  const play = (i: number) => (): void => rehearse(game, result, 0.6 + i * REHEARSAL_STEP, wide)
   const blink = (): unknown => Gfx.figureCanvas(lookFor(params(game, result, false).look, { closed: true }), 2)
   return [...Array.from({ length: moments }, (_, i) => play(i)), blink]
 }
