@@ -8,7 +8,6 @@ import { yurmFight } from '../../modes/yurm/run/fight.ts'
 import { yurmNew } from '../../modes/yurm/run/lifecycle.ts'
 import { visitWhy } from '../../online/visits/session.ts'
 import { useUi } from '../../shell/test-ui.ts'
-import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { destinations } from '../../world/travel/travel.ts'
 import { startTutorialTrial } from '../databank/tutorial/trials.ts'
 import { replayWhy } from '../navigation/atlas/replay/stage.ts'
@@ -17,15 +16,13 @@ import { outmatched } from './test-defeat.ts'
 
 const it = useUi()
 
-test('a party that lost a fight of the story is told how to grow, and can do so before its next try', () => {
+test('a party that lost a fight of the story can grow before its next try', () => {
   const { ui, press } = it
   const game = outmatched()
   ui.game = game
   ui.drainGameEvents()
   while (!game.battle!.over) autoStep(game.battle!)
   finishBattle(ui)
-  const told = () => adviceAfterDefeat(game).join(' ')
-  expect(told()).toMatch(/книги опыта.*световой конус.*Реликвии/)
 
   // Nothing else begins before the fight is won, whatever its window leads to.
   Object.assign(game.state.flags, { vusk_met: true, drelm_open: true })
@@ -48,7 +45,6 @@ test('a party that lost a fight of the story is told how to grow, and can do so 
   ui.render()
   expect(ui.top()?.name).toBe('characters')
   for (const key of game.state.party) game.applyUp(key, 20)
-  expect(told()).not.toMatch(/В сумке/)
   press('Escape Enter')
   expect(game.battle?.allies.map(({ lvl }) => lvl)).toEqual([20, 20, 20])
   expect(game.battleCtx?.encId).toBe('tresodrun')

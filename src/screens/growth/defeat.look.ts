@@ -2,7 +2,7 @@ import type { Looks } from '../../look.ts'
 import { outmatched } from './test-defeat.ts'
 
 export default {
-  'battle-lost-advice': {
+  'battle-lost-story': {
     show(ui) {
       ui.game = outmatched()
       ui.drainGameEvents()

@@ -1,50 +1,19 @@
-// Under the window of a defeat: how the party can grow, and a way to its screens. A fight of the story can't be left, so
-// without that way a weak party would be stuck in it.
+// Under the window of a defeat in a fight of the story: a way to the heroes and the team. Such a fight can't be left, so without
+// that way a weak party would be stuck in it.
 import { wrap } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
-import { C } from '../../shell/constants.ts'
-import { kept } from '../../shell/kept.ts'
 import { UI } from '../../shell/ui.ts'
-import { kindOf } from '../../world/battles/kinds.ts'
-import { adviceAfterDefeat } from '../../world/growth/advice.ts'
 import { openTeam } from '../roster/team/editor.ts'
 
-const BOX = { x: 80, y: 324, w: 480 }
-const LINE = 16
-const BUTTON = { w: 150, h: 24 }
+const BUTTON = { y: 324, w: 150, h: 24 }
 
 const DOORS = [
-  { label: 'Персонажи', icon: 'chars', cap: 'C', open: (ui: UI) => ui.openChars(ui.game?.state.party[0]) },
-  { label: 'Команда', icon: 'team', cap: 'T', open: (ui: UI) => openTeam(ui) },
+  { label: 'Персонажи', icon: 'chars', cap: 'C', x: 162, open: (ui: UI) => ui.openChars(ui.game?.state.party[0]) },
+  { label: 'Команда', icon: 'team', cap: 'T', x: 328, open: (ui: UI) => openTeam(ui) },
 ]
 
-const advice = new WeakMap<UI, () => string[]>()
-
 /** The player's own party has lost, and not one that somebody has lent. */
-function ownDefeat({ bt, game }: UI): boolean {
-  const own = bt?.result?.lost && kindOf(bt.result).wounds
-  return !!own && !!game && !game.passing && !game.battleCtx?.o.party
-}
-
-function drawAdvice(ui: UI): void {
-  if (!advice.has(ui))
-    advice.set(
-      ui,
-      kept(ui, () => adviceAfterDefeat(ui.game!)),
-    )
-  const lines = advice.get(ui)!()
-  const { x, y, w } = BOX
-  const below = y + 24 + LINE * lines.length
-  ui.win(x, y, w, below + BUTTON.h + 12 - y, { title: t('Как стать сильнее', 'How to Grow Stronger') })
-  lines.forEach((line, i) => {
-    ui.text('◆', x + 16, y + 19 + LINE * i, { size: 11, col: C.gold })
-    ui.text(line, x + 30, y + 19 + LINE * i, { size: 11 })
-  })
-  DOORS.forEach(({ label, icon, cap, open }, i) => {
-    const left = x + w / 2 + (i ? 8 : -8 - BUTTON.w)
-    ui.button(left, below, BUTTON.w, BUTTON.h, label, () => open(ui), { icon })
-    ui.keycap(left + BUTTON.w - 20, below + 6, cap)
-  })
+function stuck({ bt, game }: UI): boolean {
+  return !!bt?.result?.lost && bt.result.kind === 'scene' && !!game && !game.passing && !game.battleCtx?.o.party
 }
 
 wrap(
@@ -53,7 +22,11 @@ wrap(
   (previous) =>
     function (result) {
       previous.call(this, result)
-      if (ownDefeat(this)) drawAdvice(this)
+      if (!stuck(this)) return
+      for (const { label, icon, cap, x, open } of DOORS) {
+        this.button(x, BUTTON.y, BUTTON.w, BUTTON.h, label, () => open(this), { icon })
+        this.keycap(x + BUTTON.w - 20, BUTTON.y + 6, cap)
+      }
     },
 )
 
@@ -63,7 +36,7 @@ wrap(
   (previous) =>
     function (key, code) {
       const door = DOORS.find(({ cap }) => code === `Key${cap}`)
-      if (door && ownDefeat(this)) door.open(this)
+      if (door && stuck(this)) door.open(this)
       else previous.call(this, key, code)
     },
 )
