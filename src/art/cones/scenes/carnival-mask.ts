@@ -1,10 +1,11 @@
 // A pale carnival mask grins under a jagged crown, between flames.
+import { clamp } from '../../../core/math.ts'
 import type { Points } from '../../pen.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { alongBow, type Bow, band, diamond, each, mirrored, rounded, scaled, trace } from '../curves.ts'
+import { diamond, each, mapped, mirrored, trace } from '../curves.ts'
 import { spindle } from '../pens.ts'
 
-const MASK = [12, 8, 88, 8, 92, 40, 86, 70, 70, 96, 50, 112, 30, 96, 14, 70, 8, 40]
+const MASK = [12, 8, 88, 8, 90, 40, 80, 62, 72, 90, 70, 112, 78, 128, 22, 128, 30, 112, 28, 90, 20, 62, 10, 40]
 const WINE = '#4a1220'
 const GOLD = '#e0a848'
 const CREAM = '#fff4ea'
@@ -39,61 +40,46 @@ function onBothSides(b: ConeBrush, colour: string, points: Points): void {
 }
 
 function face(b: ConeBrush): void {
-  // A ruff under the chin.
-  for (const i of [-4, 4, -3, 3, -2, 2, -1, 1, 0]) {
-    b.at(50, 88, { turn: Math.PI / 2 + 0.3 * i }, () => {
-      b.shape(i % 2 ? '#8a2a8a' : '#b03a80', WINE, diamond(20, 0, 19, 7))
-      b.ell(GOLD, 38, 0, 1.8, 1.8)
-    })
-  }
-  b.shape('#e8b896', WINE, rounded(MASK))
-  b.poly('#f6d8c0', rounded(scaled(MASK, 50, 56, 0.87, 0.92)))
+  b.poly('#e8b896', MASK)
+  b.poly(
+    '#f6d8c0',
+    mapped(MASK, (x, y) => [x < 50 ? x + 6 : x - 6, clamp(y, 14, 122)]),
+  )
   b.glow(50, 66, 28, 'rgba(255,244,230,0.75)')
 
   // Paint on the cheeks and the jaw.
-  onBothSides(b, '#f2907e', spindle([19, 52, 22, 60, 28, 62], 1.3))
-  onBothSides(b, '#f4a890', spindle([20, 64, 22, 76, 30, 82], 1.3))
-  onBothSides(b, '#f2907e', spindle([28, 74, 32, 86, 42, 90], 1.2))
-  onBothSides(b, '#f4a890', spindle([34, 90, 38, 98, 46, 101], 1.2))
+  for (const [x, y] of each([22, 56, 29, 72, 35, 88, 36, 106], 2)) {
+    onBothSides(b, '#f2907e', spindle([x, y, x + 2, y + 7, x + 9, y + 10], 1.3))
+    onBothSides(b, '#f4a890', spindle([x + 3, y - 1, x + 5, y + 5, x + 11, y + 7], 1))
+  }
 
   // Eyes that are narrow with laughing.
-  onBothSides(b, '#f2907e', spindle([24, 52, 34, 38, 47, 55], 4.2))
-  onBothSides(b, WINE, spindle([25, 53, 35, 41, 46, 55], 2.6))
-  onBothSides(b, '#b03a80', diamond(35, 57, 1.4, 3.6))
+  onBothSides(b, WINE, spindle([25, 55, 35, 45, 45, 57], 2.6))
 }
 
 function crown(b: ConeBrush): void {
-  const points = trace(12, (t, i) => {
+  const edge = trace(12, (t, i) => {
     const inward = 6 - Math.abs(6 - i)
-    return [100 - 100 * t, i % 2 ? 22 + 4 * inward : 16 + 2 * inward]
+    return [100 - 100 * t, i % 2 ? 26 + 4.6 * inward : 20 + 2 * inward]
   })
-  b.poly('#5a1828', [0, 0, 100, 0, ...points])
-  b.line(GOLD, points, 0.8)
-  for (let i = 0; i < 9; i++) b.poly(WINE, diamond(10 + 10 * i, 4, 2.4, 16 - 2 * Math.abs(4 - i)))
-  b.poly(WINE, diamond(50, 47, 2.2, 5))
-  b.poly(GOLD, diamond(50, 17, 5, 8))
-  b.poly(CREAM, diamond(50, 17, 3.4, 6))
-  for (const [x, y] of each([41.6, 32, 25, 25, 8, 18], 2)) {
-    b.twinkle(x, y, 2.8, GOLD)
-    b.twinkle(100 - x, y, 2.8, GOLD)
+  b.poly('#5a1828', [0, 0, 100, 0, 100, 22, ...edge, 0, 22])
+  for (const [x, y] of each(edge, 2).slice(2, -2)) b.poly(WINE, diamond(x, y + 2, 1.2, 5))
+
+  b.poly(WINE, diamond(50, 50, 2.2, 5))
+  b.poly(CREAM, diamond(50, 20, 3.4, 6))
+  for (const [x, y] of each([40, 26, 26, 20, 10, 14], 2)) {
+    b.twinkle(x, y, 2.2, GOLD)
+    b.twinkle(100 - x, y, 2.2, GOLD)
   }
-  onBothSides(b, CREAM, diamond(35, 15, 1.4, 2.4))
-  onBothSides(b, CREAM, diamond(22, 11, 1.2, 2))
+  onBothSides(b, CREAM, diamond(35, 13, 1.4, 2.4))
+  onBothSides(b, CREAM, diamond(20, 9, 1.2, 2))
 }
 
+/** A strap hangs from it to the foot of the mask. */
 function grin(b: ConeBrush): void {
-  const upper: Bow = [26, 60, 50, 76, 74, 60]
-  const mouth = band(alongBow(upper, 16), alongBow([26, 60, 50, 106, 74, 60], 16))
-  b.poly(WINE, [47, 80, 53, 80, 51, 90, 50, 107, 49, 90])
-  b.shape(WINE, '#b8485a', mouth, 1.2)
-  b.clipped(mouth, () => {
-    b.glow(50, 82, 14, 'rgba(255,90,130,0.8)')
-    for (let i = 0; i < 8; i++) {
-      const x = 30.4 + 5 * i
-      const y = 68 - (x + 2 - 50) ** 2 / 72
-      b.poly(CREAM, [x, y - 2, x + 4.2, y - 2, x + 4.2, y + 4, x + 2.1, y + 6, x, y + 4])
-    }
-  })
+  b.poly(WINE, [26, 60, 33, 64.4, 67.4, 64.4, 74, 60, 68, 71, 51.4, 74, 50.5, 128, 49.5, 128, 48.6, 74, 32, 71])
+  for (let i = 0; i < 8; i++) b.rect(CREAM, 33 + 4.3 * i, 65.4, 2.8, 3.6)
+  b.glow(50, 68, 14, 'rgba(255,90,130,0.2)')
 }
 
 function flame(b: ConeBrush, x: number, y: number, scale: number, flip: boolean): void {
@@ -105,8 +91,5 @@ function flame(b: ConeBrush, x: number, y: number, scale: number, flip: boolean)
 }
 
 function leaf(b: ConeBrush, x: number, y: number, length: number, turn: number): void {
-  b.at(x, y, { turn }, () => {
-    b.poly('#140a0c', diamond(length / 2, 0, length / 2, 0.16 * length))
-    b.line('#5a1c40', [2, 0, 0.85 * length, 0], 0.6)
-  })
+  b.at(x, y, { turn }, () => b.poly('#140a0c', diamond(length / 2, 0, length / 2, 0.16 * length)))
 }

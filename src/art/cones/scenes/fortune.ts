@@ -1,7 +1,7 @@
 // Two girls lay cards of runes at sunset, behind a crystal ball.
 import type { ConeBrush, ConeScene } from '../brush.ts'
 import { arc, each, moved, rounded } from '../curves.ts'
-import { scatter, spindle } from '../pens.ts'
+import { spindle } from '../pens.ts'
 import { halfLength, hand, look } from '../people.ts'
 
 const SKIN = '#f8e2d4'
@@ -23,33 +23,27 @@ export const goodluck: ConeScene = (b) => {
   b.ring('#c8a040', 9, 131, 14, 5, 1, 0.4)
   b.ring('#c8a040', 9, 131, 5, 12, 1)
 
-  // The table, with a card, a biscuit and tea.
+  // The table, with a card and tea.
   b.poly('#6a3a1e', [20, 140, 30, 131, 62, 122, 100, 118, 100, 140])
   b.line('#8a5230', [20, 140, 30, 131, 62, 122, 100, 118], 1.6)
   runeCard(b, 76, 128, 9, 6, -0.25)
-  b.ell('#e0a860', 58, 131, 4.6, 3)
-  for (const [x, y] of each([56, 130, 59.6, 130, 58, 132], 2)) b.ell('#6a3a1e', x, y, 0.7, 0.6)
-  b.poly('#e8dcc0', arc(94, 127, 5.6, 8, 0, Math.PI))
-  b.ell('#a86030', 94, 127, 5, 1.4)
-  b.line(TEAL.dark, [94, 127, 98, 121], 1)
+  b.poly('#e8dcc0', arc(94, 129, 5.6, 7, 0, Math.PI))
+  b.ell('#a86030', 94, 129, 5, 1.4)
+  b.line(TEAL.dark, [94, 129, 98, 123], 1)
 }
 
 function evening(b: ConeBrush): void {
   b.sky(['#2a1410', '#8a3420', '#c8602e'])
-  b.glow(84, 24, 60, 'rgba(255,170,80,0.9)')
   b.poly('rgba(255,244,214,0.55)', [62, 0, 100, 0, 100, 44, 80, 52])
   for (let i = 0; i < 4; i++) b.line('rgba(255,250,230,0.35)', [70 + 9 * i, 0, 44 + 14 * i, 48], 1.4)
 
-  // Leaves, and the first stars.
+  // Leaves, and a constellation.
   b.ell('#1e3a22', 4, 6, 18, 12)
   b.ell('#2e5430', 22, 1, 14, 7)
   b.ell('#2a4a2a', 0, 20, 9, 9)
-  scatter(16, 12, [0, 0, 26, 14], (x, y, i) =>
-    b.poly(i % 2 ? '#4a7a3c' : '#6a9448', spindle([x, y, x + 1, y + 3, x + 4, y + 5], 1.1)),
-  )
   const stars = [8, 42, 16, 32, 26, 36, 34, 24, 44, 16, 52, 8, 20, 48, 40, 38]
-  b.line('rgba(240,236,255,0.7)', stars.slice(0, 10), 0.5)
-  for (const [x, y] of each(stars, 2)) b.twinkle(x, y, 2, '#f8f4ff')
+  b.line('rgba(240,236,255,0.7)', stars.slice(0, 10), 0.4)
+  for (const [x, y] of each(stars, 2)) b.ell('#f8f4ff', x, y, 0.8, 0.8)
 
   // The ground, with signs along its rim.
   b.poly('#b84a2a', [0, 62, 100, 46, 100, 140, 0, 140])
@@ -80,7 +74,7 @@ function friend(b: ConeBrush): void {
   halfLength(b, who, [70, 56, 58], {
     arms: [
       [48, 104],
-      [95, 102],
+      [99, 62, 91, 42],
     ],
   })
 
@@ -93,14 +87,13 @@ function friend(b: ConeBrush): void {
     b.poly(PINK, [-8, -2, -14, -7, -14, 2, -8, -2, -2, -6, -2, 2])
     b.ell('#c85a90', -8, -2, 1.4, 1.4)
   })
-  b.line(GOLD, [46, 42, 56, 37], 1)
+  b.line(GOLD, [50, 44, 68, 36], 1)
 
   // Her raised hand.
-  b.limb([95, 102, 90.6, 84], 6, '#f4f2ee', null, '#6a5a5a')
-  runeCard(b, 86, 67, 7, 10, -0.25)
-  runeCard(b, 92, 68, 7, 10, 0.35)
-  hand(b, SKIN, 90, 80, { turn: -1.7, scale: 1.15, closed: true })
-  b.ring('#c8ccd8', 90.2, 81.4, 3.2, 1, 1, -0.2)
+  runeCard(b, 86, 26, 7, 10, 0.4)
+  runeCard(b, 91, 28, 7, 10, 0.7)
+  hand(b, SKIN, 90, 39, { turn: -1.7, closed: true })
+  b.ring('#c8ccd8', 90, 40, 2.8, 1, 1, -0.2)
 }
 
 function diviner(b: ConeBrush): void {
@@ -110,23 +103,22 @@ function diviner(b: ConeBrush): void {
     b.ell(GOLD, x, 77, 1.6, 1.6)
   }
   b.line(GOLD, rounded([24, 120, 34, 127, 44, 120], false), 0.7)
-  b.twinkle(34, 125, 3, GOLD)
+  b.ell(GOLD, 34, 125, 2, 2)
 
   // A card in each hand.
-  b.limb([8, 130, 10, 114], 5.4, SKIN, null, '#8a5a50')
-  b.limb([62, 130, 58, 112], 5.4, SKIN, null, '#8a5a50')
-  runeCard(b, 10, 100, 8, 12, -0.15)
-  runeCard(b, 57, 98, 8, 12, 0.12)
-  hand(b, SKIN, 10, 113, { turn: -1.5, scale: 1.3, closed: true })
-  hand(b, SKIN, 58, 111, { turn: 1.4, scale: 1.3, closed: true, flip: true })
+  b.limb([10, 130, 14, 110], 5, SKIN, null, '#8a5a50')
+  b.limb([52, 130, 44, 106], 5, SKIN, null, '#8a5a50')
+  runeCard(b, 13, 96, 7, 10, -0.15)
+  runeCard(b, 45, 92, 7, 10, 0.12)
+  hand(b, SKIN, 14, 109, { turn: -1.5, closed: true })
+  hand(b, SKIN, 44, 105, { turn: 1.4, closed: true, flip: true })
 }
 
 function runeCard(b: ConeBrush, x: number, y: number, w: number, h: number, turn: number): void {
   b.at(x, y, { turn }, () => {
     b.rect('#0e1238', -w / 2 - 0.8, -h / 2 - 0.8, w + 1.6, h + 1.6)
-    b.rect(GOLD, -w / 2, -h / 2, w, h)
-    b.rect('#1e2a6a', 0.6 - w / 2, 0.6 - h / 2, w - 1.2, h - 1.2)
+    b.rect('#1e2a6a', -w / 2, -h / 2, w, h)
+    b.line('#c89aff', [-0.18 * w, -0.3 * h, 0.12 * w, -0.1 * h, -0.12 * w, 0.1 * h, 0.18 * w, 0.3 * h], 0.5)
     b.glow(0, 0, 0.6 * w, 'rgba(180,130,255,0.35)')
-    b.line('#c89aff', [-0.18 * w, -0.3 * h, 0.12 * w, -0.1 * h, -0.12 * w, 0.1 * h, 0.18 * w, 0.3 * h], 0.8)
   })
 }

@@ -5,7 +5,6 @@ import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { onEveryScreen } from '../on-screen.ts'
-import { turnCell } from '../placement.ts'
 import { RAINBOW } from '../rainbow.ts'
 import { drawPlolokCard } from './card.ts'
 import { FADE_TIME, type GlaiklorView, LAUGH_TIME, mulText, VIOLET } from './view.ts'
@@ -15,21 +14,15 @@ type Overlay<K extends keyof GlaiklorView> = NonNullable<GlaiklorView[K]>
 const FLIGHT_TIME = 0.35
 const HEADLINE = { bold: true, serif: true, align: 'center', col: PINK } as const
 
-function dimStage(ui: UI, c: Context): void {
-  c.fillStyle = 'rgba(26, 10, 36, 0.45)'
-  c.fillRect(ui.left, 0, ui.vw, HGT)
-}
-
-/** The mask flies from the turn order to the middle of the stage. */
+/** The mask flies from the upper left corner to the middle of the stage. */
 function drawEntrance(ui: UI, c: Context, { t, d, punch }: Overlay<'fx'>): void {
   const flown = Math.min(1, t / FLIGHT_TIME)
   c.globalAlpha = Math.max(0, 1 - Math.max(0, (t - d) / FADE_TIME))
-  dimStage(ui, c)
+  c.fillStyle = 'rgba(26, 10, 36, 0.45)'
+  c.fillRect(ui.left, 0, ui.vw, HGT)
   const size = 28 + 52 * flown
-  const cell = turnCell(ui, 0)
-  const [fromX, fromY] = ui.wide() ? [cell.x + cell.size / 2, cell.y + cell.size / 2] : [32, 50]
-  const x = fromX + (320 - fromX) * flown
-  const y = fromY + (124 - fromY) * flown + 2 * Math.sin(8 * ui.t)
+  const x = 32 + (320 - 32) * flown
+  const y = 50 + (124 - 50) * flown + 2 * Math.sin(8 * ui.t)
   Gfx.plolokMask(c, 'plolok', x - size / 2, y - size / 2, size)
   if (flown < 1) return
   ui.text('МИГ ПЛОЛОК', 320, 166, { ...HEADLINE, size: 30 })
@@ -45,7 +38,6 @@ function drawCard(ui: UI, c: Context, card: Overlay<'card'>): void {
 
 function drawLaughter(ui: UI, c: Context, { t, ha }: Overlay<'laugh'>): void {
   c.globalAlpha = Math.min(1, 2 * t)
-  dimStage(ui, c)
   Gfx.plolokMask(c, 'plolok', 270, 60, 100)
   for (const { x, y, s, d } of ha) {
     const age = LAUGH_TIME - t - d
