@@ -12,7 +12,7 @@ import { ROOM_MAP } from '../rules/map-decor.ts'
 import { roomOf } from '../rules/record.ts'
 import { ROOM_BUILDS, ROOM_SLOTS, ROOM_TROPHIES, ROOM_ZONES } from '../tables/index.ts'
 import { drawFundCounter, drawHex, drawItemThumb, drawWrenchIcon, drawZoneIcon } from './glyphs.ts'
-import { drawRoomPreview, drawTrophyArt, drawVariantArt } from './preview.ts'
+import { drawRoomPreview, drawTrophyArt } from './preview.ts'
 
 /** So many builds in each zone. */
 function furnish(game: Game, each: number): Game {
@@ -79,16 +79,6 @@ export default {
     ROOM_SLOTS.flatMap(({ id: slot, items }) =>
       items.map(({ id }) => piece(slot === 'pillow' ? ['rm_bed', 'rm_pillow'] : [`rm_${slot}`], id)),
     ),
-  'home-cards': () => {
-    const game = new Game({ seed: 1 })
-    return ROOM_SLOTS.flatMap(({ id, items }) =>
-      items.map((item): Painting & { label: string } => ({
-        label: item.id,
-        size: [68, 68],
-        paint: (g) => drawVariantArt(g, game, id, item, 0, 0, 68),
-      })),
-    )
-  },
   'home-trophies': () => [
     ...ROOM_TROPHIES.map(({ id }) => piece(['rm_stand', 'rm_trophy'], id)),
     ...[null, 'tall'].map((v) => piece(['rm_clutter'], v)),

@@ -1,5 +1,5 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
-import { type Context, clipped, context2d, crisp, mkCanvas, TS } from '../../../../art/canvas.ts'
+import { type Context, context2d, crisp, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { drawMap } from '../../../../map/draw.ts'
 import type { TileMap } from '../../../../map/layer.ts'
@@ -13,22 +13,18 @@ import type { Game } from '../../../../world/game.ts'
 import type { Tile } from '../../../../world/map-def.ts'
 import { expressWorld } from '../../../../world/travel/areas.ts'
 import { ROOM_MAP } from '../rules/map-decor.ts'
-import type { RoomItemDef } from '../tables/index.ts'
-import { drawItemThumb } from './glyphs.ts'
 
 const MIDDLE: Tile = { x: 18, y: 8 }
 
 /** In the room it is the loaded map: a map has one painted layer, and two records of it would paint it in turns. */
 export const getPreviewMap = (game: Game): TileMap => (game.map?.id === ROOM_MAP ? game.map : mapLayout(ROOM_MAP)!)
 
-/** Fills the visible band with the room around a tile. `at` holds the tile at that x or y of the stage, past the map's edge too. */
-export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, at: Partial<Tile> = {}): void {
+/** Fills the visible band with the room around a tile. */
+export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE): void {
   const game = ui.game!
   const map = getPreviewMap(game)
   const layer = mapLayer(map)
-  let [cx, cy] = cameraOn(ui, map, cam.x, cam.y)
-  if (at.x) cx = TS * (cam.x + 0.5) - at.x
-  if (at.y) cy = TS * (cam.y + 0.5) - at.y
+  const [cx, cy] = cameraOn(ui, map, cam.x, cam.y)
   const inBand = (draw: (left: number) => void): void => {
     c.save()
     c.translate(ui.left, 0)
@@ -55,36 +51,6 @@ export function* rehearsePreview(ui: UI, game: Game): Generator<void> {
     yield
     unseen.drawImage(sprite.cv, 0, 0)
   }
-}
-
-const CARD_GROUND = '#94684a'
-/** These hang in the upper half of their pictures. */
-const ON_THE_WALL = ['wallart', 'neon']
-
-/** A square picture of the piece as it looks with this variant. A slot that has no place in the room gets its thumbnail. */
-export function drawVariantArt(
-  c: Context,
-  game: Game,
-  slot: string,
-  item: RoomItemDef,
-  x: number,
-  y: number,
-  side: number,
-): void {
-  const { sprites } = mapLayer(getPreviewMap(game))
-  const piece = sprites.find((sprite) => sprite.if === `%rm_slot_${slot}_${item.id}`)
-  if (!piece) return drawItemThumb(c, slot, item, x, y, side, side)
-  // Pillows are shown on their bed.
-  const under = slot === 'pillow' ? sprites.filter((sprite) => sprite.if === '%rm_built_bed_1' && sprite.x === piece.x) : []
-  const parts = [...under, piece]
-  const { cv: whole, up: top } = parts[0]
-  const zoom = whole.width > TS ? 1.5 : 2
-  const left = Math.round(x + (side - whole.width * zoom) / 2)
-  const floor = Math.round(y + (side - whole.height * zoom) / 2 + top * zoom) + (ON_THE_WALL.includes(slot) ? 14 : 0)
-  rect(c, CARD_GROUND, x, y, side, side)
-  clipped(c, { x, y, w: side, h: side }, () => {
-    for (const { cv, up } of parts) crisp(c, () => c.drawImage(cv, left, floor - up * zoom, cv.width * zoom, cv.height * zoom))
-  })
 }
 
 const ZOOM = 4

@@ -24,7 +24,7 @@ import type { RoomShift } from '../rules/record.ts'
 import { roomOf } from '../rules/record.ts'
 import { ROOM_CREW, ROOM_SLOTS, ROOM_ZONES, type RoomBuildDef, type RoomSlotDef, type RoomZoneDef } from '../tables/index.ts'
 import { CHECKLIST } from './pages/checklist.ts'
-import { DECOR, slotBuildName, slotPlace } from './pages/decor.ts'
+import { DECOR, slotBuildName } from './pages/decor.ts'
 import { DUTY } from './pages/duty.ts'
 import { GIFT } from './pages/gift.ts'
 import { HUB } from './pages/hub.ts'
@@ -249,7 +249,7 @@ export class RoomEvent implements Screen {
       say(ui, 'select', t(`Вариант «${item.name}» уже размещён.`, `"${item.name}" is already placed.`))
     } else if (setRoomDecor(game, slot.id, item.id)) {
       say(ui, 'confirm', t(`Размещено: «${item.name}» (${slot.name}).`, `Placed: "${item.name}" (${slot.name}).`))
-      this.burst(10, ...slotPlace(this), () => [36, 24])
+      this.burst(10, 300, 210, () => [36, 24])
     }
   }
 

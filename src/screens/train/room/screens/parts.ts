@@ -22,14 +22,10 @@ export const sideways = (key: Key | undefined): number => (key === 'left' ? -1 :
 export const upDown = (key: Key | undefined): number => (key === 'up' ? -1 : key === 'down' ? 1 : 0)
 export const tabStep = (code: string): number => (code === 'KeyQ' ? -1 : code === 'KeyE' ? 1 : 0)
 
-const lastSaid = new WeakMap<UI, UI['toasts'][number]>()
-
-/** A sound and a notice. It takes the place of the last one: a pile of them would hide the room. */
+/** A sound and a notice. */
 export function say(ui: UI, sound: Parameters<UI['sfx']>[0], notice: string): void {
   ui.sfx(sound)
-  ui.toasts = ui.toasts.filter((toast) => toast !== lastSaid.get(ui))
   ui.toast(notice)
-  lastSaid.set(ui, ui.toasts[ui.toasts.length - 1])
 }
 
 /** A filled box with a border just inside it. */
@@ -56,9 +52,6 @@ export function shades(gradient: CanvasGradient, ...colours: string[]): CanvasGr
 
 export const veil = (ui: UI, c: Context, col: string): void => rect(c, col, ui.left, 0, ui.vw, HGT)
 
-/** Keeps the key hints readable over the room. */
-export const hintsGround = (ui: UI, c: Context): void => rect(c, 'rgba(10,12,24,0.8)', ui.left, 458, ui.vw, HGT - 458)
-
 /** Dimmed space, and a page's title. */
 export function spacePage(ui: UI, c: Context, title: string): void {
   ui.fullBg(c)
@@ -80,7 +73,7 @@ export const CENTRED = { align: 'center' } as const
 /** A label in the middle of a coloured strip. */
 export function strip(ui: UI, c: Context, at: Box, fill: string, label: string, size: number, col: string): void {
   panel(c, at, fill)
-  fitted(ui, label, at.x + at.w / 2, at.y + Math.floor((at.h - size) / 2), at.w - 2, ink(size, col, CENTRED))
+  fitted(ui, label, at.x + at.w / 2, at.y + Math.floor((at.h - size - 1) / 2), at.w - 2, ink(size, col, CENTRED))
 }
 
 /** One line that shrinks a little to fit its width, and is cut only when that doesn't help. */

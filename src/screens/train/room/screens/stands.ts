@@ -16,7 +16,7 @@ import { drawRoomPreview, drawTrophyArt } from '../art/preview.ts'
 import { roomStandBuilt, roomTrophyOk, setRoomStand } from '../rules/furnishing.ts'
 import { roomOf } from '../rules/record.ts'
 import { ROOM_TROPHIES, type RoomTrophyDef } from '../tables/index.ts'
-import { CENTRED, cyclic, fitted, hintsGround, lines, say, sideways, tabStep, veil } from './parts.ts'
+import { CENTRED, cyclic, fitted, lines, say, sideways, tabStep, veil } from './parts.ts'
 
 const NUMERALS = ['I', 'II', 'III']
 const GALLERY = { x: 30, y: 12 }
@@ -122,7 +122,6 @@ export class Stands implements Screen {
     ui.win(18, 44, 290, 396, { title: 'Коллекция диковинок' })
     ui.list(28, 68, 270, this.rows(), this.sel, { rowH: 36, max: 10, size: 11, onClick: (i) => this.clickRow(i) })
     this.drawTrophy(c, ROOM_TROPHIES[this.sel])
-    hintsGround(ui, c)
     ui.hints(HINTS, 14, 464)
   }
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
-import { C, W } from '../../../../../shell/constants.ts'
+import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
@@ -19,7 +19,6 @@ import {
   EVENT_TITLE,
   fitted,
   HEADING,
-  hintsGround,
   ink,
   lines,
   onClick,
@@ -36,8 +35,6 @@ const HINTS: Hint[] = [
   ['D', 'Заказать декор'],
   ['Esc', 'Назад'],
 ]
-/** The middle of what the list and the card leave open. */
-const OPENING = { x: 256 }
 const ROW = { x: 396, w: 222, h: 49 }
 
 function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef, i: number): void {
@@ -47,11 +44,10 @@ function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef
   const percent = roomZonePct(game, id)
   const next = roomNextBuild(game, id)
   if (chosen) panel(c, box(14, y + 6, 138, 36), 'rgba(246,240,226,0.95)', '#c8a458')
-  else rect(c, 'rgba(10,12,24,0.62)', 32, y + 10, 120, 28)
   drawHex(c, 32, y + 24, 18, chosen ? '#fffaf0' : '#2a2830', chosen ? '#d2ac64' : '#8a8274', 1.5)
   drawZoneIcon(c, icon, 32, y + 22, chosen ? '#3a2e1e' : '#e8e0d0')
   strip(ui, c, box(16, y + 32, 32, 12), next ? '#26242c' : '#3a3428', `${percent}%`, 8, next ? '#e0d8c8' : C.gold)
-  const top = ui.wrap(name, 94, 11, true).length > 1 ? y + 12 : y + 18
+  const top = ui.wrap(name, 94, 11, true).length > 1 ? y + 12 : y + 17
   lines(ui, name, 56, top, 94, { size: 11, bold: true, step: 12, col: chosen ? '#2c2214' : '#fff8ea', shadow: !chosen })
   if (next && roomCanBuild(game, next.id)) strip(ui, c, box(14, y - 1, 34, 11), '#c87828', 'Новое', 8, '#fff8e8')
   ui.hit(12, y, 144, 52, () => s.setZone(i))
@@ -62,7 +58,7 @@ function drawProgress({ ui, game }: RoomEvent, c: Context): void {
   panel(c, box(386, 8, 204, 94), 'rgba(24,22,28,0.92)', '#a88c54')
   ui.text('Прогресс обустройства', 488, 13, { size: 10, bold: true, col: '#e8dec8', ...CENTRED })
   ui.bar(404, 29, 168, 8, stars / ALL_STARS, '#e8b848', '#141218')
-  ui.text(`★ ${stars}/${ALL_STARS}`, 488, 40, { size: 11, bold: true, col: C.gold, ...CENTRED })
+  ui.text(`★ ${stars}/${ALL_STARS}`, 488, 39, { size: 11, bold: true, col: C.gold, ...CENTRED })
   strip(ui, c, box(404, 53, 168, 14), '#d8b868', 'Фонд экспресса', 9, '#2c2010')
   drawFundCounter(c, ui, 412, 72, roomOf(game.state).fund, true)
 }
@@ -70,7 +66,7 @@ function drawProgress({ ui, game }: RoomEvent, c: Context): void {
 function drawBuiltRow({ ui }: RoomEvent, c: Context, { name, slot }: RoomBuildDef, y: number): void {
   rect(c, '#3e382e', ROW.x, y, ROW.w, ROW.h)
   ell(c, '#d8aa48', 414, y + 24, 11, 11)
-  ui.text('✓', 414, y + 18, ink(13, '#2c1e0c', CENTRED))
+  ui.text('✓', 414, y + 17, ink(13, '#2c1e0c', CENTRED))
   fitted(ui, name, 432, y + 10, 178, { size: 11, bold: true, col: '#f4ede0' })
   ui.text(slot ? 'Установлено · Enter: декор' : 'Установлено в комнате', 432, y + 27, { size: 9, col: C.gold })
 }
@@ -82,7 +78,7 @@ function drawNextRow({ ui, game }: RoomEvent, c: Context, { name, cost }: RoomBu
   fitted(ui, name, 432, y + 8, 140, ink(11, '#2a2218'))
   rect(c, affordable ? '#e4dcd0' : '#f2d6d0', 432, y + 25, 104, 18)
   drawFundIcon(c, 442, y + 34, 6)
-  ui.text(fmt(cost), 452, y + 29, ink(10, affordable ? '#2a2218' : '#a82828'))
+  ui.text(fmt(cost), 452, y + 28, ink(10, affordable ? '#2a2218' : '#a82828'))
   ui.text('›', 528, y + 26, ink(13, '#5a4a32', CENTRED))
   strip(ui, c, box(576, y + 2, 38, 12), '#c88228', 'Новое', 8, '#fff8ea')
 }
@@ -128,33 +124,19 @@ function drawZoneList(s: RoomEvent, c: Context): void {
   })
   const order = box(12, 420, 144, 28)
   panel(c, order, '#f6f0e2', '#b89448')
-  ui.text(t('‹ Заказать декор', '‹ Order Decor'), 84, 428, ink(11, '#3a2e1e', CENTRED))
+  ui.text(t('‹ Заказать декор', '‹ Order Decor'), 84, 427, ink(11, '#3a2e1e', CENTRED))
   onClick(ui, order, () => s.setMode('decor'))
-}
-
-/** Moves what `draw` draws sideways, with its click zones. */
-function moved({ ui }: RoomEvent, c: Context, dx: number, draw: () => void): void {
-  const first = ui.hits.length
-  c.save()
-  c.translate(dx, 0)
-  draw()
-  c.restore()
-  for (const zone of ui.hits.slice(first)) zone.x += dx
 }
 
 function drawChecklist(s: RoomEvent, c: Context): void {
   const { ui } = s
-  drawRoomPreview(ui, c, s.zone().cam, OPENING)
+  drawRoomPreview(ui, c, s.zone().cam)
   s.drawSparks(c)
-  // In the wide layout both columns make way for the room.
-  moved(s, c, ui.left, () => drawZoneList(s, c))
-  moved(s, c, ui.right - W, () => {
-    drawProgress(s, c)
-    ui.closeBtn(608, 10, () => s.setMode('hub'))
-    drawZoneCard(s, c)
-  })
-  hintsGround(ui, c)
-  ui.hints(HINTS, ui.left + 14, 462)
+  drawZoneList(s, c)
+  drawProgress(s, c)
+  ui.closeBtn(608, 10, () => s.setMode('hub'))
+  drawZoneCard(s, c)
+  ui.hints(HINTS, 14, 462)
 }
 
 export const CHECKLIST: RoomPage = {

@@ -1,14 +1,12 @@
 // The page where each slot's variant is chosen, under a live view of the room.
-import { type Context, TS } from '../../../../../art/canvas.ts'
+import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
-import { C, HGT, W } from '../../../../../shell/constants.ts'
-import { cameraOn } from '../../../../../shell/field/view.ts'
+import { C, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
-import type { Tile } from '../../../../../world/map-def.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
-import { drawRoomPreview, drawVariantArt, getPreviewMap } from '../../art/preview.ts'
+import { drawRoomPreview } from '../../art/preview.ts'
 import { roomSlotItem, roomSlotUnlocked } from '../../rules/furnishing.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
@@ -35,33 +33,17 @@ const HINTS: Hint[] = [
   ['Enter', 'Разместить'],
   ['Esc', 'К чек-листу'],
 ]
-/** The middle of what the bars leave open. */
-const OPENING = { y: 190 }
 const IVORY = '#f6efe0'
 
 export const slotBuildName = ({ build, name }: RoomSlotDef): string => ROOM_BUILDS.find(({ id }) => id === build)?.name ?? name
 
-const camOf = (s: RoomEvent): Tile => s.curSlot().cam ?? s.zone().cam
-
-/** Where the current slot is on the stage: off the middle near the room's ends. */
-export function slotPlace(s: RoomEvent): [x: number, y: number] {
-  const { x, y } = camOf(s)
-  const [left] = cameraOn(s.ui, getPreviewMap(s.game), x, y)
-  return [TS * (x + 0.5) - left, OPENING.y - TS / 2]
-}
-
 function drawTopBar(s: RoomEvent, c: Context): void {
   const { ui } = s
   const back = (): void => s.setMode('checklist')
-  const x = ui.left + 14
   rect(c, 'rgba(10,12,24,0.78)', ui.left, 0, ui.vw, 42)
   rect(c, C.brass, ui.left, 41, ui.vw, 1)
-  fitted(ui, EVENT_TITLE, x, 5, 190 - x, { size: 9, col: C.sub })
-  fitted(ui, t('Заказать декор · ', 'Order Decor · ') + s.zone().name, x, 18, 190 - x, {
-    size: ui.wide() ? 12 : 11,
-    bold: true,
-    col: C.gold,
-  })
+  fitted(ui, EVENT_TITLE, 14, 5, 176, { size: 9, col: C.sub })
+  fitted(ui, t('Заказать декор · ', 'Order Decor · ') + s.zone().name, 14, 18, 176, { size: 12, bold: true, col: C.gold })
   ui.keycap(194, 14, 'Q')
   ui.hit(192, 10, 20, 22, () => s.setZone(s.zIdx - 1))
   ROOM_ZONES.forEach(({ icon }, i) => {
@@ -91,7 +73,7 @@ function drawCategories(s: RoomEvent, c: Context, current: RoomSlotDef): void {
     if (slot === current) rect(c, '#f4efe2', x + 2, 311, w - 4, 20)
     else if (i) rect(c, 'rgba(255,255,255,0.2)', x, 314, 1, 14)
     const style = slot === current ? ink(9, '#2a2014') : { size: 9, col: roomSlotUnlocked(game, slot.id) ? C.cream : C.dim }
-    fitted(ui, slot.name, x + w / 2, 316, w - 4, { ...style, ...CENTRED })
+    fitted(ui, slot.name, x + w / 2, 315, w - 4, { ...style, ...CENTRED })
     ui.hit(x, 310, w, 22, () => s.setSlot(i))
   })
   ui.keycap(464, 314, 'C')
@@ -107,10 +89,9 @@ function drawCard(s: RoomEvent, c: Context, slot: RoomSlotDef, i: number, placed
   const { x, y } = at
   if (chosen) panel(c, at, '#fffdf8', '#d29b38', 2)
   else panel(c, at, '#e8e2d6', '#8a8070')
-  if (placed) drawVariantArt(c, s.game, slot.id, item, x + 2, y + 2, 68)
-  else drawItemThumb(c, slot.id, item, x, y + 6, 72, 68)
+  drawItemThumb(c, slot.id, item, x, y + 6, 72, 68)
   rect(c, '#f6f2e8', x + 2, y + 70, 68, 20)
-  const top = ui.wrap(item.name, 66, 8, chosen).length > 1 ? y + 71 : y + 76
+  const top = ui.wrap(item.name, 66, 8, chosen).length > 1 ? y + 71 : y + 75
   lines(ui, item.name, x + 36, top, 66, { ...ink(8, '#2c2216', CENTRED), bold: chosen, step: 9, most: 2 })
   if (placed === item.id) strip(ui, c, box(x + 2, y + 2, 54, 12), '#c8aa58', 'Размещено', 8, '#2a1e0c')
   if (!placed) {
@@ -135,7 +116,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const slot = s.curSlot()
   const item = slot.items[s.iIdx] ?? slot.items[0]
   const placed = roomSlotItem(game, slot.id)
-  drawRoomPreview(ui, c, camOf(s), OPENING)
+  drawRoomPreview(ui, c, slot.cam ?? s.zone().cam)
   s.drawSparks(c)
   drawTopBar(s, c)
   drawCategories(s, c, slot)
@@ -143,7 +124,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const label = active ? 'Разместить' : placed ? 'Размещено' : 'Не построено'
   ui.button(492, 310, 132, 22, label, () => s.doPlaceDecor(), { size: 10, bold: true, active, disabled: !active })
   const wood = shades(c.createLinearGradient(0, 338, 0, 458), 'rgba(34,28,24,0.92)', 'rgba(18,14,14,0.96)')
-  panel(c, box(ui.left, 338, ui.vw, HGT - 338), wood)
+  panel(c, box(ui.left, 338, ui.vw, 120), wood)
   rect(c, '#bfa064', ui.left, 338, ui.vw, 1)
   for (const i of slot.items.keys()) drawCard(s, c, slot, i, placed)
   drawInfo(s, c, slot, item, !!placed)

@@ -167,5 +167,4 @@ function dutyKey(s: RoomEvent, key: Key | undefined): void {
   else s.step('pIdx', sideways(key), ROOM_CREW.length)
 }
 
-/** Notices leave its buttons free. */
 export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey }

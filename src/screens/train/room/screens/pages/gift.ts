@@ -71,7 +71,7 @@ function drawCell(s: RoomEvent, c: Context, id: string, i: number): void {
   const lit = i === s.chIdx
   if (lit) panel(c, box(x - 2, y - 2, 88, 118), C.brassHi)
   rarityCell(c, x, y, 84, 114, 4)
-  Gfx.drawPortraitSoon(c, lookOf(id, game), x + 8, y + 12, 68)
+  Gfx.drawPortraitSoon(c, lookOf(id, game), x + 8, y + 6, 68)
   Gfx.elemIcon(c, CHARS[id].elem, x + 12, y + 12, 6)
   rect(c, 'rgba(8,10,26,0.88)', x + 2, y + 80, 80, 32)
   fitted(ui, shortName(id), x + 42, y + 83, 78, { size: 10, bold: lit, col: lit ? C.gold : C.cream, ...CENTRED })
@@ -87,7 +87,7 @@ function drawDetail(s: RoomEvent, c: Context, id: string): void {
   const taken = !!roomOf(game.state).charGot
   ui.win(400, 42, 224, 408)
   ui.platform(c, 512, 240, 64)
-  paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), 512, 244, 2))
+  paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), 512, 244, 2.5))
   fitted(ui, name, 512, 260, 208, { size: 16, bold: true, serif: true, col: C.gold, ...CENTRED })
   fitted(ui, `★★★★ · ${PATHS[path].name} · ${ELEMENTS[elem].name}`, 512, 282, 208, { size: 10, col: RARITY[4], ...CENTRED })
   lines(ui, noteOf(game, id), 414, 310, 196, { size: 10, step: 14, most: 5, col: taken ? C.ok : ready ? C.cream : C.sub })

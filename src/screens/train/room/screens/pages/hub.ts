@@ -99,7 +99,7 @@ function drawConductor(s: RoomEvent, c: Context, still: boolean): void {
     ui.sfx('select')
   })
   const speech = s.sayIdx === 0 && roomStars(game) >= ALL_STARS ? ALL_DONE : SPEECH[s.sayIdx]
-  const rows = linesOf(ui, speech, 224, 4, { size: 10 })
+  const rows = linesOf(ui, speech, 224, 3, { size: 10 })
   panel(c, box(84, 52, 240, 13 * rows.length + 12), 'rgba(18,20,42,0.9)', C.brass)
   rows.forEach((row, i) => {
     ui.text(row, 92, 58 + 13 * i, { size: 10 })
@@ -129,7 +129,7 @@ function drawRoundButton(
   Gfx.menuIcon(c, icon, x - 11, y - 17, 22, '#ffe8a8')
   panel(c, box(x - 38, y + 12, 76, 22), '#f2e8d0', '#8a6e38')
   label.split('\n').forEach((row, i) => {
-    ui.text(row, x, y + 14 + 9 * i, ink(8, '#2c2012', CENTRED))
+    ui.text(row, x, y + 13 + 9 * i, ink(8, '#2c2012', CENTRED))
   })
   if (done) {
     ell(c, BROWN, x + 18, y - 18, 7, 7)

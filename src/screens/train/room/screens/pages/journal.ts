@@ -9,7 +9,7 @@ import { claimRoomLog, roomLogReady } from '../../rules/claims.ts'
 import { roomOf } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS, type RoomLogReward } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
-import { box, CENTRED, fitted, lines, onClick, panel, say, spacePage, upDown } from '../parts.ts'
+import { box, CENTRED, fitted, onClick, panel, say, spacePage, upDown } from '../parts.ts'
 import { drawStory, type StoryLayout } from './story.ts'
 
 const HINTS: Hint[] = [
@@ -26,7 +26,7 @@ function drawClosed({ ui, lIdx }: RoomEvent, c: Context): void {
     `Проведите ещё дежурство по Экспрессу, чтобы открыть запись #${lIdx + 1}.`,
     `Work another shift on the Express to open entry #${lIdx + 1}.`,
   )
-  lines(ui, how, 442, 216, 250, { size: 10, col: C.sub, step: 14, ...CENTRED })
+  fitted(ui, how, 442, 216, 340, { size: 10, col: C.sub, ...CENTRED })
 }
 
 function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward, i: number): void {

@@ -10,7 +10,7 @@ import { roomStars } from '../../rules/furnishing.ts'
 import { roomOf } from '../../rules/record.ts'
 import { ROOM_REWARDS } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
-import { ALL_STARS, EVENT_ID, fitted, milestoneCells, milestoneTitle, say, spacePage, upDown } from '../parts.ts'
+import { ALL_STARS, EVENT_ID, lines, milestoneCells, milestoneTitle, say, spacePage, upDown } from '../parts.ts'
 
 const HINTS: Hint[] = [
   ['↑↓', 'Этап'],
@@ -41,8 +41,8 @@ function drawRow(s: RoomEvent, c: Context, i: number): void {
     `Обустройте предметы мебели до отметки ${row.stars}★ (сейчас ${now})`,
     `Furnish the room up to ${row.stars}★ (now ${now})`,
   )
-  fitted(ui, task, 42, y + 28, 312, { size: 10, col: C.sub })
-  milestoneCells(ui, c, row, 360, y + 9, 40, 46)
+  lines(ui, task, 42, y + 28, 262, { size: 10, col: C.sub, step: 13 })
+  milestoneCells(ui, c, row, 310, y + 9, 40, 46)
   if (roomOf(game.state).starGot.includes(row.stars)) stamp(ui, 558, y + 28, 'ЕСТЬ')
   else if (roomStarReady(game, row.stars)) ui.button(504, y + 16, 96, 26, 'Получить', undefined, { bold: true, active: lit })
   else ui.text('В процессе', 586, y + 22, { size: 10, align: 'right', col: C.dim })

@@ -47,19 +47,16 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
   const dusk = shades(c.createLinearGradient(x, y, x + w, y + h), '#1e162e', '#6a4834')
   dusk.addColorStop(0.55, '#3a2638')
   panel(c, at, dusk)
-  // In the narrow form the title needs the window's place.
-  if (ui.wide()) {
-    panel(c, box(x + w - 211, y + 7, 126, 54), '#0c1228', TRIM)
-    for (let i = 0; i < 24; i++) {
-      rect(
-        c,
-        i % 3 ? '#dce8ff' : '#fff4c8',
-        x + w - 206 + Math.floor(116 * hash(i, 3, 19)),
-        y + 12 + Math.floor(44 * hash(i, 7, 19)),
-        1,
-        1,
-      )
-    }
+  panel(c, box(x + w - 211, y + 7, 126, 54), '#0c1228', TRIM)
+  for (let i = 0; i < 24; i++) {
+    rect(
+      c,
+      i % 3 ? '#dce8ff' : '#fff4c8',
+      x + w - 206 + Math.floor(116 * hash(i, 3, 19)),
+      y + 12 + Math.floor(44 * hash(i, 7, 19)),
+      1,
+      1,
+    )
   }
   rect(c, '#4e3222', x, y + h - 24, w, 24)
   rect(c, TRIM, x, y + h - 25, w, 2)
@@ -69,7 +66,7 @@ function header(c: Context, ui: UI, x: number, y: number, w: number, h: number):
   ui.text('Комната Гробракс · Постоянное событие', x + 12, y + 34, { size: 11, bold: true, col: C.gold })
   const offer = 'Обустройте 6 зон на втором этаже Вагона для вечеринок и получите 4★ персонажа и наряд Хидрескан.'
   const style = { size: 10, col: '#e4d8c8' }
-  if (ui.wide()) fitted(ui, offer, x + 12, y + 59, w - 90, style)
+  if (ui.wide()) fitted(ui, offer, x + 12, y + 54, w - 90, style)
   else lines(ui, offer, x + 12, y + 54, w - 90, { ...style, size: 9, step: 11, most: 2 })
 }
 
