@@ -114,9 +114,16 @@ class Purchase {
     const y = (HGT - h) / 2 - 6
     ui.win(LEFT - 16, y, WIDTH, h, { title: 'Покупка контракта' })
     this.drawHead(c, y + 20)
-    if (fixed.length) this.drawFixed(c, y + 114)
-    if (options.length) this.drawOptions(c, y + (fixed.length ? 172 : 114))
-    this.drawFoot(c, y + h)
+    let below = y + 114
+    if (fixed.length) {
+      this.drawFixed(c, below)
+      below += 58
+    }
+    if (options.length) {
+      this.drawOptions(c, below)
+      below += 104
+    }
+    this.drawFoot(c, below, y + h)
   }
 
   private drawHead(c: Context, y: number): void {
@@ -162,12 +169,12 @@ class Purchase {
     })
   }
 
-  private drawFoot(c: Context, bottom: number): void {
+  private drawFoot(c: Context, top: number, bottom: number): void {
     const { ui, cursor } = this
     const { price } = this.def
     const buyAt = this.options.length
-    const y = bottom - 52
-    rect(c, C.brassDk, LEFT, y - 6, RIGHT - LEFT, 1)
+    const y = top + 3
+    rect(c, C.brassDk, LEFT, top, RIGHT - LEFT, 1)
     ui.text('Цена', LEFT, y, { size: 11 })
     ui.money(LEFT + ui.measure('Цена', 11) + 8, y, 'jade', price, { col: C.gold })
     ui.text(`Останется ${fmt(ui.game!.state.jade - price)} нефрита`, RIGHT, y + 1, { size: 10, align: 'right', col: C.sub })

@@ -5,9 +5,7 @@ import { rarityCell } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
-import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { iconTip } from '../../../shell/widgets/marks.ts'
 import { rect } from '../hub/brush.ts'
 import type { ContractLot } from './table.ts'
 
@@ -21,5 +19,4 @@ export function lotCell(ui: UI, c: Context, lot: ContractLot, x: number, y: numb
   rect(c, 'rgba(6, 8, 20, 0.72)', x, y + size - 11, size, 11)
   const amount = n >= 10_000 ? fmt(n / 1000) + t('к', 'k') : fmt(n)
   ui.text(amount, x + size - 2, y + size - 10, { size: 9, bold: true, align: 'right' })
-  moving(() => iconTip(ui, lotName(lot), x, y, size, size))
 }

@@ -85,7 +85,6 @@ test('a grand contract is bought only with its options chosen', () => {
 test.each([
   ['shop', () => (now += 1000)],
   ['contracts', () => (now += 60_000)],
-  ['contracts', () => (page.ui.mouse = { x: 190, y: 430, t: 0 })],
   ['pets', () => (page.ui.t += 1)],
 ])('the kept picture of the %s follows what changes without a key (%#)', (section, change) => {
   const { ui } = page

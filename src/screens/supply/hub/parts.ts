@@ -77,15 +77,16 @@ export interface Price {
   short: boolean
   /** A former price, struck through. */
   was?: number
+  size?: number
 }
 
 /** Centred on a point of the price bar. */
-export function drawPrice(ui: UI, cx: number, cy: number, { cur, price, short, was }: Price): void {
-  const priceW = ui.measure(fmt(price), 13, true)
+export function drawPrice(ui: UI, cx: number, cy: number, { cur, price, short, was, size = 13 }: Price): void {
+  const priceW = ui.measure(fmt(price), size, true)
   const wasW = was ? ui.measure(fmt(was), 9) : 0
   const x = Math.round(cx - (19 + priceW + (was ? wasW + 5 : 0)) / 2)
   Gfx.itemIcon(ui.ctx, cur, x, cy - 8, 16)
-  ui.text(fmt(price), x + 19, cy - 6, { size: 13, bold: true, col: short ? PRICE.short : PRICE.payable, shadow: false })
+  ui.text(fmt(price), x + 19, cy - 6, { size, bold: true, col: short ? PRICE.short : PRICE.payable, shadow: false })
   if (!was) return
   ui.text(fmt(was), x + 24 + priceW, cy - 3, { size: 9, col: PRICE.former, shadow: false })
   ui.ctx.fillRect(x + 23 + priceW, cy + 1, wasW + 2, 1)

@@ -1,5 +1,5 @@
 // An outfit's card, and the grid of them that the store and the phone's wardrobe show.
-import { type Context, clipped } from '../../../art/canvas.ts'
+import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY_BG, rarityCell } from '../../../art/icons/rarity.ts'
 import type { Look } from '../../../art/people/look.ts'
@@ -55,11 +55,21 @@ export function archLine(c: Context, x: number, y: number, w: number, h: number,
 }
 
 /** The paper foot of a card: `owned` for an outfit of the collection, else its price. */
-export function cardFoot(ui: UI, c: Context, id: string, owned: string, x: number, y: number, w: number, h: number): void {
+export function cardFoot(
+  ui: UI,
+  c: Context,
+  id: string,
+  owned: string,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  size: number,
+): void {
   const game = ui.game!
   const { price } = OUTFITS[id]
   rect(c, PAPER, x, y, w, h)
-  if (!ownsOutfit(game, id)) drawPrice(ui, x + w / 2, y + h / 2, { cur: 'jade', price, short: false })
+  if (!ownsOutfit(game, id)) drawPrice(ui, x + w / 2, y + h / 2, { cur: 'jade', price, short: false, size })
   else ui.text(owned, x + w / 2, y + (h - 12) / 2, { size: 11, bold: true, shadow: false, align: 'center', col: OWNED_GREEN })
 }
 
@@ -88,7 +98,7 @@ export function wardrobeCard(
   const { h } = CARD
   const strip = y + h - FOOT - STRIP
   drawCardBack(c, { x, y, w, h }, { rar: rarity, selected: lit, foot: FOOT + STRIP, glowY: 56 })
-  clipped(c, { x, y, w, h: strip - y - 3 }, () => Gfx.drawPortraitSoon(c, dressed(ui, id), x + w / 2 - 48, strip - 99, 96))
+  Gfx.drawPortraitSoon(c, dressed(ui, id), x + w / 2 - 42, y + 6, 84)
   supplyTag(ui, x + 2, y + 2, CHARS[char].name, TAG.dark)
   if (shown) supplyTag(ui, x + w - 10 - Math.round(ui.measure('В витрине', 9, true)), strip - 16, 'В витрине', TAG.ok, true)
   rect(c, '#12163a', x, strip, w, STRIP)
@@ -96,7 +106,7 @@ export function wardrobeCard(
   linesOf(ui, name, w - 8, 2, style).forEach((line, i, { length }) => {
     ui.text(line, x + w / 2, strip + 13 - 5.5 * length + 11 * i, style)
   })
-  cardFoot(ui, c, id, ui.game!.outfitOf(char) === id ? 'Надето' : 'В коллекции', x, strip + STRIP, w, FOOT)
+  cardFoot(ui, c, id, ui.game!.outfitOf(char) === id ? 'Надето' : 'В коллекции', x, strip + STRIP, w, FOOT, 12)
 }
 
 export interface CardGrid {

@@ -100,7 +100,7 @@ function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW):
   }
   plate(`${CHARS[char].name}: ${PATHS[CHARS[char].path].name}`, { size: 10, bold: true })
   plate(name, { size: sizeFor(ui, name, w - 32, [18, 16, 14], true), bold: true, serif: true, col: C.gold })
-  plate(`${kind} · ${stars(id)}`, { size: 10, col: rarity === 5 ? RARITY[rarity] : '#c8a0ff' })
+  plate(`${kind} · ${stars(id)}`, { size: 10, col: RARITY[rarity] })
   plate(OUTFIT_TIER[rarity].perk, { size: 9 })
 }
 
@@ -119,7 +119,7 @@ function drawListCard(ui: UI, c: Context, id: string, x: number, y: number, w: n
       rect(c, TAG.dark, x, foot - 15, w, 15)
       ui.text(ui.clip(name, w - 4, size, true), x + w / 2, foot - 8 - size / 2, { size, bold: true, align: 'center' })
     }
-    cardFoot(ui, c, id, 'В коллекции', x, foot, w, ROW.foot)
+    cardFoot(ui, c, id, 'В коллекции', x, foot, w, ROW.foot, 13)
   })
   archLine(c, x, y, w, ROW.h, lit ? C.brassHi : '#000000', lit ? 3 : 1)
 }

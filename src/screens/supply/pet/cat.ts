@@ -21,17 +21,10 @@ function pair(p: Pen, colour: string, points: Points): void {
   p.poly(colour, mirrored)
 }
 
-/** The cross on the forehead, about the cell where its bars meet. It keeps its arms in the small picture too. */
+/** The cross on the forehead, about the pixel where its bars meet. */
 function cross(p: Pen, look: PetLook, x: number, y: number): void {
-  const [column, row] = [Math.floor(p.X(x + 0.5)), Math.floor(p.Y(y + 0.5))]
-  p.px(look.mark, column, row - 1, 1, 3)
-  p.px(look.mark, column - 1, row, 3, 1)
-}
-
-/** In whole pixels, so that it has one shape wherever the head bobs. */
-function openEye(p: Pen, look: PetLook, x: number, y: number): void {
-  const w = p.fine ? 2 : 1
-  p.px(look.eye, Math.round(p.X(x) - w / 2), Math.round(p.Y(y) - 0.75), w, 2)
+  p.snap(look.mark, x, y - 1, 1, 3)
+  p.snap(look.mark, x - 1, y, 3, 1)
 }
 
 /** The head without a face, as it is from the front and from behind. */
@@ -47,12 +40,12 @@ function frontHead(p: Pen, look: PetLook, cy: number, face: Face): void {
   cross(p, look, 10, cy - 3)
   for (const side of [-1, 1]) {
     const lid = 8 + 2 * side
-    if (face === 'open') openEye(p, look, 9 + 2.1 * side, cy + 0.4)
-    else p.snap(SHUT, lid, face === 'shut' ? cy + 1 : cy, 2, 1)
+    if (face === 'open') p.ell(look.eye, 9 + 2.1 * side, cy + 0.4, 1, 1.3)
+    else p.snap(SHUT, lid, face === 'squint' ? cy : cy + 1, 2, 1)
     if (face === 'squint') p.snap(SHUT, lid + 1, cy + 1, 1, 1)
   }
-  if (face === 'yawn') p.snap(SHUT, 8, cy + 2, 2, 3)
-  p.snap(look.nose, 8, face === 'yawn' ? cy + 3.5 : cy + 2, 1, 1)
+  if (face === 'yawn') p.ell(SHUT, 9, cy + 2.6, 1.3, 1.4)
+  p.snap(look.nose, 8, face === 'yawn' ? cy + 3 : cy + 2, 1, 1)
 }
 
 function frontWings(p: Pen, look: PetLook, lift: number): void {
@@ -76,15 +69,17 @@ function front(p: Pen, look: PetLook, pose: PetPose, frame: number): void {
   } else {
     p.ell(fur, 9, 12.4, 3.8, 3.6)
     for (const haunch of [5.8, 12.2]) p.ell(shade, haunch, 14.6, 1.8, 1.3)
-    if (pose === 'groom') p.rect(fur, 9.4, 13.4, 1.6, 2.8)
-    else {
+    if (pose === 'groom') {
+      p.rect(fur, 9.4, 13.4, 1.6, 2.8)
+      p.ell(look.light, 7.4, 9.6, 1.3, 1.7) // the raised paw
+    } else {
       for (const foreleg of [6.8, 9.6]) p.rect(fur, foreleg, 13.4, 1.6, 2.8)
       p.rect(shade, 8.4, 14, 1.2, 2.2)
     }
   }
   frontHead(p, look, 7 + stride, FACES[pose] ?? 'open')
   if (pose !== 'groom') return
-  p.ell(look.light, 7.4, 10.2, 1.4, 1.8) // the paw at the mouth, and its pad
+  p.ell(fur, 7.4, 9.8, 1.4, 1.8) // the paw at the mouth, and its pad
   p.snap(look.nose, 8, 9, 1, 1)
 }
 
@@ -119,11 +114,11 @@ function sideHead(p: Pen, look: PetLook, cx: number, cy: number, angry = false):
   p.ell(look.light, cx + 0.6, cy - 2.2, 1.6, 0.8)
   cross(p, look, cx - 1, cy - 3)
   if (angry) {
-    p.snap(look.eye, cx - 2.7, cy, 1.8, 1)
+    p.ell(look.eye, cx - 1.8, cy + 0.4, 0.9, 0.7)
     p.snap(SHUT, cx - 3, cy - 1, 2, 1) // brow
     p.ell(SHUT, cx - 3.6, cy + 2.2, 1.2, 1) // mouth
     p.snap(FANG, cx - 4, cy + 1, 1, 1)
-  } else openEye(p, look, cx - 1.6, cy + 0.2)
+  } else p.ell(look.eye, cx - 1.8, cy + 0.2, 0.9, 1.3)
   p.snap(look.nose, Math.floor(cx - 4.6), cy, 1, 1)
 }
 
@@ -167,7 +162,7 @@ function sideHissing(p: Pen, look: PetLook): void {
 function sideMoving(p: Pen, look: PetLook, flying: boolean, frame: number): void {
   const { fur, shade } = look
   const y = flying ? 10.4 : 11.6
-  p.poly(fur, [13, y + 0.2, 13.6, y - 1.6, 15, y - 2.6, 14.8, y - 6, 16.2, y - 6.2, 16.6, y - 4.6, 16.5, y - 2, 14.6, y + 0.4]) // tail
+  p.poly(fur, [13, y + 0.2, 13.6, y - 1.6, 14.9, y - 2.8, 14.6, y - 5.4, 15.6, y - 6, 16.4, y - 4.6, 16.3, y - 2, 14.6, y + 0.4]) // tail
   if (flying) {
     p.rect(shade, 12.2, y + 1.6, 2.4, 1.4) // legs, tucked in
     p.rect(fur, 7, y + 1.6, 2.4, 1.4)
@@ -195,8 +190,8 @@ function curl(p: Pen, look: PetLook): void {
   p.poly(look.wing, [9.6, 12.4, 11.4, 10.6, 15, 8.6, 14.4, 10.4, 15.4, 11.6, 13.6, 11.8, 13, 12.8])
   p.poly(look.dark, [16.2, 12.6, 16.2, 15, 14, 16.8, 4.4, 16.8, 3.4, 15.6, 8, 14.2, 13.4, 14]) // tail
   p.poly(fur, [16.2, 13.4, 16, 15.2, 14, 16.8, 4.6, 16.8, 4.2, 15.8, 8, 15.1, 13.8, 15])
-  p.poly(fur, [1.5, 12, 1.6, 6.4, 2.6, 6.6, 4.8, 10]) // ears
-  p.poly(fur, [5.8, 10, 7.4, 6.6, 8.4, 6.4, 9, 12])
+  p.poly(fur, [1.5, 12, 1.8, 7, 4.8, 10]) // ears
+  p.poly(fur, [5.6, 10, 8.4, 7, 9, 12])
   p.poly(look.ear, [6.8, 10, 8, 8.4, 8.3, 10.6])
   p.ell(fur, 5.2, 12.6, 3.8, 3)
   p.snap(look.mark, 5, 10, 1, 2)

@@ -31,13 +31,12 @@ function drawPetSay(ui: UI, c: Context, { say }: PetFollower, x: number, y: numb
   const w = Math.round(ui.measure(say, 10, true) + 12)
   const middle = x + TS / 2
   const left = Math.round(middle - w / 2)
-  // Clear of its ears, and of the hearts that rise from them.
-  const top = Math.round(y - 17)
+  const top = Math.round(y - 6)
   const foot = top + BUBBLE.h
   rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
   ui.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
   poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
-  ui.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink, shadow: false })
+  ui.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink })
 }
 
 function petPrompt(ui: UI): string | undefined {
