@@ -148,7 +148,7 @@ export interface PendingKinds {
   ui: { ui: string } & UiFields
   credits: { id: string | null }
   cine: { id: string }
-  walk: { ent: NpcEnt; path: Tile[]; goal: Tile; home: boolean }
+  walk: { ent: NpcEnt; path: Tile[]; home: boolean }
   replayCard: { kind: 'beat'; id: string; n: number; total: number; fresh: boolean } | { kind: 'battle'; enc: string }
 }
 

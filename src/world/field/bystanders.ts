@@ -7,13 +7,11 @@ import type { PendingOf, StepKinds } from '../script.ts'
 import { tileKey } from './layout.ts'
 import { placePlayer } from './loading.ts'
 import { entAt } from './obstacles.ts'
-import { beginStep, carryOn, distance, towards, type Walker, wayTo } from './steps.ts'
+import { beginStep, carryOn, distance, towards, type Walker } from './steps.ts'
 
 const BARK = { line: 2.6, near: 2.5, far: 6, pause: 25 }
 const STROLL_SPEED = 2.2
 const SCENE_SPEED = 5
-/** As many tiles from the hero somebody is still seen, in the wide layout too. */
-const SIGHT = { x: 14, y: 9 }
 
 const EVERYWHERE = Object.keys(DIRS) as Dir[]
 
@@ -42,6 +40,17 @@ const overHead = (npc: NpcEnt, text: string): BarkLine => ({
   },
   text,
 })
+
+/** Along the column first, then along the row. */
+function pathTo({ x, y }: Tile, to: Tile): Tile[] {
+  const path: Tile[] = []
+  while (x !== to.x || y !== to.y) {
+    if (y !== to.y) y += Math.sign(to.y - y)
+    else x += Math.sign(to.x - x)
+    path.push({ x, y })
+  }
+  return path
+}
 
 /** The free tile beside the hero that is nearest to an NPC. */
 function walkGoal(game: Game, ent: NpcEnt): Tile {
@@ -159,13 +168,7 @@ export function npcWalk(game: Game, step: StepKinds['walk']): boolean {
   if (!ent) return false
   const home = step.to === 'home'
   const goal = home ? game.map.marks[ent.ch][0] : walkGoal(game, ent)
-  const { player } = game
-  const path = wayTo(ent, goal, (x, y) => game.blocked(x, y) || (x === player.x && y === player.y))
-  // Nobody waits for what can't be seen: a long way begins or ends at the edge of the view.
-  const seen = path.filter(({ x, y }) => Math.abs(x - player.x) <= SIGHT.x && Math.abs(y - player.y) <= SIGHT.y)
-  const from = path[path.indexOf(seen[0]) - 1]
-  if (from) Object.assign(ent, { x: from.x, y: from.y, fx: from.x, fy: from.y })
-  const walk: PendingOf<'walk'> = { type: 'walk', ent, path: seen, goal, home }
+  const walk: PendingOf<'walk'> = { type: 'walk', ent, path: pathTo(ent, goal), home }
   if (walk.path.length && !game.skipping) {
     game.pending = walk
     return true
@@ -175,7 +178,8 @@ export function npcWalk(game: Game, step: StepKinds['walk']): boolean {
 }
 
 /** The walker stands at the end of its way, and it and the hero look at each other. */
-export function walkEnd(game: Game, { ent, goal: { x, y }, home }: PendingOf<'walk'>): void {
+export function walkEnd(game: Game, { ent, path, home }: PendingOf<'walk'>): void {
+  const { x, y } = path.at(-1) ?? ent
   Object.assign(ent, { x, y, fx: x, fy: y, ox: x, oy: y, prog: 1 })
   if (home) ent.dir = ent.def.dir && ent.def.dir !== 'fixed' ? ent.def.dir : 'down'
   else {

@@ -1,8 +1,7 @@
 // Steps from tile to tile, the same for the hero, for foes and for everybody who strolls.
 import { lerp } from '../../core/math.ts'
 import type { Walking } from '../field.ts'
-import { DIRS, type Dir, type Tile } from '../map-def.ts'
-import { tileKey } from './layout.ts'
+import type { Dir, Tile } from '../map-def.ts'
 
 export type Walker = Tile & Walking
 
@@ -13,32 +12,6 @@ export const distance = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math
 export function towards(from: Tile, to: Tile): Dir {
   const [dx, dy] = [to.x - from.x, to.y - from.y]
   return Math.abs(dx) > Math.abs(dy) ? (dx > 0 ? 'right' : 'left') : dy > 0 ? 'down' : 'up'
-}
-
-/** The shortest way past all that is blocked. Where there is none, along the column first, then along the row. */
-export function wayTo(from: Tile, to: Tile, blocked: (x: number, y: number) => boolean): Tile[] {
-  const before = new Map<string, Tile | null>([[tileKey(from.x, from.y), null]])
-  const open: Tile[] = [{ x: from.x, y: from.y }]
-  for (const tile of open) {
-    if (!distance(tile, to)) {
-      const way: Tile[] = []
-      for (let at: Tile | null = tile; at; at = before.get(tileKey(at.x, at.y))!) way.unshift(at)
-      return way.slice(1)
-    }
-    for (const [dx, dy] of Object.values(DIRS)) {
-      const next = { x: tile.x + dx, y: tile.y + dy }
-      const key = tileKey(next.x, next.y)
-      if (before.has(key) || (distance(next, to) && blocked(next.x, next.y))) continue
-      before.set(key, tile)
-      open.push(next)
-    }
-  }
-  const way: Tile[] = []
-  for (let { x, y } = from; x !== to.x || y !== to.y; way.push({ x, y })) {
-    if (y !== to.y) y += Math.sign(to.y - y)
-    else x += Math.sign(to.x - x)
-  }
-  return way
 }
 
 export function beginStep(walker: Walker, to: Tile): void {

@@ -4,7 +4,7 @@ import { npcWalk } from '../field/bystanders.ts'
 import { placePlayer } from '../field/loading.ts'
 import { useExit } from '../field/obstacles.ts'
 import { Game } from '../game.ts'
-import type { PendingOf, ScriptStep } from '../script.ts'
+import type { ScriptStep } from '../script.ts'
 import { newState } from '../state.ts'
 import { useTestWorld, yardGame } from '../test-world.ts'
 import { cond } from './conditions.ts'
@@ -181,12 +181,6 @@ test('an NPC walks up to the hero and back home', () => {
   }
   expect(walkTo()).toEqual([8, 3, 'right', 'left'])
   expect(walkTo('home')).toEqual([5, 1, 'down', 'left'])
-
-  // Past the chest that stands between them.
-  placePlayer(game, 10, 1)
-  npcWalk(game, { walk: 'n' })
-  const { path } = game.pending as PendingOf<'walk'>
-  expect([path.at(-1), path.some(({ x, y }) => game.blocked(x, y))]).toEqual([{ x: 9, y: 1 }, false])
 })
 
 test('the lift offers its other stops', () => {
