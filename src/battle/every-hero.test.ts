@@ -102,9 +102,9 @@ const FOR_THE_LIVING = [
   'blipefor skill: blipefor Блестяшки critD,blipefor pendingAdvance,blipefor shiny',
   'drefledux basic: drefledux right',
   'ratio skill: ratio energy',
-  'loplas basic: loplas loplasAnswer',
-  'loplas skill: loplas loplasAnswer',
-  'loplas ult: loplas loplasAnswer',
+  'loplas basic: loplas lpAnswer',
+  'loplas skill: loplas lpAnswer',
+  'loplas ult: loplas lpAnswer',
 ]
 
 /** What the party has gained by a command: health, energy, buffs, counters. */

@@ -72,7 +72,7 @@ const USUAL = ['hook', 'kaiskyn', 'brokefas', 'vaiho']
 
 /** What the heroes of the day have gathered already. */
 const RICHES = {
-  ...{ apo: 4, caseShots: 2, charge: 5, chant: 3, counters: 3, ecstasy: 6, enhanced: true, frost: 6, karma: 5, loplasInsp: 2 },
+  ...{ apo: 4, caseShots: 2, charge: 5, chant: 3, counters: 3, ecstasy: 6, enhanced: true, frost: 6, karma: 5, lpInsp: 2 },
   ...{ magma: 8, oneMore: true, pidrazem: 3, scales: 3, series: 3, shinra: 2, shiny: 2, star: 2, steady: 2, tier: 3 },
   ...{ trill: true, volley: true, will: 4 },
 }

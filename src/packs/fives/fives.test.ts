@@ -159,7 +159,7 @@ describe('Nemok', () => {
     battle.hit(post, ally, 0, { raw: 10, isDot: true })
     expect([ally.maxHp, ally.hp, u.hp]).toEqual([1060, 1015, 995])
     battle.hit(post, u, 0, { raw: 895 })
-    expect([u.hp, u.flags.nemokCharges]).toEqual([964, 0])
+    expect([u.hp, u.flags.nmCharges]).toEqual([964, 0])
     battle.hit(post, u, 0, { raw: 1e6, isDot: true })
     expect([ally.maxHp, buff(ally, KNOWLEDGE), buff(ally, GUARD)]).toEqual([1000, undefined, undefined])
   })

@@ -11,7 +11,7 @@ const show = fight(PARTY, FOES, 30, (ui) => {
   const [loplas, rebozhyx] = battle.allies
   loplas.base.spd = 300
   loplas.eid = 2
-  loplas.flags.loplasAnswer = 28
+  loplas.flags.lpAnswer = 28
   rebozhyxNumOn(battle, rebozhyx, 0.24)
   rebozhyxZoneOpen(battle, rebozhyx, rebozhyx.kit.ult.fx[0])
 })

@@ -37,7 +37,7 @@ describe('loplas', () => {
     expect(stacks([post])).toEqual([26])
     post.hp = 1
     battle.act('basic', post)
-    expect([stacks(battle.living).sort(), u.flags.loplasAnswer]).toEqual([[1, 1, 26], 54])
+    expect([stacks(battle.living).sort(), u.flags.lpAnswer]).toEqual([[1, 1, 26], 54])
   })
 
   test('the waves of her skill widen, and Inspiration adds a hit on all that spends the notes', () => {
@@ -48,9 +48,9 @@ describe('loplas', () => {
       [3, 2, 1, 0],
       [11, 2, 3, 4],
     ])
-    u.flags.loplasInsp = 1
+    u.flags.lpInsp = 1
     battle.act('skill', post)
-    expect([blows(battle), stacks(foes), u.flags.loplasInsp]).toEqual([[4, 3, 2, 1], [1, 2, 3, 4], 0])
+    expect([blows(battle), stacks(foes), u.flags.lpInsp]).toEqual([[4, 3, 2, 1], [1, 2, 3, 4], 0])
   })
 
   test.each([
@@ -62,7 +62,7 @@ describe('loplas', () => {
   ])('the enhanced skill with %j at eidolon %i on %j', (on, eid, counts, m, kept) => {
     const { battle, u, post, foes } = fight([gifted('loplas', on, eid)], posts(2))
     note(foes, counts)
-    u.flags.loplasInsp = 1
+    u.flags.lpInsp = 1
     u.base.atk = 1000
     const unit = dmgCalc(battle, u, post, 1, {}, false)
     battle.act('skill', post)
@@ -77,7 +77,7 @@ describe('loplas', () => {
     battle.hit(u, post, 0, { raw: post.hp })
     expect(stacks(foes)).toEqual([0, 5, 40, 23])
     battle.ult(u)
-    expect([stacks(foes), u.flags.loplasInsp]).toEqual([[0, 23, 5, 40], 1])
+    expect([stacks(foes), u.flags.lpInsp]).toEqual([[0, 23, 5, 40], 1])
   })
 
   test('she notes the attack of a friend of her Path, and is paid for three foes at least', () => {

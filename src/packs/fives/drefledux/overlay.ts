@@ -31,16 +31,16 @@ onScreen('drefledux', {
     ui.text('E', left + 6, first + 40, { size: 8, align: 'center', col: C.sub })
     for (let i = 0; i < scales; i++) ui.diamond(x + 38 + 14 * (TUNING.spMax + i), y + 22, 4, TEAL, '#0a2020')
   },
-  pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.drefleduxScaleMax, col: TEAL }),
+  pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.dxScaleMax, col: TEAL }),
   tags: ({ flags: { tier, right } }) => [tier && `Усил. ${tier}`, right && `Сердце ${right}`],
   states(u, battle) {
     const { scales, tier, right, roar, e6 } = u.flags
     const k = drefleduxK(battle, u)
     return [
-      gauge('Чешуя', scales, TUNING.drefleduxScaleMax, 'Платит за усиленную атаку раньше очков навыка.'),
+      gauge('Чешуя', scales, TUNING.dxScaleMax, 'Платит за усиленную атаку раньше очков навыка.'),
       tier && gauge('Вракмор', tier, 3, 'Обычная атака усилена и стоит столько же очков.'),
       right && gauge('Сердце', right, k.rightMax, `Урон +${pct(right * k.right)}.`),
-      roar && gauge('Рык', roar, TUNING.drefleduxRoarMax, `Крит. урон +${pct(roar * k.roar)}.`),
+      roar && gauge('Рык', roar, TUNING.dxRoarMax, `Крит. урон +${pct(roar * k.roar)}.`),
       e6 && gauge('В соавторстве', e6, 3, 'Следующая атака за 3 очка пробивает сопротивление.'),
     ]
   },

@@ -12,13 +12,13 @@ import { byLevel, crowded, fives } from '../tools.ts'
 
 const numbers = tuning({
   /** Damage bonus of each beat of his heart, crit damage of each roar, and their limits. */
-  drefleduxRight: 0.1,
-  drefleduxRightMax: 6,
-  drefleduxRoar: 0.12,
-  drefleduxRoarMax: 4,
-  drefleduxScaleMax: 3,
-  drefleduxImagCritD: 0.24,
-  drefleduxEnergy: 15,
+  dxRight: 0.1,
+  dxRightMax: 6,
+  dxRoar: 0.12,
+  dxRoarMax: 4,
+  dxScaleMax: 3,
+  dxImagCritD: 0.24,
+  dxEnergy: 15,
 })
 
 /** The same at his level, with the beats that a hit adds and the resistance that his longest attack ignores. */
@@ -40,7 +40,7 @@ const means = (battle: Battle, u: BattleUnit): number => battle.sp + (u.flags.sc
 const prepared = ({ kit, flags }: BattleUnit): AbilityDef | undefined => kit.vrakmor?.[(flags.tier ?? 0) - 1]
 
 export function drefleduxK(battle: Battle, u: BattleUnit): DragonNumbers {
-  const { drefleduxRight: right, drefleduxRoar: roar, drefleduxRightMax: rightMax } = TUNING
+  const { dxRight: right, dxRoar: roar, dxRightMax: rightMax } = TUNING
   return { right, roar, rightMax, rightStep: 1, leapPen: 0, ...battle.ask('drefleduxK', u) }
 }
 
@@ -54,7 +54,7 @@ export function vrakmor(battle: Battle, u: BattleUnit): void {
 
 export function addScales(battle: Battle, u: BattleUnit | undefined, n: number): void {
   if (!alive(u) || !isHeir(u)) return
-  const v = Math.min(TUNING.drefleduxScaleMax, (u.flags.scales ?? 0) + n)
+  const v = Math.min(TUNING.dxScaleMax, (u.flags.scales ?? 0) + n)
   u.flags.scales = v
   battle.push({ t: 'stack', u, key: 'Scale', v, text: `Чешуя ${v}`, col: TEAL })
 }
@@ -82,7 +82,7 @@ function drefleduxStrike(
   }
   for (let i = 1; i <= hits && !battle.over; i++) {
     if (f.roar && i >= ROAR_FROM) {
-      flags.roar = Math.min(TUNING.drefleduxRoarMax, (flags.roar ?? 0) + 1)
+      flags.roar = Math.min(TUNING.dxRoarMax, (flags.roar ?? 0) + 1)
       flags.roared = (flags.roared ?? 0) + 1
     }
     strike(main, m / hits, { tough: tough / hits, label: i > 1 ? `Удар ${i}` : undefined })
@@ -95,7 +95,7 @@ function drefleduxStrike(
 
 kit('drefledux', {
   start(battle, u) {
-    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.drefleduxEnergy)
+    if (battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.dxEnergy)
   },
 
   ability(_battle, u, kind) {
@@ -112,7 +112,7 @@ kit('drefledux', {
   turnEnd(battle, u) {
     const { flags } = u
     flags.right = 0
-    flags.roar = battle.ask('keepRoar', u) ? Math.min(TUNING.drefleduxRoarMax, flags.roared ?? 0) : 0
+    flags.roar = battle.ask('keepRoar', u) ? Math.min(TUNING.dxRoarMax, flags.roared ?? 0) : 0
     flags.roared = 0
   },
 
@@ -124,14 +124,14 @@ kit('drefledux', {
 
   critD(battle, u, foe, { roarAt = u.flags.roar ?? 0 }) {
     const weak = foe.weak.includes('imag') && battle.hasBonus(u, 'a6')
-    return drefleduxK(battle, u).roar * roarAt + (weak ? TUNING.drefleduxImagCritD : 0)
+    return drefleduxK(battle, u).roar * roarAt + (weak ? TUNING.dxImagCritD : 0)
   },
 
   drefleduxK: (battle, u) => ({
-    right: TUNING.drefleduxRight * battle.traceTalent(u),
-    roar: TUNING.drefleduxRoar * byLevel(u, 'skill', STEEP),
+    right: TUNING.dxRight * battle.traceTalent(u),
+    roar: TUNING.dxRoar * byLevel(u, 'skill', STEEP),
     leapPen: 0.15 * (u.flags.e6 ?? 0),
-    ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.drefleduxRightMax + 2 }),
+    ...(battle.eidOn(u, 1) && { rightStep: 2, rightMax: TUNING.dxRightMax + 2 }),
   }),
 
   keepRoar: (battle, u) => battle.eidOn(u, 4),
@@ -180,7 +180,7 @@ previews({
     let beats = now
     let roarAt = src.flags.roar ?? 0
     for (let i = 1; i <= hits; i++) {
-      if (f.roar && i >= ROAR_FROM) roarAt = Math.min(TUNING.drefleduxRoarMax, roarAt + 1)
+      if (f.roar && i >= ROAR_FROM) roarAt = Math.min(TUNING.dxRoarMax, roarAt + 1)
       add(src, main, m / hits, { e: 'imag', kind, resPen, tough: tough / hits, extraBonus: k.right * (beats - now), roarAt })
       beats = Math.min(k.rightMax, beats + k.rightStep)
     }

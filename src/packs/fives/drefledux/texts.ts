@@ -12,8 +12,8 @@ describeKit('drefledux', {
         'He takes down what he once shelved out of reach, volume by volume.',
       ),
       t(
-        `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.drefleduxRoar)}, не больше 4 раз.`,
-        `Enhances the Basic Attack up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.drefleduxRoar)}, 4 times at most.`,
+        `Усиливает обычную атаку, до 3 раз подряд, и не завершает ход. Начиная с 4-го удара каждый даёт Рык: крит. урон +${curve(STEEP, TUNING.dxRoar)}, не больше 4 раз.`,
+        `Enhances the Basic Attack up to 3 times in a row and does not end the turn. From the 4th on, each hit gives Roar: CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, 4 times at most.`,
       ),
       t(
         'Каждая ступень стоит Чешую или очко навыка. С эйдолоном IV Рык держится до конца следующего хода.',
@@ -24,10 +24,7 @@ describeKit('drefledux', {
       [t('Усиление атаки', 'Enhancement'), t('до 3 ступеней', 'up to 3 steps')],
       [
         t('Рык', 'Roar'),
-        t(
-          `крит. урон +${curve(STEEP, TUNING.drefleduxRoar)}, до 4 раз`,
-          `CRIT DMG +${curve(STEEP, TUNING.drefleduxRoar)}, up to 4 stacks`,
-        ),
+        t(`крит. урон +${curve(STEEP, TUNING.dxRoar)}, до 4 раз`, `CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, up to 4 stacks`),
       ],
     ],
   ),

@@ -8,7 +8,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { ICE, notice } from '../stage.ts'
 import { SWORD } from '../titles.ts'
 
-const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.geglamainSyzMax
+const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
 
 onScreen('geglamain', {
   refusal: { basic: 'В Спектральной трансмиграции доступен только навык.' },

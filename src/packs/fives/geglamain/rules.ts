@@ -13,13 +13,13 @@ import { byLevel, crowded, dropBuff, fives } from '../tools.ts'
 import { SWORD_CRIT } from './row.ts'
 
 const numbers = tuning({
-  geglamainCrit: 0.5,
+  gmCrit: 0.5,
   /** Share of each ally's max hit points that a cut takes; the attack that it buys, and its limit. */
-  geglamainDrain: 0.04,
-  geglamainAtk: 5.4,
-  geglamainAtkCap: 1.8,
-  geglamainSyzMax: 3,
-  geglamainUltBonus: 0.2,
+  gmDrain: 0.04,
+  gmAtk: 5.4,
+  gmAtkCap: 1.8,
+  gmSyzMax: 3,
+  gmUltBonus: 0.2,
 })
 
 const BORROWED = 'Чужая кровь'
@@ -29,7 +29,7 @@ const FULL = 2
 function enterTrans(battle: Battle, u: BattleUnit): void {
   if (u.flags.trans) return
   u.flags.trans = true
-  setBuff(u, SWORD, 'critR', battle.ask('transK', u)?.crit ?? TUNING.geglamainCrit)
+  setBuff(u, SWORD, 'critR', battle.ask('transK', u)?.crit ?? TUNING.gmCrit)
   battle.tell('transIn', u)
   battle.push({ t: 'trans', u, on: true })
   battle.push({ t: 'status', u, text: SWORD })
@@ -48,13 +48,13 @@ function leaveTrans(battle: Battle, u: BattleUnit): void {
 export function syzygy(battle: Battle, u: BattleUnit, d: number): void {
   if (!alive(u) || u.charId !== 'geglamain') return
   const { flags } = u
-  const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.geglamainSyzMax)
+  const v = clamp((flags.syz ?? 0) + d, 0, flags.syzMax ?? TUNING.gmSyzMax)
   flags.syz = v
   battle.push({ t: 'stack', u, key: 'Syz', v, ...(d > 0 && { text: `Бельтуга ${v}`, col: '#a8d8ff' }) })
   if (v >= FULL) enterTrans(battle, u)
 }
 
-function geglamainDrain(battle: Battle, u: BattleUnit): void {
+function gmDrain(battle: Battle, u: BattleUnit): void {
   if (!u.flags.trans) return
   let got = 0
   for (const ally of battle.livingAllies) {
@@ -70,17 +70,17 @@ function geglamainDrain(battle: Battle, u: BattleUnit): void {
 }
 
 /** What a cut takes of an ally: never the last point. */
-const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.geglamainDrain), hp - 1)
+const toll = ({ hp, maxHp }: BattleUnit): number => Math.min(Math.round(maxHp * TUNING.gmDrain), hp - 1)
 
 /** The attack that so much health buys. */
 function sharpness(battle: Battle, u: BattleUnit, got: number): number {
-  const cap = battle.ask('transK', u)?.cap ?? TUNING.geglamainAtkCap
-  return Math.min(cap, (TUNING.geglamainAtk * got) / Math.max(1, u.base.atk ?? 0)) + battle.sum('drainExtra', u, got)
+  const cap = battle.ask('transK', u)?.cap ?? TUNING.gmAtkCap
+  return Math.min(cap, (TUNING.gmAtk * got) / Math.max(1, u.base.atk ?? 0)) + battle.sum('drainExtra', u, got)
 }
 
 kit('geglamain', {
   start(battle, u) {
-    if (battle.eidOn(u, 6)) u.flags.syzMax = TUNING.geglamainSyzMax + 1
+    if (battle.eidOn(u, 6)) u.flags.syzMax = TUNING.gmSyzMax + 1
   },
 
   ability: (_battle, { kit, flags }, kind) => (kind === 'skill' && flags.trans && kit.moon ? { ab: kit.moon, kind } : undefined),
@@ -95,9 +95,8 @@ kit('geglamain', {
     if (u.flags.trans && !u.flags.syz) leaveTrans(battle, u)
   },
 
-  dmg: (battle, u, _foe, { kind }) =>
-    kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.geglamainUltBonus : 0,
-  transK: (battle, u) => ({ crit: byLevel(u, 'talent', SWORD_CRIT), cap: TUNING.geglamainAtkCap * battle.traceTalent(u) }),
+  dmg: (battle, u, _foe, { kind }) => (kind === 'ult' && u.flags.trans && battle.hasBonus(u, 'a6') ? TUNING.gmUltBonus : 0),
+  transK: (battle, u) => ({ crit: byLevel(u, 'talent', SWORD_CRIT), cap: TUNING.gmAtkCap * battle.traceTalent(u) }),
   drainExtra: (battle, u, got) => (got > 0 && battle.eidOn(u, 4) ? 0.3 : 0),
 
   transIn(battle, u) {
@@ -118,7 +117,7 @@ fives({ locked: (_battle, u, command) => command === 'basic' && !!u.flags.trans 
 
 effects({
   syzygy: (battle, { v }, _src, { actor }) => syzygy(battle, actor, Number(v)),
-  geglamainDrain: (battle, _f, _src, { actor }) => geglamainDrain(battle, actor),
+  gmDrain: (battle, _f, _src, { actor }) => gmDrain(battle, actor),
 
   transNow(battle) {
     const u = battle.ally('geglamain')
@@ -130,7 +129,7 @@ effects({
 })
 
 previews({
-  geglamainDrain(battle, _f, _src, { action: { actor: u }, lend }) {
+  gmDrain(battle, _f, _src, { action: { actor: u }, lend }) {
     if (!u.flags.trans) return
     const got = battle.livingAllies.reduce((sum, ally) => (ally === u ? sum : sum + toll(ally)), 0)
     lend(u, { s: 'atkP', v: sharpness(battle, u, got), name: BORROWED })
@@ -168,7 +167,7 @@ declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** `v` moons; the sword takes the allies' health; she becomes it at once. */
     syzygy: true
-    geglamainDrain: true
+    gmDrain: true
     transNow: true
   }
 }

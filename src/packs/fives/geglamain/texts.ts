@@ -9,8 +9,8 @@ describeKit('geglamain', {
     ({ talent, curve }) => [
       t('Никакого меча здесь нет, и холодно стало само по себе.', 'There is no sword here, and it turned cold all by itself.'),
       t(
-        `С 2 Бельтуга становится мечом Ольвенар и продвигает свой ход на 100%. Шанс крита +${curve(SWORD_CRIT)}. Её атаки берут у союзников 4% макс. HP и повышают её атаку, не больше чем на ${talent(TUNING.geglamainAtkCap)} базовой.`,
-        `At 2 Beltuga she becomes the sword Olvenar and advances her turn by 100%. CRIT Rate +${curve(SWORD_CRIT)}. Her attacks take 4% of the allies' Max HP and raise her ATK, by up to ${talent(TUNING.geglamainAtkCap)} of its base.`,
+        `С 2 Бельтуга становится мечом Ольвенар и продвигает свой ход на 100%. Шанс крита +${curve(SWORD_CRIT)}. Её атаки берут у союзников 4% макс. HP и повышают её атаку, не больше чем на ${talent(TUNING.gmAtkCap)} базовой.`,
+        `At 2 Beltuga she becomes the sword Olvenar and advances her turn by 100%. CRIT Rate +${curve(SWORD_CRIT)}. Her attacks take 4% of the allies' Max HP and raise her ATK, by up to ${talent(TUNING.gmAtkCap)} of its base.`,
       ),
       t(
         'Обычной атаки у меча нет. Со следом A2 он лучше сопротивляется эффектам, с эйдолоном I выше его крит. урон.',
@@ -24,10 +24,7 @@ describeKit('geglamain', {
       ],
       [
         t('Плата союзников', 'The allies pay'),
-        t(
-          `4% макс. HP, атака до +${talent(TUNING.geglamainAtkCap)}`,
-          `4% of Max HP, ATK up to +${talent(TUNING.geglamainAtkCap)}`,
-        ),
+        t(`4% макс. HP, атака до +${talent(TUNING.gmAtkCap)}`, `4% of Max HP, ATK up to +${talent(TUNING.gmAtkCap)}`),
       ],
     ],
   ),

@@ -61,7 +61,7 @@ export const greplek = {
   tech: {
     name: 'Аванс под проценты',
     text: 'Первый удар Детайн приносит Греплек 60 энергии.',
-    fx: 'greplekTech',
+    fx: 'gkTech',
   },
   contact: [
     { name: 'Выкупить их страх', tag: 'bribe' },

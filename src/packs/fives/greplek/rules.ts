@@ -12,18 +12,18 @@ import { DEBT, DETHAIN, WINDFALL } from '../titles.ts'
 import { byLevel, fives, OWN } from '../tools.ts'
 
 const numbers = tuning({
-  greplekSpd: 80,
-  greplekDethain: 1.5,
+  gkSpd: 80,
+  gkDethain: 1.5,
   /** What follow-ups gain against the debtor, and the share of a turn by which they hurry Dethain. */
-  greplekDebt: 0.5,
-  greplekAdvance: 0.5,
+  gkDebt: 0.5,
+  gkAdvance: 0.5,
   /** The windfall: added multiplier, crit damage, strikes, and the energy of each. */
-  greplekWind: 1.5,
-  greplekWindCritD: 0.25,
-  greplekWindHits: 2,
-  greplekStonks: 10,
-  greplekFireWeak: 0.15,
-  greplekTech: 60,
+  gkWind: 1.5,
+  gkWindCritD: 0.25,
+  gkWindHits: 2,
+  gkStonks: 10,
+  gkFireWeak: 0.15,
+  gkTech: 60,
 })
 
 /** Dethain's numbers: his strike in the skill and in his own turn, the windfall, the debt, resistance ignored. */
@@ -39,11 +39,11 @@ export interface DethainNumbers {
 const inDebt = ({ buffs }: BattleUnit): boolean => buffs.some(({ s }) => s === 'debt')
 
 function summonDethain(battle: Battle, owner: BattleUnit): void {
-  const { greplekSpd, avBase } = TUNING
-  const u = makeSummon('dethain', owner, greplekSpd, {
+  const { gkSpd, avBase } = TUNING
+  const u = makeSummon('dethain', owner, gkSpd, {
     name: DETHAIN,
     elem: 'fire',
-    av: avBase / greplekSpd,
+    av: avBase / gkSpd,
     flags: { windfall: 0 },
   })
   battle.summons.push(u)
@@ -60,18 +60,18 @@ function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: Bat
   tame(battle, hero, target)
   if (left > 0) {
     u.flags.windfall = left - 1
-    if (battle.hasBonus(hero, 'a6')) battle.gainEnergy(hero, TUNING.greplekStonks)
+    if (battle.hasBonus(hero, 'a6')) battle.gainEnergy(hero, TUNING.gkStonks)
     battle.push({ t: 'dethain', u, owner: hero, wind: left - 1 })
   }
-  if (!hero.flags.greplekTech) return
-  hero.flags.greplekTech = false
-  hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.greplekTech)
-  battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.greplekTech}` })
+  if (!hero.flags.gkTech) return
+  hero.flags.gkTech = false
+  hero.energy = Math.min(hero.maxEnergy, hero.energy + TUNING.gkTech)
+  battle.push({ t: 'status', u: hero, text: `Энергия +${TUNING.gkTech}` })
 }
 
 function dethainK(battle: Battle, hero: BattleUnit): DethainNumbers {
-  const { greplekDethain, greplekWind: wind, greplekWindCritD: windCrit, greplekDebt: debt } = TUNING
-  return { skill: greplekDethain, talent: greplekDethain, wind, windCrit, debt, pen: 0, ...battle.ask('dethainK', hero) }
+  const { gkDethain, gkWind: wind, gkWindCritD: windCrit, gkDebt: debt } = TUNING
+  return { skill: gkDethain, talent: gkDethain, wind, windCrit, debt, pen: 0, ...battle.ask('dethainK', hero) }
 }
 
 export function dethainOf(battle: Battle, hero?: BattleUnit): BattleUnit | undefined {
@@ -148,7 +148,7 @@ function hurry(battle: Battle, hero: BattleUnit, { kind, dethain }: HitOptions):
   if (!u || dethain || u === battle.acting || u.flags.hurriedIn === battle.actN) return
   if (kind !== 'follow' && !(u.flags.windfall && OWN.has(kind))) return
   u.flags.hurriedIn = battle.actN
-  battle.advance(u, TUNING.greplekAdvance)
+  battle.advance(u, TUNING.gkAdvance)
   battle.push({ t: 'status', u: hero, text: 'Детайн: вперёд!' })
   battle.push(battle.orderSnap(battle.current))
 }
@@ -181,17 +181,17 @@ kit('greplek', {
     if (o.kind === 'follow' && battle.eidOn(u, 1)) fine(battle, u, foe)
   },
 
-  dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.greplekFireWeak : 0),
+  dmg: (battle, u, foe) => (foe.weak.includes('fire') && battle.hasBonus(u, 'a4') ? TUNING.gkFireWeak : 0),
   critD: (_battle, _u, _foe, o) => o.windCrit ?? 0,
 
   dethainK(battle, u) {
     const [skill, ult] = [byLevel(u, 'skill', STEEP), byLevel(u, 'ult', STEEP)]
     return {
-      skill: TUNING.greplekDethain * skill,
-      talent: TUNING.greplekDethain * byLevel(u, 'talent', STEEP),
-      wind: TUNING.greplekWind * ult,
-      windCrit: TUNING.greplekWindCritD * ult,
-      debt: TUNING.greplekDebt * skill,
+      skill: TUNING.gkDethain * skill,
+      talent: TUNING.gkDethain * byLevel(u, 'talent', STEEP),
+      wind: TUNING.gkWind * ult,
+      windCrit: TUNING.gkWindCritD * ult,
+      debt: TUNING.gkDebt * skill,
       pen: battle.eidOn(u, 6) ? 0.1 : 0,
     }
   },
@@ -242,7 +242,7 @@ effects({
   windfall(battle, _f, owner) {
     const u = dethainOf(battle, owner)
     if (!u) return
-    u.flags.windfall = TUNING.greplekWindHits + battle.sum('windHits', owner)
+    u.flags.windfall = TUNING.gkWindHits + battle.sum('windHits', owner)
     battle.push({ t: 'dethain', u, owner, wind: u.flags.windfall })
     battle.push({ t: 'status', u: owner, text: WINDFALL })
   },
@@ -269,8 +269,8 @@ previews({
 })
 
 techniques({
-  greplekTech(_battle, src) {
-    src.flags.greplekTech = true
+  gkTech(_battle, src) {
+    src.flags.gkTech = true
   },
 })
 
@@ -284,7 +284,7 @@ declare module '../../../battle/unit.ts' {
     windfall?: number
     hurriedIn?: number
     /** Dethain's first strike still brings energy. */
-    greplekTech?: boolean
+    gkTech?: boolean
     /** Of a foe: the action that last raised its fine. */
     execKey?: string
   }

@@ -12,8 +12,8 @@ describeKit('greplek', {
         "Greplek buys up somebody's troubles and sends the collector at once.",
       ),
       t(
-        `Вешает на выбранного врага Долг: урон бонус-атак по нему +${curve(STEEP, TUNING.greplekDebt)}. Затем Детайн наносит ему огненный урон в ${curve(STEEP, TUNING.greplekDethain)} атаки Греплек, и это бонус-атака.`,
-        `Puts a single enemy in Debt: follow-up DMG to it +${curve(STEEP, TUNING.greplekDebt)}. Dethain then deals Fire DMG of ${curve(STEEP, TUNING.greplekDethain)} of Greplek's ATK to it, which counts as a follow-up.`,
+        `Вешает на выбранного врага Долг: урон бонус-атак по нему +${curve(STEEP, TUNING.gkDebt)}. Затем Детайн наносит ему огненный урон в ${curve(STEEP, TUNING.gkDethain)} атаки Греплек, и это бонус-атака.`,
+        `Puts a single enemy in Debt: follow-up DMG to it +${curve(STEEP, TUNING.gkDebt)}. Dethain then deals Fire DMG of ${curve(STEEP, TUNING.gkDethain)} of Greplek's ATK to it, which counts as a follow-up.`,
       ),
       t(
         'Должник только один, последний выбранный. Если он пал, Долг переходит к случайному врагу.',
@@ -25,7 +25,7 @@ describeKit('greplek', {
       ['Урон стойкости', t('20 (бонус-атака Детайн)', "20 (Dethain's follow-up)")],
       [
         t('По должнику', 'On the debtor'),
-        t(`урон бонус-атак +${curve(STEEP, TUNING.greplekDebt)}`, `follow-up DMG +${curve(STEEP, TUNING.greplekDebt)}`),
+        t(`урон бонус-атак +${curve(STEEP, TUNING.gkDebt)}`, `follow-up DMG +${curve(STEEP, TUNING.gkDebt)}`),
       ],
     ],
   ),
@@ -36,8 +36,8 @@ describeKit('greplek', {
         "Dethain's shares go through the roof, and Dethain follows them.",
       ),
       t(
-        `Следующие 2 атаки Детайн усилены: множитель урона +${curve(STEEP, TUNING.greplekWind)}, крит. урон +${curve(STEEP, TUNING.greplekWindCritD)}. Атаки союзников по должнику продвигают его на 50%.`,
-        `Dethain's next 2 attacks are enhanced: DMG multiplier +${curve(STEEP, TUNING.greplekWind)}, CRIT DMG +${curve(STEEP, TUNING.greplekWindCritD)}. Allies' attacks on the debtor advance him by 50%.`,
+        `Следующие 2 атаки Детайн усилены: множитель урона +${curve(STEEP, TUNING.gkWind)}, крит. урон +${curve(STEEP, TUNING.gkWindCritD)}. Атаки союзников по должнику продвигают его на 50%.`,
+        `Dethain's next 2 attacks are enhanced: DMG multiplier +${curve(STEEP, TUNING.gkWind)}, CRIT DMG +${curve(STEEP, TUNING.gkWindCritD)}. Allies' attacks on the debtor advance him by 50%.`,
       ),
       t(
         'Со следом A6 усиленные удары возвращают энергию, с эйдолоном VI их на один больше.',
@@ -49,8 +49,8 @@ describeKit('greplek', {
       [
         t('Удары Детайн', "Dethain's hits"),
         t(
-          `+${curve(STEEP, TUNING.greplekWind)} атаки, крит. урон +${curve(STEEP, TUNING.greplekWindCritD)}`,
-          `+${curve(STEEP, TUNING.greplekWind)} of ATK, CRIT DMG +${curve(STEEP, TUNING.greplekWindCritD)}`,
+          `+${curve(STEEP, TUNING.gkWind)} атаки, крит. урон +${curve(STEEP, TUNING.gkWindCritD)}`,
+          `+${curve(STEEP, TUNING.gkWind)} of ATK, CRIT DMG +${curve(STEEP, TUNING.gkWindCritD)}`,
         ),
       ],
     ],
@@ -59,8 +59,8 @@ describeKit('greplek', {
     ({ curve }) => [
       t('Хороший актив работает, пока владелец пьёт чай.', 'A good asset works while its owner has tea.'),
       t(
-        `Детайн ходит сам со скоростью 80 и наносит должнику огненный урон в ${curve(STEEP, TUNING.greplekDethain)} атаки Греплек. Бонус-атаки союзников по должнику продвигают его на 50%.`,
-        `Dethain takes turns of his own at SPD 80 and deals Fire DMG of ${curve(STEEP, TUNING.greplekDethain)} of Greplek's ATK to the debtor. Allies' follow-ups on the debtor advance him by 50%.`,
+        `Детайн ходит сам со скоростью 80 и наносит должнику огненный урон в ${curve(STEEP, TUNING.gkDethain)} атаки Греплек. Бонус-атаки союзников по должнику продвигают его на 50%.`,
+        `Dethain takes turns of his own at SPD 80 and deals Fire DMG of ${curve(STEEP, TUNING.gkDethain)} of Greplek's ATK to the debtor. Allies' follow-ups on the debtor advance him by 50%.`,
       ),
       t(
         'Со следом A2 бонус-атакой считается и обычная атака Греплек.',
@@ -71,10 +71,7 @@ describeKit('greplek', {
       [t('Скорость Детайн', "Dethain's SPD"), t('80, +50% хода за бонус-атаку', '80, advanced 50% by a follow-up')],
       [
         t('Его удар', 'His hit'),
-        t(
-          `${curve(STEEP, TUNING.greplekDethain)} атаки, стойкость 20`,
-          `${curve(STEEP, TUNING.greplekDethain)} of ATK, 20 Toughness`,
-        ),
+        t(`${curve(STEEP, TUNING.gkDethain)} атаки, стойкость 20`, `${curve(STEEP, TUNING.gkDethain)} of ATK, 20 Toughness`),
       ],
     ],
   ),

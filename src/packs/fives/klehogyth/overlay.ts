@@ -15,7 +15,7 @@ const strikes = (lord: BattleUnit) =>
   gauge(
     'Удары Зантрувел',
     lord.flags.hits,
-    TUNING.klehogythMax,
+    TUNING.klMax,
     'Столько раз дух ударит в свой ход. Чем их больше, тем раньше он ходит.',
   )
 

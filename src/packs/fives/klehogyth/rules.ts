@@ -11,28 +11,28 @@ import { LORD } from '../titles.ts'
 
 const numbers = tuning({
   /** Strikes of a turn: after a reset, at most. */
-  klehogythBase: 3,
-  klehogythMax: 10,
+  klBase: 3,
+  klMax: 10,
   /** The spirit's speed, and what each further strike adds to it. */
-  klehogythSpd: 60,
-  klehogythSpdStep: 10,
+  klSpd: 60,
+  klSpdStep: 10,
   /** A strike, and the share of it that the neighbours take. */
-  klehogythHit: 0.66,
-  klehogythAdj: 0.25,
-  klehogythTechHits: 3,
-  klehogythCritD: 0.25,
-  klehogythEnergy: 15,
+  klHit: 0.66,
+  klAdj: 0.25,
+  klTechHits: 3,
+  klCritD: 0.25,
+  klEnergy: 15,
 })
 
 /** From so many strikes on they crit harder. */
 const LONG = 6
 
 function summonLord(battle: Battle, owner: BattleUnit): void {
-  const { klehogythBase: hits, klehogythSpd } = TUNING
-  const u = makeSummon('lord', owner, klehogythSpd, {
+  const { klBase: hits, klSpd } = TUNING
+  const u = makeSummon('lord', owner, klSpd, {
     name: LORD,
     elem: 'elec',
-    av: TUNING.avBase / klehogythSpd,
+    av: TUNING.avBase / klSpd,
     flags: { hits },
   })
   battle.summons.push(u)
@@ -40,10 +40,10 @@ function summonLord(battle: Battle, owner: BattleUnit): void {
 }
 
 function lordReset(battle: Battle, u: BattleUnit): void {
-  u.flags.hits = TUNING.klehogythBase
-  u.base.spd = TUNING.klehogythSpd
-  u.av = TUNING.avBase / TUNING.klehogythSpd
-  battle.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klehogythBase })
+  u.flags.hits = TUNING.klBase
+  u.base.spd = TUNING.klSpd
+  u.av = TUNING.avBase / TUNING.klSpd
+  battle.push({ t: 'lord', u, owner: u.owner, hits: TUNING.klBase })
 }
 
 function lordTurn(battle: Battle, u: BattleUnit): void {
@@ -54,7 +54,7 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
     u.av = TUNING.avBase / u.base.spd
     return
   }
-  const count = u.flags.hits ?? TUNING.klehogythBase
+  const count = u.flags.hits ?? TUNING.klBase
   battle.beginAction(u, 'summon')
   battle.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
   const hits = salvo(battle, owner, count)
@@ -73,8 +73,8 @@ export function lordOf(battle: Battle, hero: BattleUnit): BattleUnit | undefined
 export function lordHits(battle: Battle, owner: BattleUnit, n: number): void {
   const u = lordOf(battle, owner)
   if (!u) return
-  const hits = Math.min(TUNING.klehogythMax, (u.flags.hits ?? 0) + n)
-  const spd = TUNING.klehogythSpd + TUNING.klehogythSpdStep * (hits - TUNING.klehogythBase)
+  const hits = Math.min(TUNING.klMax, (u.flags.hits ?? 0) + n)
+  const spd = TUNING.klSpd + TUNING.klSpdStep * (hits - TUNING.klBase)
   u.av *= u.base.spd / spd
   u.base.spd = spd
   u.flags.hits = hits
@@ -86,12 +86,12 @@ export function lordHits(battle: Battle, owner: BattleUnit, n: number): void {
 
 /** The strikes of one turn. Returns those that they were aimed at. */
 function salvo(battle: Battle, owner: BattleUnit, count: number): BattleUnit[] {
-  const lordCrit = count >= LONG && battle.hasBonus(owner, 'a2') ? TUNING.klehogythCritD : 0
+  const lordCrit = count >= LONG && battle.hasBonus(owner, 'a2') ? TUNING.klCritD : 0
   const lordSleep = owner.flags.somnus ? coneP(owner, 'dawn', 3) : 0
   owner.flags.somnus = false
   const o: HitOptions = { e: 'elec', kind: 'follow', tough: 5, label: LORD, lordCrit, lordSleep }
-  const m = TUNING.klehogythHit * battle.traceTalent(owner)
-  const splash = TUNING.klehogythAdj + battle.sum('lordAdj', owner)
+  const m = TUNING.klHit * battle.traceTalent(owner)
+  const splash = TUNING.klAdj + battle.sum('lordAdj', owner)
   const targets = new Set<BattleUnit>()
   for (let i = 0; i < count && !battle.over; i++) {
     const foes = battle.living
@@ -114,7 +114,7 @@ kit('lord', {
 
 kit('klehogyth', {
   stands(battle, u, first) {
-    if (first && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klehogythEnergy)
+    if (first && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
     summonLord(battle, u)
   },
 
@@ -147,7 +147,7 @@ effects({
   },
 })
 
-techniques({ klehogythTech: (battle, src) => lordHits(battle, src, TUNING.klehogythTechHits) })
+techniques({ klehogythTech: (battle, src) => lordHits(battle, src, TUNING.klTechHits) })
 
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {

@@ -14,19 +14,19 @@ import { byLevel, levelRatio } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of her max hit points and flat amounts: the talisman, its neighbours, the offering. */
-  kusaithHeal: 0.21,
-  kusaithHealFlat: 67,
-  kusaithAdj: 0.168,
-  kusaithAdjFlat: 54,
-  kusaithTalent: 0.045,
-  kusaithTalentFlat: 14,
+  ksHeal: 0.21,
+  ksHealFlat: 67,
+  ksAdj: 0.168,
+  ksAdjFlat: 54,
+  ksTalent: 0.045,
+  ksTalentFlat: 14,
   /** The offering: her turns, those that a battle starts with, its heals. */
-  kusaithTurns: 2,
-  kusaithStart: 1,
-  kusaithTriggers: 6,
+  ksTurns: 2,
+  ksStart: 1,
+  ksTriggers: 6,
   /** The ultimate: share of each ally's bar of energy, attack. */
-  kusaithEnergy: 0.2,
-  kusaithAtk: 0.4,
+  ksEnergy: 0.2,
+  ksAtk: 0.4,
 })
 
 /** Factors of the two kinds of healing, the ultimate's numbers, further turns of the offering. */
@@ -49,9 +49,9 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const { flags } = u
   if (!flags.provN || !alive(ally) || ally.side !== 'ally' || ally.summon) return
   flags.provN--
-  const amount = u.maxHp * TUNING.kusaithTalent * kusaithK(battle, u).talent + TUNING.kusaithTalentFlat * grow(u.lvl)
+  const amount = u.maxHp * TUNING.ksTalent * kusaithK(battle, u).talent + TUNING.ksTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
-    kusaithHeal(battle, u, other, amount)
+    ksHeal(battle, u, other, amount)
     cleanse(battle, other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
@@ -60,10 +60,10 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
 }
 
 function kusaithK(battle: Battle, u: BattleUnit): JudgeNumbers {
-  return { skill: 1, talent: 1, energy: TUNING.kusaithEnergy, atk: TUNING.kusaithAtk, turns: 0, ...battle.ask('kusaithK', u) }
+  return { skill: 1, talent: 1, energy: TUNING.ksEnergy, atk: TUNING.ksAtk, turns: 0, ...battle.ask('kusaithK', u) }
 }
 
-function kusaithHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: number): number {
+function ksHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: number): number {
   const restored = battle.heal(u, ally, amount)
   frightAtk(battle, u, ally)
   return restored
@@ -72,14 +72,14 @@ function kusaithHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: nu
 export function talisman(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
   cleanse(battle, ally)
-  for (const [other, amount] of talismanHeals(battle, u, ally)) kusaithHeal(battle, u, other, amount)
+  for (const [other, amount] of talismanHeals(battle, u, ally)) ksHeal(battle, u, other, amount)
   giveProvision(battle, u)
 }
 
 export function giveProvision(battle: Battle, u: BattleUnit): void {
   const { flags } = u
-  flags.prov = Math.max(flags.prov ?? 0, TUNING.kusaithTurns + kusaithK(battle, u).turns)
-  flags.provN = TUNING.kusaithTriggers
+  flags.prov = Math.max(flags.prov ?? 0, TUNING.ksTurns + kusaithK(battle, u).turns)
+  flags.provN = TUNING.ksTriggers
   battle.push({ t: 'stack', u, key: 'Prov', v: flags.prov, text: PROVISION, col: '#9af0c8' })
   battle.tell('provChanged', u)
 }
@@ -88,9 +88,9 @@ export function giveProvision(battle: Battle, u: BattleUnit): void {
 function talismanHeals(battle: Battle, u: BattleUnit, ally: BattleUnit): [BattleUnit, number][] {
   const hp = u.maxHp * kusaithK(battle, u).skill
   const g = grow(u.lvl)
-  const less = hp * TUNING.kusaithAdj + TUNING.kusaithAdjFlat * g
+  const less = hp * TUNING.ksAdj + TUNING.ksAdjFlat * g
   const neighbours = battle.adjacent(battle.livingAllies, ally).map((other): [BattleUnit, number] => [other, less])
-  return [[ally, hp * TUNING.kusaithHeal + TUNING.kusaithHealFlat * g], ...neighbours]
+  return [[ally, hp * TUNING.ksHeal + TUNING.ksHealFlat * g], ...neighbours]
 }
 
 function offer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
@@ -105,7 +105,7 @@ function quicken(battle: Battle, u: BattleUnit): void {
 
 kit('kusaith', {
   stands(battle, u, first) {
-    if (first) Object.assign(u.flags, { prov: battle.hasBonus(u, 'a2') ? TUNING.kusaithStart : 0, provN: TUNING.kusaithTriggers })
+    if (first) Object.assign(u.flags, { prov: battle.hasBonus(u, 'a2') ? TUNING.ksStart : 0, provN: TUNING.ksTriggers })
     battle.tell('provChanged', u)
   },
 
@@ -123,8 +123,8 @@ kit('kusaith', {
   kusaithK: (battle, u) => ({
     skill: byLevel(u, 'skill', GENTLE),
     talent: byLevel(u, 'talent', GENTLE),
-    energy: TUNING.kusaithEnergy * levelRatio(u, 'ult', true),
-    atk: TUNING.kusaithAtk * levelRatio(u, 'ult'),
+    energy: TUNING.ksEnergy * levelRatio(u, 'ult', true),
+    atk: TUNING.ksAtk * levelRatio(u, 'ult'),
     turns: battle.eidOn(u, 1) ? 1 : 0,
   }),
 

@@ -12,8 +12,8 @@ describeKit('kusaith', {
         'Eyes shut, Kusaith sticks on a talisman: "n-not guilty, and in good h-health".',
       ),
       t(
-        `Снимает с союзника 1 ослабление и лечит его на ${curve(GENTLE, TUNING.kusaithHeal)} макс. HP Кусайт + ${amount(TUNING.kusaithHealFlat)}, его соседей на ${curve(GENTLE, TUNING.kusaithAdj)} + ${amount(TUNING.kusaithAdjFlat)}. Даёт Жертвенность жизни на 2 хода.`,
-        `Removes 1 debuff from an ally and heals them by ${curve(GENTLE, TUNING.kusaithHeal)} of Kusaith's Max HP + ${amount(TUNING.kusaithHealFlat)}, their neighbours by ${curve(GENTLE, TUNING.kusaithAdj)} + ${amount(TUNING.kusaithAdjFlat)}. Grants Life's Offering for 2 turns.`,
+        `Снимает с союзника 1 ослабление и лечит его на ${curve(GENTLE, TUNING.ksHeal)} макс. HP Кусайт + ${amount(TUNING.ksHealFlat)}, его соседей на ${curve(GENTLE, TUNING.ksAdj)} + ${amount(TUNING.ksAdjFlat)}. Даёт Жертвенность жизни на 2 хода.`,
+        `Removes 1 debuff from an ally and heals them by ${curve(GENTLE, TUNING.ksHeal)} of Kusaith's Max HP + ${amount(TUNING.ksHealFlat)}, their neighbours by ${curve(GENTLE, TUNING.ksAdj)} + ${amount(TUNING.ksAdjFlat)}. Grants Life's Offering for 2 turns.`,
       ),
       t(
         'С эйдолоном I она длится 3 хода и повышает скорость всех союзников на 12%.',
@@ -22,8 +22,8 @@ describeKit('kusaith', {
     ],
     ({ amount, curve, costs }) => [
       ...costs,
-      [t('Лечение цели', 'Heals the target'), `${curve(GENTLE, TUNING.kusaithHeal)} HP + ${amount(TUNING.kusaithHealFlat)}`],
-      [t('Лечение соседей', 'Heals neighbours'), `${curve(GENTLE, TUNING.kusaithAdj)} HP + ${amount(TUNING.kusaithAdjFlat)}`],
+      [t('Лечение цели', 'Heals the target'), `${curve(GENTLE, TUNING.ksHeal)} HP + ${amount(TUNING.ksHealFlat)}`],
+      [t('Лечение соседей', 'Heals neighbours'), `${curve(GENTLE, TUNING.ksAdj)} HP + ${amount(TUNING.ksAdjFlat)}`],
     ],
   ),
   ult: told(
@@ -33,8 +33,8 @@ describeKit('kusaith', {
         "The judge hides under the bench, and the tail presides, to everyone's great alertness.",
       ),
       t(
-        `Все союзники с энергией, кроме Кусайт, восстанавливают ${help(TUNING.kusaithEnergy)} своей макс. энергии, и их атака растёт на ${blows(TUNING.kusaithAtk)} на 2 хода.`,
-        `All allies who use Energy, but Kusaith, restore ${help(TUNING.kusaithEnergy)} of their Max Energy, and their ATK rises by ${blows(TUNING.kusaithAtk)} for 2 turns.`,
+        `Все союзники с энергией, кроме Кусайт, восстанавливают ${help(TUNING.ksEnergy)} своей макс. энергии, и их атака растёт на ${blows(TUNING.ksAtk)} на 2 хода.`,
+        `All allies who use Energy, but Kusaith, restore ${help(TUNING.ksEnergy)} of their Max Energy, and their ATK rises by ${blows(TUNING.ksAtk)} for 2 turns.`,
       ),
       t('С эйдолоном IV техника даёт и Жертвенность жизни.', "With Eidolon IV it also grants Life's Offering."),
     ],
@@ -42,20 +42,17 @@ describeKit('kusaith', {
       ...costs,
       [
         t('Энергия союзникам', 'Energy for allies'),
-        t(`${help(TUNING.kusaithEnergy)} от максимума`, `${help(TUNING.kusaithEnergy)} of the maximum`),
+        t(`${help(TUNING.ksEnergy)} от максимума`, `${help(TUNING.ksEnergy)} of the maximum`),
       ],
-      [
-        t('Атака союзников', "Allies' ATK"),
-        t(`+${blows(TUNING.kusaithAtk)} на 2 хода`, `+${blows(TUNING.kusaithAtk)} for 2 turns`),
-      ],
+      [t('Атака союзников', "Allies' ATK"), t(`+${blows(TUNING.ksAtk)} на 2 хода`, `+${blows(TUNING.ksAtk)} for 2 turns`)],
     ],
   ),
   talent: told(
     ({ amount, curve }) => [
       t('Она так боится за всех, что это помогает.', 'She is so frightened for everybody that it helps.'),
       t(
-        `При Жертвенности жизни союзник в начале своего хода и после своей абсолютной техники лечится на ${curve(GENTLE, TUNING.kusaithTalent)} макс. HP Кусайт + ${amount(TUNING.kusaithTalentFlat)} и теряет 1 ослабление. С ним лечатся все, у кого 50% HP или меньше.`,
-        `Under Life's Offering an ally heals by ${curve(GENTLE, TUNING.kusaithTalent)} of Kusaith's Max HP + ${amount(TUNING.kusaithTalentFlat)} and loses 1 debuff as their turn starts and after their Ultimate. All at 50% HP or less are healed with them.`,
+        `При Жертвенности жизни союзник в начале своего хода и после своей абсолютной техники лечится на ${curve(GENTLE, TUNING.ksTalent)} макс. HP Кусайт + ${amount(TUNING.ksTalentFlat)} и теряет 1 ослабление. С ним лечатся все, у кого 50% HP или меньше.`,
+        `Under Life's Offering an ally heals by ${curve(GENTLE, TUNING.ksTalent)} of Kusaith's Max HP + ${amount(TUNING.ksTalentFlat)} and loses 1 debuff as their turn starts and after their Ultimate. All at 50% HP or less are healed with them.`,
       ),
       t(
         'Срабатывает до 6 раз, пока её не обновят. Со следом A2 бой начинается с неё.',
@@ -63,7 +60,7 @@ describeKit('kusaith', {
       ),
     ],
     ({ amount, curve }) => [
-      [t('Лечение', 'Healing'), `${curve(GENTLE, TUNING.kusaithTalent)} HP + ${amount(TUNING.kusaithTalentFlat)}`],
+      [t('Лечение', 'Healing'), `${curve(GENTLE, TUNING.ksTalent)} HP + ${amount(TUNING.ksTalentFlat)}`],
       [t('Очищение', 'Cleanse'), t('до 6 раз', 'up to 6 times')],
     ],
   ),

@@ -29,7 +29,7 @@ onScreen('nefeth', {
   /** Two rows of pips leave room for the tag. */
   card(ui, _c, u, x, y) {
     const lit = u.dApo ?? u.flags.apo ?? 0
-    const columns = Math.ceil(Math.max(lit, TUNING.nefethApoMax) / 2)
+    const columns = Math.ceil(Math.max(lit, TUNING.nfApoMax) / 2)
     for (let k = 0; k < 2 * columns; k++)
       ui.diamond(x + 7 + 4.5 * (k >> 1), y + 90.5 + 5 * (k % 2), 2.3, k < lit ? ROSE : '#20263e', '#0a1020')
     return x + 7 + 4.5 * columns
@@ -37,7 +37,7 @@ onScreen('nefeth', {
   tags: (u) => [readyTexts(u)?.tag],
   states(u, battle) {
     const texts = readyTexts(u)
-    const most = battle.ask('apoK', u)?.max ?? TUNING.nefethApoMax
+    const most = battle.ask('apoK', u)?.max ?? TUNING.nfApoMax
     return [
       gauge(APOTHEOSIS, u.flags.apo, most, 'Растёт с каждым задетым врагом.'),
       texts && { name: texts.line, text: texts.text },

@@ -14,14 +14,14 @@ import { STACK_CRIT } from './row.ts'
 
 const numbers = tuning({
   /** Crit rate of each step of his apotheosis, and their limit. */
-  nefethApo: 0.025,
-  nefethApoMax: 10,
+  nfApo: 0.025,
+  nfApoMax: 10,
   /** Energy for each foe that he hits, and for each that comes. */
-  nefethEnergy: 3,
-  nefethEnemyEnergy: 2,
-  nefethLow: 0.15,
-  nefethBounce: 0.95,
-  nefethBounces: 6,
+  nfEnergy: 3,
+  nfEnemyEnergy: 2,
+  nfLow: 0.15,
+  nfBounce: 0.95,
+  nfBounces: 6,
 })
 
 const THORNS = 'Шип'
@@ -30,7 +30,7 @@ const affords = ({ energy, maxEnergy }: BattleUnit, ab?: AbilityDef): boolean =>
 
 export function addApo(battle: Battle, u: BattleUnit, n: number): void {
   if (!alive(u)) return
-  const { per = TUNING.nefethApo, max = TUNING.nefethApoMax } = battle.ask('apoK', u) ?? {}
+  const { per = TUNING.nfApo, max = TUNING.nfApoMax } = battle.ask('apoK', u) ?? {}
   const had = u.flags.apo ?? 0
   const v = Math.min(max, had + n)
   u.flags.apo = v
@@ -40,13 +40,13 @@ export function addApo(battle: Battle, u: BattleUnit, n: number): void {
 }
 
 function greet(battle: Battle, u: BattleUnit): void {
-  if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.nefethEnemyEnergy * battle.living.length)
+  if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.nfEnemyEnergy * battle.living.length)
 }
 
 function thorn(battle: Battle, src: BattleUnit, kind: ActionKind): { m: number; o: HitOptions } {
   const defIgnore = battle.sum('ultDefIgnore', src, kind)
   return {
-    m: TUNING.nefethBounce * (battle.ask('bounceK', src) ?? 1),
+    m: TUNING.nfBounce * (battle.ask('bounceK', src) ?? 1),
     o: { e: 'phys', kind, tough: 5, label: THORNS, defIgnore },
   }
 }
@@ -74,12 +74,12 @@ kit('nefeth', {
 
   after(battle, u, kind, hits) {
     if (!OWN.has(kind) || !hits.length) return
-    battle.gainEnergy(u, TUNING.nefethEnergy * hits.length)
+    battle.gainEnergy(u, TUNING.nfEnergy * hits.length)
     addApo(battle, u, hits.length)
   },
 
-  dmg: (battle, u, foe) => (half(foe) && battle.hasBonus(u, 'a6') ? TUNING.nefethLow : 0),
-  apoK: (battle, u) => ({ per: byLevel(u, 'talent', STACK_CRIT), max: TUNING.nefethApoMax + (battle.eidOn(u, 4) ? 2 : 0) }),
+  dmg: (battle, u, foe) => (half(foe) && battle.hasBonus(u, 'a6') ? TUNING.nfLow : 0),
+  apoK: (battle, u) => ({ per: byLevel(u, 'talent', STACK_CRIT), max: TUNING.nfApoMax + (battle.eidOn(u, 4) ? 2 : 0) }),
   bounceK: (battle, u) => levelRatio(u, 'ult') * (battle.eidOn(u, 2) ? 1.3 : 1),
   ultDefIgnore: (battle, u, kind) => (kind === 'ult' && battle.eidOn(u, 6) ? 0.25 : 0),
 
@@ -100,7 +100,7 @@ fives({ energyLeft: (_battle, u, { cost }) => (u.charId === 'nefeth' && cost ? M
 effects({
   gardenBounce(battle, _f, src, { kind, hits }) {
     const { m, o } = thorn(battle, src, kind)
-    for (let i = 0; i < TUNING.nefethBounces && battle.living.length; i++) {
+    for (let i = 0; i < TUNING.nfBounces && battle.living.length; i++) {
       const foe = battle.rng.pick(battle.living)
       battle.hit(src, foe, m, o)
       hits.add(foe)
@@ -112,7 +112,7 @@ previews({
   gardenBounce(battle, _f, src, { action, add }) {
     const { m, o } = thorn(battle, src, action.kind)
     const foes = battle.living
-    for (const foe of foes) add(src, foe, (m * TUNING.nefethBounces) / foes.length, o)
+    for (const foe of foes) add(src, foe, (m * TUNING.nfBounces) / foes.length, o)
   },
 })
 

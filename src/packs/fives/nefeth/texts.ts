@@ -12,8 +12,8 @@ describeKit('nefeth', {
         'Having asked leave, Nefeth presents the enemy with the entire garden, thorns included.',
       ),
       t(
-        `Тратит 180 энергии. Наносит всем врагам физический урон в ${share('dmg')} атаки, затем ещё 6 ударов по ${blows(TUNING.nefethBounce)} атаки по случайным целям.`,
-        `Spends 180 Energy. Deals Physical DMG of ${share('dmg')} of ATK to all enemies, then 6 more hits of ${blows(TUNING.nefethBounce)} of ATK to random targets.`,
+        `Тратит 180 энергии. Наносит всем врагам физический урон в ${share('dmg')} атаки, затем ещё 6 ударов по ${blows(TUNING.nfBounce)} атаки по случайным целям.`,
+        `Spends 180 Energy. Deals Physical DMG of ${share('dmg')} of ATK to all enemies, then 6 more hits of ${blows(TUNING.nfBounce)} of ATK to random targets.`,
       ),
       t(
         'С эйдолоном II случайные удары сильнее, с эйдолоном VI часть защиты не в счёт.',

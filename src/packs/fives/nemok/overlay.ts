@@ -10,18 +10,13 @@ onScreen('nemok', {
     // A card has no room for it beside another tag.
     if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
   },
-  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nemokCharges ?? 0, most: TUNING.nemokChargeMax, col: LILAC, end: 23 }),
+  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC, end: 23 }),
   tags(u) {
     const turns = turnsOf(u, MATRIX)
     return [turns && `Матрица ${turns}`]
   },
   states: ({ flags }) => [
-    gauge(
-      'Самолечение',
-      flags.nemokCharges,
-      TUNING.nemokChargeMax,
-      'На половине здоровья заряд возвращает почти всё потерянное.',
-    ),
+    gauge('Самолечение', flags.nmCharges, TUNING.nmChargeMax, 'На половине здоровья заряд возвращает почти всё потерянное.'),
   ],
   named: { [MATRIX]: 'Немок берёт на себя 65% урона союзников со Знанием.' },
   extra: {

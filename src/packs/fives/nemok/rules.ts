@@ -13,25 +13,25 @@ import { byLevel, dropBuff, fives, hasBuff } from '../tools.ts'
 import { LUCK, MEND } from './row.ts'
 
 const numbers = tuning({
-  nemokShare: 0.65,
+  nmShare: 0.65,
   /** Knowledge: share of her max hit points, crit rate. */
-  nemokHp: 0.06,
-  nemokCrit: 0.12,
-  nemokDr: 0.18,
+  nmHp: 0.06,
+  nmCrit: 0.12,
+  nmDr: 0.18,
   /** Her self-heal: share of what she has lost, charges at the start and at most. */
-  nemokHeal: 0.9,
-  nemokCharges: 1,
-  nemokChargeMax: 2,
-  nemokEnergy: 20,
-  nemokUltHeal: 0.05,
-  nemokUltFlat: 16,
+  nmHeal: 0.9,
+  nmCharges: 1,
+  nmChargeMax: 2,
+  nmEnergy: 20,
+  nmUltHeal: 0.05,
+  nmUltFlat: 16,
 })
 
 const knowledgeOf = ({ buffs }: BattleUnit) => buffs.find(({ name }) => name === KNOWLEDGE)
 
 /** What she wards off from everybody for as long as she stands. */
 function wardOff(battle: Battle, u: BattleUnit): void {
-  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.ask('luck', u) ?? TUNING.nemokDr)
+  for (const ally of battle.allies) setBuff(ally, GUARD, 'dr', battle.ask('luck', u) ?? TUNING.nmDr)
 }
 
 function forget(battle: Battle, u: BattleUnit): void {
@@ -61,34 +61,34 @@ function nemokDown(battle: Battle, u: BattleUnit): void {
 
 export function matrix(battle: Battle, u: BattleUnit, turns: number): void {
   if (!alive(u) || u.charId !== 'nemok') return
-  if (matrixOn(u) && u === battle.current && battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.nemokEnergy)
+  if (matrixOn(u) && u === battle.current && battle.hasBonus(u, 'a2')) battle.gainEnergy(u, TUNING.nmEnergy)
   battle.addBuff(u, { s: 'matrix', v: 0, turns, name: MATRIX })
   battle.tell('matrixUp', u)
   const k = battle.ask('knowK', u) ?? 1
-  const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nemokHp * k)
+  const hpAdd = Math.round((u.maxHp - (knowledgeOf(u)?.hpAdd ?? 0)) * TUNING.nmHp * k)
   for (const ally of battle.livingAllies) {
     forget(battle, ally)
     ally.maxHp += hpAdd
     ally.hp += hpAdd
-    ally.buffs.push(makeBuff({ s: 'critR', v: round3(TUNING.nemokCrit * k), turns: 999, name: KNOWLEDGE, hpAdd }))
+    ally.buffs.push(makeBuff({ s: 'critR', v: round3(TUNING.nmCrit * k), turns: 999, name: KNOWLEDGE, hpAdd }))
     battle.push({ t: 'heal', u: ally, v: hpAdd, hp: ally.hp })
   }
 }
 
 kit('nemok', {
   stands(battle, u, first) {
-    if (first) u.flags.nemokCharges = TUNING.nemokCharges
+    if (first) u.flags.nmCharges = TUNING.nmCharges
     wardOff(battle, u)
   },
   down: (battle, u) => nemokDown(battle, u),
 
   hpDown(battle, u) {
     const { flags } = u
-    if (!flags.nemokCharges || !half(u)) return
-    flags.nemokCharges--
+    if (!flags.nmCharges || !half(u)) return
+    flags.nmCharges--
     battle.push({ t: 'status', u, text: 'Уже зажило' })
-    battle.heal(u, u, (u.maxHp - u.hp) * (battle.ask('nemokHealK', u) ?? TUNING.nemokHeal))
-    battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nemokCharges })
+    battle.heal(u, u, (u.maxHp - u.hp) * (battle.ask('nemokHealK', u) ?? TUNING.nmHeal))
+    battle.push({ t: 'stack', u, key: 'NmHeal', v: flags.nmCharges })
   },
 
   turnEnd(battle, u) {
@@ -134,7 +134,7 @@ fives({
   share(battle, src, tgt, dmg, e) {
     const u = battle.ally('nemok')
     if (!u || u === tgt || !matrixOn(u) || !knowledgeOf(tgt)) return dmg
-    const part = Math.round(dmg * TUNING.nemokShare)
+    const part = Math.round(dmg * TUNING.nmShare)
     if (part <= 0) return dmg
     battle.hit(src, u, 0, { raw: Math.max(1, (part * exposure(src, u)) / exposure(src, tgt)), isDot: true, e, label: MATRIX })
     return dmg - part
@@ -145,12 +145,12 @@ effects({
   matrix: (battle, { turns = 3 }, src) => matrix(battle, src, turns),
 
   nemokCharge(battle, _f, u) {
-    const v = Math.min(TUNING.nemokChargeMax, (u.flags.nemokCharges ?? 0) + 1)
-    u.flags.nemokCharges = v
+    const v = Math.min(TUNING.nmChargeMax, (u.flags.nmCharges ?? 0) + 1)
+    u.flags.nmCharges = v
     battle.push({ t: 'stack', u, key: 'NmHeal', v, text: `Самолечение: ${v}`, col: '#c8a8ff' })
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies)
-      if (ally !== u) battle.heal(u, ally, u.maxHp * TUNING.nemokUltHeal + TUNING.nemokUltFlat * grow(u.lvl))
+      if (ally !== u) battle.heal(u, ally, u.maxHp * TUNING.nmUltHeal + TUNING.nmUltFlat * grow(u.lvl))
   },
 })
 
@@ -162,7 +162,7 @@ declare module '../../../core/tuning.ts' {
 }
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
-    nemokCharges?: number
+    nmCharges?: number
     /** This matrix still wards off ice; she has saved an ally in this battle. */
     nemokWarm?: boolean
     nemokSaved?: boolean

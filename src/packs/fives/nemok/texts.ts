@@ -13,8 +13,8 @@ describeKit('nemok', {
         'Nemok has taken these blows already. Somebody only has to deal them.',
       ),
       t(
-        `Матрица предвидения на 3 хода: Немок берёт на себя 65% урона союзников. Все союзники получают Знание: макс. HP растёт на ${curve(STEEP, TUNING.nemokHp)} её макс. HP, шанс крита на ${curve(STEEP, TUNING.nemokCrit)}.`,
-        `Matrix of Foresight for 3 turns: Nemok takes 65% of the DMG meant for allies. All allies gain Knowledge: Max HP grows by ${curve(STEEP, TUNING.nemokHp)} of hers, and CRIT Rate by ${curve(STEEP, TUNING.nemokCrit)}.`,
+        `Матрица предвидения на 3 хода: Немок берёт на себя 65% урона союзников. Все союзники получают Знание: макс. HP растёт на ${curve(STEEP, TUNING.nmHp)} её макс. HP, шанс крита на ${curve(STEEP, TUNING.nmCrit)}.`,
+        `Matrix of Foresight for 3 turns: Nemok takes 65% of the DMG meant for allies. All allies gain Knowledge: Max HP grows by ${curve(STEEP, TUNING.nmHp)} of hers, and CRIT Rate by ${curve(STEEP, TUNING.nmCrit)}.`,
       ),
       t(
         'Знание держится на ход дольше Матрицы. Со следом A2 её обновление даёт больше энергии, со следом A6 Матрица один раз спасает от заморозки.',
@@ -30,8 +30,8 @@ describeKit('nemok', {
       [
         t('Отряду', 'For the party'),
         t(
-          `HP +${curve(STEEP, TUNING.nemokHp)}, шанс крита +${curve(STEEP, TUNING.nemokCrit)}`,
-          `HP +${curve(STEEP, TUNING.nemokHp)}, CRIT Rate +${curve(STEEP, TUNING.nemokCrit)}`,
+          `HP +${curve(STEEP, TUNING.nmHp)}, шанс крита +${curve(STEEP, TUNING.nmCrit)}`,
+          `HP +${curve(STEEP, TUNING.nmHp)}, CRIT Rate +${curve(STEEP, TUNING.nmCrit)}`,
         ),
       ],
     ],

@@ -21,11 +21,11 @@ onScreen('quavrol', {
   pips: (u) => ({ lit: u.dFlower ?? u.flags.flowers ?? 0, most: 2, col: AMBER }),
   tags(u) {
     const turns = turnsOf(u, ZONE)
-    return [turns ? `Зона ${turns}` : u.flags.quavrolCd && `Молитва ${u.flags.quavrolCd}`]
+    return [turns ? `Зона ${turns}` : u.flags.qvCd && `Молитва ${u.flags.qvCd}`]
   },
-  states: ({ flags: { flowers, quavrolCd } }) => [
+  states: ({ flags: { flowers, qvCd } }) => [
     gauge('Цветки', flowers, 2, 'Два Цветка открывают Зону.'),
-    quavrolCd && { name: 'Молитва уже звучала', turns: quavrolCd, text: 'Пока сама не прозвучит.' },
+    qvCd && { name: 'Молитва уже звучала', turns: qvCd, text: 'Пока сама не прозвучит.' },
   ],
   named: { [ZONE]: 'Союзник, который атакует, лечится.' },
 })

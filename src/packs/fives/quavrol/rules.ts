@@ -14,16 +14,16 @@ import { byLevel, hasBuff } from '../tools.ts'
 
 const numbers = tuning({
   /** Shares of his attack and flat amounts: the prayer, the zone for the attacker, the zone for the others. */
-  quavrolHeal: 0.6,
-  quavrolHealFlat: 96,
-  quavrolZoneHeal: 0.18,
-  quavrolZoneFlat: 29,
-  quavrolZoneOther: 0.07,
-  quavrolZoneOtherFlat: 11,
-  quavrolZoneTurns: 2,
+  qvHeal: 0.6,
+  qvHealFlat: 96,
+  qvZoneHeal: 0.18,
+  qvZoneFlat: 29,
+  qvZoneOther: 0.07,
+  qvZoneOtherFlat: 11,
+  qvZoneTurns: 2,
   /** His turns between two unasked prayers, and the share of health that calls for one. */
-  quavrolCd: 2,
-  quavrolAuto: 0.5,
+  qvCd: 2,
+  qvAuto: 0.5,
 })
 
 const FLOWERS = 2
@@ -37,7 +37,7 @@ export interface Prayer {
 
 export function openZone(battle: Battle, u: BattleUnit): void {
   u.flags.flowers = 0
-  battle.addBuff(u, { s: 'zone', v: 0, turns: TUNING.quavrolZoneTurns, name: ZONE })
+  battle.addBuff(u, { s: 'zone', v: 0, turns: TUNING.qvZoneTurns, name: ZONE })
   battle.push({ t: 'stack', u, key: 'Flower', v: 0 })
   battle.tell('zoneOpen', u)
 }
@@ -62,11 +62,11 @@ function abyssPrayer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
 export const zoneOn = (u: BattleUnit): boolean => alive(u) && hasBuff(u, ZONE)
 
 const prayerHeal = (u: BattleUnit, { k = 1, heal = 0 }: Prayer): number =>
-  (atkOf(u) * TUNING.quavrolHeal * k + TUNING.quavrolHealFlat * grow(u.lvl)) * (1 + heal)
+  (atkOf(u) * TUNING.qvHeal * k + TUNING.qvHealFlat * grow(u.lvl)) * (1 + heal)
 
 kit('quavrol', {
   turn(_battle, { flags }) {
-    if (flags.quavrolCd) flags.quavrolCd--
+    if (flags.qvCd) flags.qvCd--
   },
 
   allyHit(battle, u, src) {
@@ -75,15 +75,15 @@ kit('quavrol', {
     const attacker = src.owner ?? src
     const [atk, g] = [atkOf(u), grow(u.lvl)]
     if (!attacker.summon)
-      battle.heal(u, attacker, atk * TUNING.quavrolZoneHeal * (battle.ask('zoneK', u) ?? 1) + TUNING.quavrolZoneFlat * g)
+      battle.heal(u, attacker, atk * TUNING.qvZoneHeal * (battle.ask('zoneK', u) ?? 1) + TUNING.qvZoneFlat * g)
     if (!battle.hasBonus(u, 'a4')) return
     for (const ally of battle.livingAllies)
-      if (ally !== attacker) battle.heal(u, ally, atk * TUNING.quavrolZoneOther + TUNING.quavrolZoneOtherFlat * g)
+      if (ally !== attacker) battle.heal(u, ally, atk * TUNING.qvZoneOther + TUNING.qvZoneOtherFlat * g)
   },
 
   allyHpDown(battle, u, ally) {
-    if (u.flags.quavrolCd || ally.hp > ally.maxHp * TUNING.quavrolAuto) return
-    u.flags.quavrolCd = TUNING.quavrolCd
+    if (u.flags.qvCd || ally.hp > ally.maxHp * TUNING.qvAuto) return
+    u.flags.qvCd = TUNING.qvCd
     battle.push({ t: 'act', u, name: inRussian(u.kit.skill.name), kind: 'auto', fid: 'abyss' })
     abyssPrayer(battle, u, ally)
     battle.gainEnergy(u, TUNING.energySkill)
@@ -153,7 +153,7 @@ declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     flowers?: number
     /** His turns until he prays unasked again. */
-    quavrolCd?: number
+    qvCd?: number
     /** The action in which the zone last healed. */
     zoneAct?: number
   }

@@ -11,8 +11,8 @@ describeKit('quavrol', {
       "The lid lifts by a finger's width, and out comes the smell of a garden after rain.",
     ),
     t(
-      `Лечит выбранного союзника на ${curve(GENTLE, TUNING.quavrolHeal)} атаки Кваврол + ${amount(TUNING.quavrolHealFlat)} и даёт 1 Цветок. Когда у союзника остаётся 50% HP или меньше, срабатывает само и без очка навыка, раз в 2 хода.`,
-      `Heals a single ally by ${curve(GENTLE, TUNING.quavrolHeal)} of Quavrol's ATK + ${amount(TUNING.quavrolHealFlat)} and gives 1 Flower. When an ally falls to 50% HP or less it triggers by itself without a Skill Point, once every 2 turns.`,
+      `Лечит выбранного союзника на ${curve(GENTLE, TUNING.qvHeal)} атаки Кваврол + ${amount(TUNING.qvHealFlat)} и даёт 1 Цветок. Когда у союзника остаётся 50% HP или меньше, срабатывает само и без очка навыка, раз в 2 хода.`,
+      `Heals a single ally by ${curve(GENTLE, TUNING.qvHeal)} of Quavrol's ATK + ${amount(TUNING.qvHealFlat)} and gives 1 Flower. When an ally falls to 50% HP or less it triggers by itself without a Skill Point, once every 2 turns.`,
     ),
     t('Со следом A2 молитва снимает 1 ослабление.', 'With trace A2 the prayer removes 1 debuff.'),
   ]),
@@ -20,12 +20,12 @@ describeKit('quavrol', {
     ({ amount, curve }) => [
       t('Он предупреждал, что товар открывается сам.', 'He did warn you that the goods open by themselves.'),
       t(
-        `2 Цветка тратятся, и на 2 хода открывается Зона Кваврол. В ней каждый атакующий союзник лечится на ${curve(GENTLE, TUNING.quavrolZoneHeal)} атаки Кваврол + ${amount(TUNING.quavrolZoneFlat)}.`,
-        `2 Flowers are spent, and Quavrol's Zone opens for 2 turns. In it every ally who attacks heals by ${curve(GENTLE, TUNING.quavrolZoneHeal)} of Quavrol's ATK + ${amount(TUNING.quavrolZoneFlat)}.`,
+        `2 Цветка тратятся, и на 2 хода открывается Зона Кваврол. В ней каждый атакующий союзник лечится на ${curve(GENTLE, TUNING.qvZoneHeal)} атаки Кваврол + ${amount(TUNING.qvZoneFlat)}.`,
+        `2 Flowers are spent, and Quavrol's Zone opens for 2 turns. In it every ally who attacks heals by ${curve(GENTLE, TUNING.qvZoneHeal)} of Quavrol's ATK + ${amount(TUNING.qvZoneFlat)}.`,
       ),
       t(
-        `Со следом A4 остальные союзники при этом лечатся на 7% его атаки + ${amount(TUNING.quavrolZoneOtherFlat)}.`,
-        `With trace A4 the other allies heal too, by 7% of his ATK + ${amount(TUNING.quavrolZoneOtherFlat)}.`,
+        `Со следом A4 остальные союзники при этом лечатся на 7% его атаки + ${amount(TUNING.qvZoneOtherFlat)}.`,
+        `With trace A4 the other allies heal too, by 7% of his ATK + ${amount(TUNING.qvZoneOtherFlat)}.`,
       ),
     ],
     ({ amount, curve }) => [
@@ -33,8 +33,8 @@ describeKit('quavrol', {
       [
         t('Лечение атакующего', "Attacker's heal"),
         t(
-          `${curve(GENTLE, TUNING.quavrolZoneHeal)} атаки + ${amount(TUNING.quavrolZoneFlat)}`,
-          `${curve(GENTLE, TUNING.quavrolZoneHeal)} of ATK + ${amount(TUNING.quavrolZoneFlat)}`,
+          `${curve(GENTLE, TUNING.qvZoneHeal)} атаки + ${amount(TUNING.qvZoneFlat)}`,
+          `${curve(GENTLE, TUNING.qvZoneHeal)} of ATK + ${amount(TUNING.qvZoneFlat)}`,
         ),
       ],
     ],

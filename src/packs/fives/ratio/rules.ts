@@ -14,18 +14,18 @@ import { best, dropBuff, fives, OWN } from '../tools.ts'
 
 const numbers = tuning({
   /** A conclusion: its multiplier, its chance after the skill, and what each debuff adds to that. */
-  ratioFollow: 2.7,
-  ratioChance: 0.4,
-  ratioPerDebuff: 0.2,
+  bvFollow: 2.7,
+  bvChance: 0.4,
+  bvPerDebuff: 0.2,
   /** What each debuff gives his skill, and how many count. */
-  ratioSumCritR: 0.025,
-  ratioSumCritD: 0.05,
-  ratioSumMax: 6,
+  bvSumCritR: 0.025,
+  bvSumCritD: 0.05,
+  bvSumMax: 6,
   /** The damage bonus of each debuff, and its limit. */
-  ratioDeduce: 0.1,
-  ratioDeduceMax: 0.5,
-  ratioFolly: 2,
-  ratioResDown: 0.1,
+  bvDeduce: 0.1,
+  bvDeduceMax: 0.5,
+  bvFolly: 2,
+  bvResDown: 0.1,
 })
 
 const COGITO = 'Вывод'
@@ -51,7 +51,7 @@ function conclude(battle: Battle, { by, t, name }: FollowJob): void {
   if (!alive(by) || !foes.length) return
   const foe = alive(t) ? t : battle.rng.pick(foes)
   outOfTurn(battle, by, { name, fid: 'cogito' }, () => {
-    const m = TUNING.ratioFollow * (by.charId === 'ratio' ? battle.traceTalent(by) : 1)
+    const m = TUNING.bvFollow * (by.charId === 'ratio' ? battle.traceTalent(by) : 1)
     battle.hit(by, foe, m, { e: 'imag', tough: 10, kind: 'follow', label: COGITO })
     battle.gainEnergy(by, 5)
     if (alive(foe)) battle.tell('cogitoHit', by, foe)
@@ -73,7 +73,7 @@ kit('ratio', {
 
   dmg(battle, u, foe) {
     const n = debuffCount(foe)
-    return n >= 3 && battle.hasBonus(u, 'a6') ? Math.min(TUNING.ratioDeduceMax, TUNING.ratioDeduce * n) : 0
+    return n >= 3 && battle.hasBonus(u, 'a6') ? Math.min(TUNING.bvDeduceMax, TUNING.bvDeduce * n) : 0
   },
 
   raStart(battle, u) {
@@ -108,7 +108,7 @@ fives({
 
 /** The debuffs of his target that strengthen his skill. */
 function premises(battle: Battle, u: BattleUnit, foe: BattleUnit): number {
-  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.ratioSumMax + battle.sum('sumMax', u), debuffCount(foe)) : 0
+  return battle.hasBonus(u, 'a2') ? Math.min(TUNING.bvSumMax + battle.sum('sumMax', u), debuffCount(foe)) : 0
 }
 
 effects({
@@ -117,26 +117,26 @@ effects({
     const n = main ? premises(battle, u, main) : 0
     if (!n) return
     u.buffs.push(
-      makeBuff({ s: 'critR', v: TUNING.ratioSumCritR * n, turns: 1, name: SUM }),
-      makeBuff({ s: 'critD', v: TUNING.ratioSumCritD * n, turns: 1, name: SUM }),
+      makeBuff({ s: 'critR', v: TUNING.bvSumCritR * n, turns: 1, name: SUM }),
+      makeBuff({ s: 'critD', v: TUNING.bvSumCritD * n, turns: 1, name: SUM }),
     )
     battle.push({ t: 'status', u, text: `Сумма посылок: ${n}` })
   },
 
   inference(battle, _f, src, { targets: { main } }) {
     if (!alive(main) || !battle.hasBonus(src, 'a4') || !lands(battle, src, main, 1)) return
-    battle.addBuff(main, { s: 'res', v: -TUNING.ratioResDown, turns: 2, name: 'Слабое звено довода', debuff: true, src })
+    battle.addBuff(main, { s: 'res', v: -TUNING.bvResDown, turns: 2, name: 'Слабое звено довода', debuff: true, src })
   },
 
   cogito(battle, _f, by, { targets: { main } }) {
-    if (!main || !battle.rng.chance(TUNING.ratioChance + TUNING.ratioPerDebuff * debuffCount(main))) return
+    if (!main || !battle.rng.chance(TUNING.bvChance + TUNING.bvPerDebuff * debuffCount(main))) return
     followQueue(battle).push({ by, t: main, name: COGITO })
   },
 
   folly(battle, _f, src, { targets: { main } }) {
     if (!alive(main)) return
     for (const foe of battle.enemies) dropBuff(foe, FOLLY)
-    src.flags.folly = { t: main, n: TUNING.ratioFolly + battle.sum('follyN', src) }
+    src.flags.folly = { t: main, n: TUNING.bvFolly + battle.sum('follyN', src) }
     battle.addBuff(main, { s: 'folly', v: 0, turns: 999, name: FOLLY, debuff: true, src })
     const turns = coneP(src, 'baptism', 6)
     if (!turns) return
@@ -148,7 +148,7 @@ effects({
 previews({
   summation(battle, _f, u, { action, lend }) {
     const { main } = action.targets
-    if (main) lend(u, { s: 'critD', v: TUNING.ratioSumCritD * premises(battle, u, main), name: SUM })
+    if (main) lend(u, { s: 'critD', v: TUNING.bvSumCritD * premises(battle, u, main), name: SUM })
   },
 })
 

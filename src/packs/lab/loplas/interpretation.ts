@@ -7,12 +7,12 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
 const numbers = tuning({
-  loplasCap: 42,
-  loplasWave: 25,
-  loplasAnswer: 99,
-  loplasEnergy: 3,
-  loplasEnergyMax: 5,
-  loplasMinTargets: 3,
+  lpCap: 42,
+  lpWave: 25,
+  lpAnswer: 99,
+  lpEnergy: 3,
+  lpEnergyMax: 5,
+  lpMinTargets: 3,
 })
 
 const stacks = ({ flags }: BattleUnit): number => flags.interpreted ?? 0
@@ -40,9 +40,9 @@ export function mostNoted(foes: readonly BattleUnit[]): BattleUnit | undefined {
 /** Returns the stacks that found room. */
 export function addNotes(battle: Battle, h: BattleUnit, foe: BattleUnit, n: number): number {
   if (!alive(foe) || foe.side !== 'enemy') return 0
-  const added = Math.min(n, TUNING.loplasCap - stacks(foe))
+  const added = Math.min(n, TUNING.lpCap - stacks(foe))
   foe.flags.interpreted = stacks(foe) + added
-  if (battle.hasBonus(h, 'a6')) h.flags.loplasAnswer = Math.min(TUNING.loplasAnswer, (h.flags.loplasAnswer ?? 0) + added)
+  if (battle.hasBonus(h, 'a6')) h.flags.lpAnswer = Math.min(TUNING.lpAnswer, (h.flags.lpAnswer ?? 0) + added)
   return added
 }
 
@@ -59,8 +59,8 @@ export function noteWave(battle: Battle, h: BattleUnit): void {
   noteNewcomers(battle, h)
   const u = worthNotes(battle)
   if (!u) return
-  addNotes(battle, h, u, TUNING.loplasWave)
-  battle.push({ t: 'status', u, text: `Интерпретация +${TUNING.loplasWave}`, debuff: true })
+  addNotes(battle, h, u, TUNING.lpWave)
+  battle.push({ t: 'status', u, text: `Интерпретация +${TUNING.lpWave}`, debuff: true })
 }
 
 /** She takes notes on an attack of `u`. */
@@ -69,8 +69,8 @@ export function noteAttack(battle: Battle, h: BattleUnit, u: BattleUnit, hits: r
   const thorough = battle.hasBonus(h, 'a4')
   if (battle.hasBonus(h, 'a2')) {
     for (const foe of hits) addNotes(battle, h, foe, 1)
-    const counted = Math.max(hits.length, thorough && hasPeers(battle) ? TUNING.loplasMinTargets : 0)
-    h.energy = Math.min(h.maxEnergy, h.energy + TUNING.loplasEnergy * Math.min(TUNING.loplasEnergyMax, counted))
+    const counted = Math.max(hits.length, thorough && hasPeers(battle) ? TUNING.lpMinTargets : 0)
+    h.energy = Math.min(h.maxEnergy, h.energy + TUNING.lpEnergy * Math.min(TUNING.lpEnergyMax, counted))
   }
   const most = thorough && mostNoted(hits)
   if (most) addNotes(battle, h, most, (u.owner ?? u).path === 'nyden' ? 3 : 1)
@@ -96,7 +96,7 @@ always({
   beaten(battle, _src, foe) {
     if (!foe.flags.interpreted) return
     const heir = worthNotes(battle)
-    if (heir) heir.flags.interpreted = Math.min(TUNING.loplasCap, stacks(heir) + foe.flags.interpreted)
+    if (heir) heir.flags.interpreted = Math.min(TUNING.lpCap, stacks(heir) + foe.flags.interpreted)
     foe.flags.interpreted = 0
   },
 })
@@ -111,6 +111,6 @@ declare module '../../../battle/unit.ts' {
     interpreted?: number
     firstNote?: boolean
     /** Stacks that Loplas has added in this battle. */
-    loplasAnswer?: number
+    lpAnswer?: number
   }
 }

@@ -5,21 +5,15 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 
 onScreen('loplas', {
-  tags: ({ flags: { loplasInsp, loplasAnswer } }) => [loplasInsp && `Вдх ${loplasInsp}`, loplasAnswer && `Отв ${loplasAnswer}`],
+  tags: ({ flags: { lpInsp, lpAnswer } }) => [lpInsp && `Вдх ${lpInsp}`, lpAnswer && `Отв ${lpAnswer}`],
   foeTags: ({ flags: { interpreted } }) => [interpreted && `Инт. ${interpreted}`],
-  states: ({ flags: { loplasInsp, loplasAnswer } }) => [
-    gauge('Вдохновение', loplasInsp, TUNING.loplasInsp, 'Каждое усиливает один навык: после волн идёт вывод по всем врагам.'),
-    loplasAnswer &&
-      gauge(
-        'Ответ',
-        loplasAnswer,
-        TUNING.loplasAnswer,
-        `Множитель абсолютной техники +${pct(loplasAnswer * TUNING.loplasAnswerM)}.`,
-      ),
+  states: ({ flags: { lpInsp, lpAnswer } }) => [
+    gauge('Вдохновение', lpInsp, TUNING.lpInsp, 'Каждое усиливает один навык: после волн идёт вывод по всем врагам.'),
+    lpAnswer && gauge('Ответ', lpAnswer, TUNING.lpAnswer, `Множитель абсолютной техники +${pct(lpAnswer * TUNING.lpAnswerM)}.`),
   ],
   anyStates: ({ flags: { interpreted } }) => [
     interpreted && {
-      ...gauge('Интерпретация', interpreted, TUNING.loplasCap, 'Усиливает вывод Лоплас. Когда враг падает, переходит к другому.'),
+      ...gauge('Интерпретация', interpreted, TUNING.lpCap, 'Усиливает вывод Лоплас. Когда враг падает, переходит к другому.'),
       group: 'debuff',
     },
   ],

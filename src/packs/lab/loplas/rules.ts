@@ -11,29 +11,29 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 import { addNotes, hasPeers, mostNoted, noteAttack, noteNewcomers, noteWave, redealNotes } from './interpretation.ts'
 
 const numbers = tuning({
-  loplasInsp: 4,
-  loplasAnswerM: 0.01,
-  loplasBonusMain: 0.08,
-  loplasBonusOther: 0.04,
-  loplasFull: 0.5,
-  loplasCritD: 0.8,
-  loplasTechAtk: 0.6,
-  loplasE1Share: 0.5,
-  loplasE1Reset: 15,
-  loplasE2Advance: 0.35,
-  loplasE4Spd: 0.12,
-  loplasE6Pen: 0.2,
+  lpInsp: 4,
+  lpAnswerM: 0.01,
+  lpBonusMain: 0.08,
+  lpBonusOther: 0.04,
+  lpFull: 0.5,
+  lpCritD: 0.8,
+  lpTechAtk: 0.6,
+  lpE1Share: 0.5,
+  lpE1Reset: 15,
+  lpE2Advance: 0.35,
+  lpE4Spd: 0.12,
+  lpE6Pen: 0.2,
   /** By the number of living foes; the last for three and more. */
-  loplasE6Ult: [0, 4, 2.5, 1.4],
+  lpE6Ult: [0, 4, 2.5, 1.4],
 })
 
 function notesBegin(battle: Battle, h: BattleUnit): void {
-  h.flags.loplasInsp = battle.eidOn(h, 2) ? 1 : 0
+  h.flags.lpInsp = battle.eidOn(h, 2) ? 1 : 0
   for (const u of battle.allies) {
-    if (battle.hasBonus(h, 'a4') && hasPeers(battle)) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.loplasCritD)
-    if (battle.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.loplasE4Spd)
+    if (battle.hasBonus(h, 'a4') && hasPeers(battle)) setBuff(u, giftName(h, 'a4'), 'critD', TUNING.lpCritD)
+    if (battle.eidOn(h, 4) && u.path === 'nyden') setBuff(u, giftName(h, 4), 'spdP', TUNING.lpE4Spd)
   }
-  if (battle.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.loplasE6Pen)
+  if (battle.eidOn(h, 6)) setBuff(h, giftName(h, 6), 'resPen', TUNING.lpE6Pen)
   noteWave(battle, h)
 }
 
@@ -47,9 +47,9 @@ function wavesFrom(battle: Battle, main: BattleUnit): BattleUnit[][] {
 
 /** The stacks that the conclusion counts, with `plus` that the target has yet to get. */
 function countNotes(battle: Battle, h: BattleUnit, main: BattleUnit, plus: number): number {
-  const own = Math.min(TUNING.loplasCap, (main.flags.interpreted ?? 0) + plus)
+  const own = Math.min(TUNING.lpCap, (main.flags.interpreted ?? 0) + plus)
   if (!battle.eidOn(h, 1)) return own
-  return own + TUNING.loplasE1Share * Math.max(own, mostNoted(battle.adjacent(battle.living, main))?.flags.interpreted ?? 0)
+  return own + TUNING.lpE1Share * Math.max(own, mostNoted(battle.adjacent(battle.living, main))?.flags.interpreted ?? 0)
 }
 
 /** The multiplier of the conclusion on `foe`. */
@@ -61,17 +61,17 @@ function endMult(
   main: BattleUnit,
   count: number,
 ): number {
-  const step = foe === main ? TUNING.loplasBonusMain : TUNING.loplasBonusOther
+  const step = foe === main ? TUNING.lpBonusMain : TUNING.lpBonusOther
   return end + step * (hasPeers(battle) ? 2 : 1) * battle.traceTalent(h) * count
 }
 
 function notesBonus(battle: Battle, h: BattleUnit, count: number): number {
-  return count >= TUNING.loplasCap && battle.hasBonus(h, 'a2') ? TUNING.loplasFull : 0
+  return count >= TUNING.lpCap && battle.hasBonus(h, 'a2') ? TUNING.lpFull : 0
 }
 
 function ultMult(battle: Battle, h: BattleUnit, { m = 0 }: AbilityEffect): number {
-  const alone = battle.eidOn(h, 6) ? TUNING.loplasE6Ult[Math.min(3, battle.living.length)] : 0
-  return m + (h.flags.loplasAnswer ?? 0) * TUNING.loplasAnswerM + alone
+  const alone = battle.eidOn(h, 6) ? TUNING.lpE6Ult[Math.min(3, battle.living.length)] : 0
+  return m + (h.flags.lpAnswer ?? 0) * TUNING.lpAnswerM + alone
 }
 
 type Blow = [foe: BattleUnit, m: number, o: HitOptions]
@@ -107,17 +107,17 @@ effects({
     addNotes(battle, h, main, 1)
     deal(battle, h, blows, hits)
     if (!f.enh) return
-    flags.loplasInsp = Math.max(0, (flags.loplasInsp ?? 0) - 1)
-    if (alive(main)) main.flags.interpreted = battle.eidOn(h, 1) ? TUNING.loplasE1Reset : 1
-    if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.loplasE2Advance
+    flags.lpInsp = Math.max(0, (flags.lpInsp ?? 0) - 1)
+    if (alive(main)) main.flags.interpreted = battle.eidOn(h, 1) ? TUNING.lpE1Reset : 1
+    if (battle.eidOn(h, 2)) flags.advanceAfter = (flags.advanceAfter ?? 0) + TUNING.lpE2Advance
   },
 
   redealNotes: (battle) => redealNotes(battle),
   loplasBurst: (battle, f, h, { kind, hits }) => deal(battle, h, ultBlows(battle, f, h, kind), hits),
 
   loplasInspire(battle, _f, u) {
-    u.flags.loplasInsp = Math.min(TUNING.loplasInsp, (u.flags.loplasInsp ?? 0) + (battle.eidOn(u, 2) ? 2 : 1))
-    battle.push({ t: 'status', u, text: `Вдохновение ${u.flags.loplasInsp}` })
+    u.flags.lpInsp = Math.min(TUNING.lpInsp, (u.flags.lpInsp ?? 0) + (battle.eidOn(u, 2) ? 2 : 1))
+    battle.push({ t: 'status', u, text: `Вдохновение ${u.flags.lpInsp}` })
   },
 })
 
@@ -142,7 +142,7 @@ kit('loplas', {
   },
 
   ability: (_battle, { kit, flags }, kind) =>
-    kind === 'skill' && flags.loplasInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
+    kind === 'skill' && flags.lpInsp && kit.enhanced ? { ab: kit.enhanced, kind } : undefined,
 
   allyTurn: (battle, h) => noteNewcomers(battle, h),
 
@@ -156,11 +156,11 @@ kit('loplas', {
     noteAttack(battle, h, src, [foe])
   },
 
-  auto: (battle, { flags }) => (flags.loplasInsp ? { skill: true, target: mostNoted(battle.living) } : { skill: battle.sp >= 3 }),
+  auto: (battle, { flags }) => (flags.lpInsp ? { skill: true, target: mostNoted(battle.living) } : { skill: battle.sp >= 3 }),
 })
 
 techniques({
-  loplasTech: (battle, src) => battle.addBuff(src, { s: 'atkP', v: TUNING.loplasTechAtk, turns: 2, name: 'Домашняя заготовка' }),
+  loplasTech: (battle, src) => battle.addBuff(src, { s: 'atkP', v: TUNING.lpTechAtk, turns: 2, name: 'Домашняя заготовка' }),
 })
 
 passives({
@@ -202,7 +202,7 @@ declare module '../../../core/content/stats.ts' {
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
     /** Enhanced skills that Loplas has left. */
-    loplasInsp?: number
+    lpInsp?: number
     /** Of a foe: the action whose follow-up she has noted last. */
     notedIn?: number
   }

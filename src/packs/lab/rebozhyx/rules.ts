@@ -14,20 +14,20 @@ import { TUNING, tuning } from '../../../core/tuning.ts'
 import { lab } from '../tools.ts'
 
 const numbers = tuning({
-  rebozhyxNumTurns: 3,
-  rebozhyxZoneTurns: 2,
-  rebozhyxFollowHp: 0.18,
-  rebozhyxFollowEnergy: 5,
-  rebozhyxLamb: 0.72,
-  rebozhyxLambMax: 3,
-  rebozhyxLambTurns: 3,
-  rebozhyxHpShare: 0.09,
-  rebozhyxStartEnergy: 30,
-  rebozhyxAllyEnergy: 1.5,
-  rebozhyxE1True: 0.24,
-  rebozhyxE2Add: 1.2,
-  rebozhyxE4Def: 0.18,
-  rebozhyxE6Bonus: 7.29,
+  rzNumTurns: 3,
+  rzZoneTurns: 2,
+  rzFollowHp: 0.18,
+  rzFollowEnergy: 5,
+  rzLamb: 0.72,
+  rzLambMax: 3,
+  rzLambTurns: 3,
+  rzHpShare: 0.09,
+  rzStartEnergy: 30,
+  rzAllyEnergy: 1.5,
+  rzE1True: 0.24,
+  rzE2Add: 1.2,
+  rzE4Def: 0.18,
+  rzE6Bonus: 7.29,
 })
 
 const CONSECRATION = 'Освящение'
@@ -42,7 +42,7 @@ const globeOf = (tr: BattleUnit) => tr.buffs.find(({ name }) => name === giftNam
 /** The health that her zone brings her. */
 function globeHp(battle: Battle, tr: BattleUnit): number {
   if (!battle.hasBonus(tr, 'a4')) return 0
-  return Math.round(TUNING.rebozhyxHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
+  return Math.round(TUNING.rzHpShare * battle.livingAllies.reduce((sum, { maxHp }) => sum + maxHp, 0))
 }
 
 function rebozhyxTeam(battle: Battle): BattleUnit[] {
@@ -55,7 +55,7 @@ function rebozhyxNumSync(battle: Battle, tr: BattleUnit): void {
   const on = alive(tr) && !!rebozhyxNum
   for (const u of rebozhyxTeam(battle)) {
     setBuff(u, CONSECRATION, 'resPen', on ? rebozhyxNumV : 0)
-    setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rebozhyxE4Def : 0)
+    setBuff(u, CONSECRATION, 'defIgnore', on && battle.eidOn(tr, 4) ? TUNING.rzE4Def : 0)
   }
 }
 
@@ -70,7 +70,7 @@ function rebozhyxGlassOff(battle: Battle, tr: BattleUnit): void {
 /** An attack of `u` has dealt `total` to these foes. */
 function rebozhyxAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: readonly BattleUnit[], total: number): void {
   if (!hits.length) return
-  if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxAllyEnergy * hits.length)
+  if (u !== tr && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzAllyEnergy * hits.length)
   if (!rebozhyxZoneOn(tr)) return
   const [healthiest] = hits.filter(alive).sort((a, b) => b.hp - a.hp)
   if (healthiest) rebozhyxZoneAdd(battle, tr, healthiest, hits.length, total)
@@ -78,17 +78,16 @@ function rebozhyxAttacked(battle: Battle, tr: BattleUnit, u: BattleUnit, hits: r
 
 function rebozhyxZoneAdd(battle: Battle, tr: BattleUnit, foe: BattleUnit, n: number, total: number): void {
   const more = battle.eidOn(tr, 2)
-  const hpM = (tr.flags.rebozhyxAdd ?? 0) * (more ? TUNING.rebozhyxE2Add : 1)
+  const hpM = (tr.flags.rebozhyxAdd ?? 0) * (more ? TUNING.rzE2Add : 1)
   const { acting } = battle
   battle.acting = tr
   for (let left = more ? n + 1 : n; left > 0; left--) battle.hit(tr, foe, 0, { hpM, kind: 'add', label: ZONE })
-  if (total > 0 && battle.eidOn(tr, 1))
-    battle.hit(tr, foe, 0, { raw: total * TUNING.rebozhyxE1True, kind: 'add', label: TRUE_DMG })
+  if (total > 0 && battle.eidOn(tr, 1)) battle.hit(tr, foe, 0, { raw: total * TUNING.rzE1True, kind: 'add', label: TRUE_DMG })
   battle.acting = acting
 }
 
 export function rebozhyxNumOn(battle: Battle, tr: BattleUnit, v: number): void {
-  tr.flags.rebozhyxNum = TUNING.rebozhyxNumTurns
+  tr.flags.rebozhyxNum = TUNING.rzNumTurns
   tr.flags.rebozhyxNumV = v
   rebozhyxNumSync(battle, tr)
   battle.push({ t: 'status', u: tr, text: CONSECRATION })
@@ -98,7 +97,7 @@ export function rebozhyxZoneOpen(battle: Battle, tr: BattleUnit, { vuln, add }: 
   rebozhyxGlassOff(battle, tr)
   battle.rebozhyxKeeper = tr
   Object.assign(tr.flags, {
-    rebozhyxZone: TUNING.rebozhyxZoneTurns,
+    rebozhyxZone: TUNING.rzZoneTurns,
     rebozhyxVuln: vuln,
     rebozhyxAdd: add,
     rebozhyxUsed: new Set(),
@@ -116,11 +115,11 @@ export function rebozhyxZoneOpen(battle: Battle, tr: BattleUnit, { vuln, add }: 
 export function rebozhyxFollow(battle: Battle, tr: BattleUnit): void {
   const foes = battle.living
   if (battle.over || !alive(tr) || !foes.length) return
-  const hpM = TUNING.rebozhyxFollowHp * battle.traceTalent(tr)
-  const extraBonus = battle.eidOn(tr, 6) ? TUNING.rebozhyxE6Bonus : 0
+  const hpM = TUNING.rzFollowHp * battle.traceTalent(tr)
+  const extraBonus = battle.eidOn(tr, 6) ? TUNING.rzE6Bonus : 0
   outOfTurn(battle, tr, { name: BUSY, fid: 'busy' }, () => {
     for (const foe of foes) battle.hit(tr, foe, 0, { hpM, kind: 'follow', tough: 5, label: BUSY, extraBonus })
-    battle.gainEnergy(tr, TUNING.rebozhyxFollowEnergy)
+    battle.gainEnergy(tr, TUNING.rzFollowEnergy)
     if (battle.hasBonus(tr, 'a2')) feedLamb(battle, tr)
     return foes
   })
@@ -130,9 +129,9 @@ export const rebozhyxZoneOn = (tr: BattleUnit | null | undefined): boolean => al
 
 function feedLamb(battle: Battle, tr: BattleUnit): void {
   const { flags, buffs } = tr
-  const had = buffs.some(({ name }) => name === giftName(tr, 'a2')) ? (flags.rebozhyxLamb ?? 0) : 0
-  flags.rebozhyxLamb = Math.min(TUNING.rebozhyxLambMax, had + 1)
-  battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rebozhyxLamb * flags.rebozhyxLamb, TUNING.rebozhyxLambTurns), true)
+  const had = buffs.some(({ name }) => name === giftName(tr, 'a2')) ? (flags.rzLamb ?? 0) : 0
+  flags.rzLamb = Math.min(TUNING.rzLambMax, had + 1)
+  battle.addBuff(tr, gift(tr, 'a2', 'dmgP', TUNING.rzLamb * flags.rzLamb, TUNING.rzLambTurns), true)
 }
 
 /** An action of the party is over: her own one, or a friend's. */
@@ -145,7 +144,7 @@ function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionK
 kit('rebozhyx', {
   start(battle, tr) {
     battle.rebozhyxKeeper = tr
-    if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rebozhyxStartEnergy)
+    if (alive(tr) && battle.hasBonus(tr, 'a6')) battle.gainEnergy(tr, TUNING.rzStartEnergy)
   },
 
   turn(battle, tr) {
@@ -260,6 +259,6 @@ declare module '../../../battle/unit.ts' {
     rebozhyxAdd?: number
     /** Keys of the allies whose ultimate she has answered since her own. */
     rebozhyxUsed?: Set<string>
-    rebozhyxLamb?: number
+    rzLamb?: number
   }
 }

@@ -441,7 +441,7 @@ const WORDS: { [K in keyof EffectKinds]?: RegExp } = {
   freeSkill: /не тратит очко/,
   gamagynEnergy: /энергии/,
   gardenBounce: /ещё 6 ударов/,
-  geglamainDrain: /берёт у союзников здоровье/,
+  gmDrain: /берёт у союзников здоровье/,
   heist: /Снимает .* все усиления/,
   implant: /уязвимость к стихии/,
   inference: /сопротивление цели эффектам/,
