@@ -163,11 +163,10 @@ const STORY: Record<string, EncounterDef> = {
   temper_blaze: { enemies: ['blyhynir:32', 'blyhynir:32', 'blyhynir:32'], might: 3.24, bg: 'under' },
 
   // The upper door
-  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, might: 1.42, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
+  tresodrun1: { enemies: ['tresodrun_b:25', 'hound:23'], boss: true, bg: 'rivet', music: 'tresodrun', endAt: 0.7 },
   tresodrun2: {
     enemies: ['tresodrun_b:25', 'hound:23'],
     boss: true,
-    might: 1.1,
     bg: 'rivet',
     music: 'tresodrun',
     hpStart: 0.8,
@@ -216,7 +215,6 @@ const STORY: Record<string, EncounterDef> = {
       ['guardian:30', 'kyful:30', 'kyful:30'],
       ['prowler:31', 'searing:31'],
     ],
-    might: 0.9,
     bg: 'hill',
     music: 'boss',
     trials: ['vegyx'],
@@ -246,7 +244,6 @@ const STORY: Record<string, EncounterDef> = {
   trirasom1: {
     enemies: ['trirasom1:29', 'drazushan:27'],
     boss: true,
-    might: 1.5,
     bg: 'hill',
     music: 'trirasom',
     trials: ['gabesku'],
@@ -255,8 +252,6 @@ const STORY: Record<string, EncounterDef> = {
   trirasom2: {
     enemies: ['trirasom2:31', 'drazushan:29', 'drazushan:29'],
     boss: true,
-    might: 1.42,
-    bulk: 1.15,
     bg: 'bamos',
     music: 'trirasom',
     trials: ['gabesku'],
