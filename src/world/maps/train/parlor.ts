@@ -12,12 +12,12 @@ export const parlor: MapDef = {
     '######################################',
     '###WWWWW####WWWWWW####WWWWWW##########',
     '###WWWWW####WWWWWW#oo#WWWWWWfff#######',
-    '##XXXnX.kXg...iXuazжжsr..tX....XxX####', // no English: marks
+    '##XXXnX.kXg...iXuaz..sr..tX....XxX####',
     '##.....................p......j...####',
-    '##.....q..........б.v.щ............ы##', // no English: marks
-    'bD.........XXXXXXXXэ...............ыDc', // no English: marks
-    'bD.........XXXXXXXX................ыDc', // no English: a mark
-    '##.........XXXXXXXX...ю.X.X.X......ы##', // no English: marks
+    '##.....q..........б.v.............жы##', // no English: marks
+    'bD.........XXXXXXXX...............жыDc', // no English: marks
+    'bD.........XXXXXXXX..........э....жыDc', // no English: marks
+    '##.........XXXXXXXX...ю.X.X.X.....жы##', // no English: marks
     '##..XXXw...XXXXXXXX......ц.....h..####', // no English: a mark
     '##..................l..X.eёeX..yyy####', // no English: marks
     '##X..XXXX...................XXXymX####',
@@ -54,21 +54,21 @@ export const parlor: MapDef = {
       dir: 'left',
       bark: ['|Это я тебя тогда спасла.', 'w|Я вас, коллега.', '|Я тебя за трость тянула!', 'w|А кто её держал?'],
     },
-    w: { type: 'npc', who: 'lablun', script: 'lablun_talk', if: '!?grethax_q1=vote&!?grethax_q1=lablun&!?grethax_q1=meet' },
+    w: { type: 'npc', who: 'lablun', script: 'lablun_talk' },
     // While the train runs they are in other cars, once they have met the hero; and some scenes have them stand elsewhere.
     h: {
       type: 'npc',
       who: 'veklaith',
       script: 'veklaith_talk',
       dir: 'left',
-      if: '!departed|!queklim_arrive&!exp_veklaith|queklim_arrive&!?pc_guests=find&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=vote&!?grethax_q1=lablun&!?grethax_veklaith1=yard&!?grethax_veklaith2&!?grethax_veklaith3&!?grethax_veklaith4&!?grethax_q11&!?grethax_veklaith5',
+      if: '!departed|!queklim_arrive&!exp_veklaith|queklim_arrive&!?pc_guests=find&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun&!?grethax_veklaith1=yard&!?grethax_veklaith2&!?grethax_veklaith3&!?grethax_veklaith4&!?grethax_q11&!?grethax_veklaith5',
     },
     j: {
       type: 'npc',
       who: 'dashas',
       script: 'dashas_talk',
       bark: ['|Веклайт, улыбнись!', '|Не убегай!', '|Снято. Спина.'],
-      if: '!departed|!queklim_arrive&!exp_dashas|queklim_arrive&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=vote&!?grethax_q1=lablun',
+      if: '!departed|!queklim_arrive&!exp_dashas|queklim_arrive&!?grethax_q1=quainyk&!?grethax_q1=veklaith&!?grethax_q1=lablun',
     },
     // The guest of the squad exchange has tried the sofa.
     б: { type: 'npc', who: 'pugrigre', script: 'ks_guest_pugrigre', dir: 'up', if: 'ks_swap&!ks_done' },
@@ -83,18 +83,11 @@ export const parlor: MapDef = {
     x: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_books', hint: 'Книги' },
     l: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_trolley', hint: 'Тележка' },
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
-    // The guest on the sofa; and at the door to the ship-city the crew, with a rail that is too short.
+    // The guest on the sofa, the crew around the rail that is too short, and the door to the ship-city.
     ё: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_guest_seat', hint: 'Диван' },
     ц: { type: 'npc', who: 'flyhusi', echo: true, dir: 'up', script: 'exp_guest_seat', if: '?grethax_q1=sofa' },
-    щ: {
-      type: 'npc',
-      who: 'lablun',
-      script: 'lablun_talk',
-      dir: 'left',
-      if: '?grethax_q1=vote|?grethax_q1=lablun|?grethax_q1=meet',
-    },
-    э: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas3', dir: 'left', if: '?grethax_q1=vote|?grethax_q1=lablun' },
-    ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=vote|?grethax_q1=lablun' },
+    э: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas3', dir: 'left', if: '?grethax_q1=lablun' },
+    ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=lablun' },
     ж: { type: 'trigger', script: 'grethax_q1_meet', if: '?grethax_q1=meet' },
     ы: { type: 'trigger', script: 'grethax_veklaith_leave', if: '?grethax_veklaith1=board' },
     // The mirror comes late: it isn't there before somebody looks for it.

@@ -87,13 +87,12 @@ test('the train is the goal until somebody has looked who sits there', () => {
 
 test('who stands elsewhere for a while is looked for there', () => {
   const game = afterTheThaw()
-  game.setQuest('pc_cabins', 'keys')
-  game.state.flags.pc_cabins_quainyk_key = true
-  const lablun = ['quainyk', 'lablun', 'done'].map((step) => {
-    game.setQuest('grethax_q1', step)
-    return game.questTarget('pc_cabins')?.mark
+  game.setQuest('hook_foreman', 'ask')
+  const cook = ['buyers', 'bid', 'done'].map((step) => {
+    game.setQuest('hook_gift', step)
+    return game.questTarget('hook_foreman')?.mark
   })
-  expect(lablun).toEqual(['w', 'щ', 'w'])
+  expect(cook).toEqual(['k', 'К', 'k'])
 })
 
 test('when a main mission waits for the companion, his is followed', () => {
