@@ -21,8 +21,8 @@ const SEEDS = [1, 2, 3, 4, 5, 6]
 const MOST_RUNS_A_TASK = 8
 const MOST_LOSSES = 6
 
-/** The first boss teaches, and forgives. */
-const GENTLE = ['doomsday']
+/** Bosses at the usual strength of their kind forgive. */
+const GENTLE = ['doomsday', 'tresodrun1', 'trirasom1', 'trirasom2', 'sec_boss']
 const TRIES = [1, 2, 3, 4]
 
 const players = SEEDS.map((seed) => new Voyager(seed, seed % 2 ? 'keen' : 'thrifty'))

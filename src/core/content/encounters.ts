@@ -259,7 +259,7 @@ const STORY: Record<string, EncounterDef> = {
   },
 
   // Rotodram's experiment
-  sec_boss: { enemies: ['taizeth:38', 'shobail:38'], boss: true, might: 1.62, bulk: 1.5, bg: 'station2', music: 'boss' },
+  sec_boss: { enemies: ['taizeth:38', 'shobail:36'], boss: true, bg: 'station2', music: 'boss' },
 
   ...skyCity,
   ...baitre,
