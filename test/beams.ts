@@ -1,7 +1,7 @@
 // Solves the beam boards by turning their mirrors.
 import type { EntOf } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
-import { pyxisCoils, pyxisTrace, usePyxis } from '../src/world/regions/grethax/beams.ts'
+import { pyxisCoils, pyxisTrace, usePyxis } from '../src/world/other-worlds/grethax/beams.ts'
 
 type Pyxis = EntOf<'pyxis'>
 

@@ -1,7 +1,7 @@
 // The first blessing run, played in the real page from the machine in the office to its report. Pictures lie in .look/dive.
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
-import { readSaveFile } from '../src/shell/saves/store.ts'
+import { readSaveFile } from '../src/shell/saves/slot-records.ts'
 import type { FieldEnt } from '../src/world/field.ts'
 import { Game } from '../src/world/game.ts'
 import { Player } from './player.ts'

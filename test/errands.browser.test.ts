@@ -1,7 +1,7 @@
 // The conductor's errands, played in the real page by somebody who has finished the snow planet. Pictures lie in .look/errands.
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
-import { readSaveFile } from '../src/shell/saves/store.ts'
+import { readSaveFile } from '../src/shell/saves/slot-records.ts'
 import { chatAlert, chatAuto, chatRecord } from '../src/world/chats/chats.ts'
 import { Game } from '../src/world/game.ts'
 import { trackMission } from '../src/world/missions/missions.ts'

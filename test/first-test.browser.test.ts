@@ -2,7 +2,7 @@
 // .look/first-test.
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
-import { readSaveFile } from '../src/shell/saves/store.ts'
+import { readSaveFile } from '../src/shell/saves/slot-records.ts'
 import { placePlayer } from '../src/world/field/loading.ts'
 import { Game } from '../src/world/game.ts'
 import { questStep } from '../src/world/quests/current.ts'

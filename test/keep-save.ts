@@ -1,6 +1,6 @@
 // Keeps a game that a test has played among the saves that old-saves.test.ts loads for ever.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { recordOf } from '../src/shell/saves/store.ts'
+import { recordOf } from '../src/shell/saves/slot-records.ts'
 import type { Game } from '../src/world/game.ts'
 import { OWN_CHECKS } from '../src/world/state.ts'
 

@@ -5,7 +5,7 @@ import { placedKind, readRows } from '../src/world/field/layout.ts'
 import { entAt } from '../src/world/field/obstacles.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type MapDef } from '../src/world/map-def.ts'
-import { laneBox, trenchAt } from '../src/world/regions/grethax/lanes.ts'
+import { laneBox, trenchAt } from '../src/world/other-worlds/grethax/lanes.ts'
 import { MAPS, TILES } from '../src/world/tables.ts'
 
 /** Nobody walks through these, though some of them are gone later. */

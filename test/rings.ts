@@ -1,5 +1,5 @@
 // Solves the terminals of the ship-city, whose rings and pivots move several things at once.
-import { ABACUS, abacusDone, abacusTurn, MUTARE, mutareDone, mutareTurn } from '../src/world/regions/grethax/rings.ts'
+import { ABACUS, abacusDone, abacusTurn, MUTARE, mutareDone, mutareTurn } from '../src/world/other-worlds/grethax/rings.ts'
 
 /** The fewest moves that lead from one state to one that is done. */
 function search<State, Move>(

@@ -4,9 +4,9 @@ import { placePlayer } from '../src/world/field/loading.ts'
 import type { EntOf, FieldEnt } from '../src/world/field.ts'
 import type { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
-import { cargoCover, laneAt, moveCargo } from '../src/world/regions/grethax/lanes.ts'
-import { screenOn, useScreen } from '../src/world/regions/grethax/seals.ts'
-import { grethaxState } from '../src/world/regions/grethax/state.ts'
+import { cargoCover, laneAt, moveCargo } from '../src/world/other-worlds/grethax/lanes.ts'
+import { screenOn, useScreen } from '../src/world/other-worlds/grethax/seals.ts'
+import { grethaxState } from '../src/world/other-worlds/grethax/state.ts'
 
 /** These give way, or go away. */
 const SOFT = new Set<FieldEnt['kind']>(['enemy', 'trigger', 'destr', 'gate', 'foeactor', 'cargo'])

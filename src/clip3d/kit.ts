@@ -1,4 +1,5 @@
 // What all parts of the closing clip share: curves over time, surfaces, texture painters, a shaking hand.
+import { clamp, lerp } from '../core/math.ts'
 import { type Builder, M4, type Renderer, rand, V3 } from './p3d/index.ts'
 import type { PassRect } from './p3d/renderer.ts'
 import type { Colour, DrawOptions, MeshHandle, RenderEnv, TexturePainter, Vec3 } from './types.ts'
@@ -6,8 +7,6 @@ import type { Colour, DrawOptions, MeshHandle, RenderEnv, TexturePainter, Vec3 }
 export const PI = Math.PI
 export const S = Math.sin
 export const C = Math.cos
-export const clamp = (v: number, a: number, b: number): number => Math.max(a, Math.min(b, v))
-export const lerp = (a: number, b: number, k: number): number => a + (b - a) * k
 export const frac = (x: number): number => x - Math.floor(x)
 
 export function ease(x: number): number {

@@ -1,6 +1,6 @@
 // What a screen derives from the state (lists, plans, wrapped texts) is made once and kept until the state may have changed:
 //
-//   const cones = kept(ui, () => game.sortCones(game.state.inv.cones, screen.sort))   // once, when the screen opens
+//   const cones = kept(ui, () => sortCones(game, game.state.inv.cones, screen.sort))   // once, when the screen opens
 //   for (const cone of cones()) …                                                     // in `draw` and in `key`
 //
 // `ui.revision` moves with every key, click, wheel step, drag, paste, opened or closed screen, game event and change of language.

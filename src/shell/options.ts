@@ -3,7 +3,7 @@ import type { Lang } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { isRecord } from '../core/records.ts'
 import { ASPECTS, RES } from './constants.ts'
-import { lsGet, lsSet, OPT_KEY } from './storage.ts'
+import { lsGet, lsSet, OPT_KEY } from './local-store.ts'
 
 /** When a film plays: always, the first time in a battle, or never. */
 export type FilmMode = 'on' | 'first' | 'off'

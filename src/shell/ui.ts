@@ -15,7 +15,7 @@ import { heldDir, type Key } from './keys.ts'
 import { switchLang } from './language.ts'
 import { tellNews } from './news.ts'
 import { type Options, playerOptions, storeOptions } from './options.ts'
-import { mirrorAllSaves } from './saves/store.ts'
+import { mirrorAllSaves } from './saves/slot-records.ts'
 import type { OpenScreen, Screen } from './screen.ts'
 
 /** What the host of the game's window offers. The game's own page offers nothing. */

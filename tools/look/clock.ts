@@ -2,7 +2,7 @@
 // and there is no sound.
 import { nextShare } from '../../src/art/first-sight.ts'
 import { makeRandom } from '../../src/core/random.ts'
-import { OPT_KEY } from '../../src/shell/storage.ts'
+import { OPT_KEY } from '../../src/shell/local-store.ts'
 
 const START = new Date(2026, 10, 17, 12).getTime()
 const STEP = 1 / 30

@@ -6,7 +6,7 @@
 //     drawBattle: (previous) =>
 //       function (c) {
 //         previous.call(this, c)
-//         this.drawCoach(c)
+//         if (!this.bt?.result) drawTutorialCoachBanner(this, c)
 //       },
 //     …
 //   })

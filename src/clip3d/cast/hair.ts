@@ -1,5 +1,5 @@
 // Hair: a cap over the upper head, and locks that run along curves over and around it.
-import { lerp } from '../kit.ts'
+import { lerp } from '../../core/math.ts'
 import { type Builder, rgb, V3 } from '../p3d/index.ts'
 import type { CastPalette, Colour, Vec3 } from '../types.ts'
 import { hp } from './head.ts'

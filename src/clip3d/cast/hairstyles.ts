@@ -1,5 +1,5 @@
 // The hair of each of the four. What has many locks pauses between them.
-import { lerp } from '../kit.ts'
+import { lerp } from '../../core/math.ts'
 import { type Builder, M4, rgb } from '../p3d/index.ts'
 import type { CastPalette, Vec3 } from '../types.ts'
 import { CHARS } from './chars.ts'

@@ -1,6 +1,6 @@
 // The head: a sphere drawn in to a jaw and a chin. Its points are named by yaw (0 in front, toward the figure's own left)
 // and pitch (0 at the middle, up to the crown).
-import { clamp } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
 import type { Builder } from '../p3d/builder.ts'
 import { rgb, V3 } from '../p3d/math.ts'
 import type { CastPalette, Colour, Vec3 } from '../types.ts'

@@ -1,5 +1,5 @@
 // What is not stiff: hair hangs down, skirts and plates give way to the legs, soles lie flat on the floor.
-import { clamp } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
 import { M4, V3 } from '../p3d/index.ts'
 import { basisM, frame } from '../rig/index.ts'
 import type { Matrix, RigSolution, Vec3 } from '../types.ts'

@@ -1,5 +1,6 @@
 // Forms that the creatures share: a ball or a bar at its place, and skins over a rounded surface.
-import { C, clamp, S, tube } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
+import { C, S, tube } from '../kit.ts'
 import { type Builder, M4, rgb, V3 } from '../p3d/index.ts'
 import { basisM } from '../rig/index.ts'
 import type { Colour, Matrix, Vec3 } from '../types.ts'

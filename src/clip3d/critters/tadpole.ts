@@ -1,5 +1,6 @@
 // The tadpole: a plump dark body, and a long finned tail that swings and curls.
-import { C, clamp, mesh, PI, S } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
+import { C, mesh, PI, S } from '../kit.ts'
 import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
 import type { Colour, CritterMeshes, Matrix, MeshHandle, TadpoleState, Vec3 } from '../types.ts'
 import { TAD } from './colours.ts'

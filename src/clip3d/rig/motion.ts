@@ -1,5 +1,6 @@
 // Recorded movements: keys of two digits a value, played back as smooth curves.
-import { clamp, DIGITS } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
+import { DIGITS } from '../kit.ts'
 import type { RigPose, Vec3 } from '../types.ts'
 
 export interface MotionData {

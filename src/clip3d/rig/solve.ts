@@ -1,5 +1,5 @@
 // Poses a body: where every part is, with arms and legs as chains of two bones.
-import { clamp } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
 import { M4, V3 } from '../p3d/math.ts'
 import type { Matrix, RigDims, RigPose, RigSolution, Vec3 } from '../types.ts'
 

@@ -1,6 +1,8 @@
 // The clip's first half: the meadow, the house, the yard and the bath.
+
+import { lerp } from '../../core/math.ts'
 import { standY } from '../cast/pose.ts'
-import { ease, frac, keys, lerp, PI, S } from '../kit.ts'
+import { ease, frac, keys, PI, S } from '../kit.ts'
 import type { CastPose, CatHoldSpec } from '../types.ts'
 import type { Cut } from './cut.ts'
 import { ENVS } from './light.ts'

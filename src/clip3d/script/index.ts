@@ -1,6 +1,7 @@
 // What the clip shows at every moment.
 import { CREDIT_CLIPS } from '../../core/content/credit-clips.ts'
-import { clamp, ease } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
+import { ease } from '../kit.ts'
 import type { ClipStage } from '../types.ts'
 import { FIRST_CUTS } from './first-cuts.ts'
 import { LAST_CUTS } from './last-cuts.ts'

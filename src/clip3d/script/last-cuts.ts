@@ -1,6 +1,8 @@
 // The clip's second half: under water, the march, the frogs, the sky, and what the frogs do next.
+
+import { lerp } from '../../core/math.ts'
 import { standY } from '../cast/pose.ts'
-import { ease, lerp, PI, S, wobble } from '../kit.ts'
+import { ease, PI, S, wobble } from '../kit.ts'
 import type { CastEntry, CastId, CastPose } from '../types.ts'
 import type { Cut } from './cut.ts'
 import { ENVS } from './light.ts'

@@ -1,7 +1,9 @@
 // How the clip's figures stand, walk, hop, blink and get slapped.
+
+import { clamp, lerp } from '../../core/math.ts'
 import { DIMS } from '../cast/chars.ts'
 import { solve, standLegs, standY } from '../cast/pose.ts'
-import { C, clamp, ease, frac, lerp, PI, S } from '../kit.ts'
+import { C, ease, frac, PI, S } from '../kit.ts'
 import { M4, V3 } from '../p3d/math.ts'
 import type { CastEntry, CastId, CastPose, Vec3 } from '../types.ts'
 

@@ -1,5 +1,6 @@
 // What the clip's sets are put together from: plain blocks, painted faces and bronze bars.
-import { clamp, tube } from '../kit.ts'
+import { clamp } from '../../core/math.ts'
+import { tube } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
 import { M4, rand, shade } from '../p3d/math.ts'
 import type { Colour, Matrix, Vec3 } from '../types.ts'

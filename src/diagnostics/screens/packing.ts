@@ -1,6 +1,6 @@
 // Puts a report together: the player's words, the snapshot, the screenshot and the game.
 import { told } from '../../link/told.ts'
-import { OPT_KEY } from '../../shell/storage.ts'
+import { OPT_KEY } from '../../shell/local-store.ts'
 import type { BugReportRecord, Reporter } from '../report/report.ts'
 import { encode } from '../shot/encode.ts'
 import type { LiveRecord } from '../snapshot/snapshot.ts'

@@ -1,5 +1,5 @@
 import type { Looks } from '../../look.ts'
-import { lsSet } from '../../shell/storage.ts'
+import { lsSet } from '../../shell/local-store.ts'
 import type { UI } from '../../shell/ui.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openBugCrash } from './crash.ts'

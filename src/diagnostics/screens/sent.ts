@@ -1,7 +1,7 @@
 // The player's reports and what became of them.
 import { t } from '../../core/language.ts'
 import { isRecord } from '../../core/records.ts'
-import { lsGet, lsSet, storeRevision } from '../../shell/storage.ts'
+import { lsGet, lsSet, storeRevision } from '../../shell/local-store.ts'
 import type { ReportStatus } from '../report/report.ts'
 
 export interface SentBugRow {

@@ -4,7 +4,7 @@ import { TUNING } from '../../core/tuning.ts'
 import { dayKey } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { between, listOf, mark, orNull, recordLike, text } from '../../world/saves/checks.ts'
-import { changesByItself } from '../../world/saves/stored-state.ts'
+import { changesByItself } from '../../world/saves/reading.ts'
 import { ownRecord } from '../../world/state.ts'
 import { DAYS } from './tromito.ts'
 

@@ -1,8 +1,8 @@
 // What a family of banners brings to the draw screen. Its own files add their parts as they load:
 //
-//   FAMILIES.mid.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) => ui.midnightBanner(c, bx, by, bw, bh, ban, …)
-//   FAMILIES.mid.gate = { passed: (game) => game.contractSigned(), hint: 'Подписать', pass: (ui) => ui.signMefaiqua() }
-//   FAMILIES.mid.film = MidnightShow
+//   FAMILIES.con.page = (ui, c, { bx, by, bw, bh }, { ban, star, pick, chan }) => …          convention/page.ts
+//   FAMILIES.con.gate = { passed: (game) => conRegistered(game), hint: 'Регистрация', pass: (ui) => tromitoRegister(ui) }
+//   FAMILIES.sig.film = SignalShow                                                           signal/index.ts
 import type { Context } from '../../art/canvas.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import type { UI } from '../../shell/ui.ts'

@@ -4,8 +4,8 @@ import { HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
-import { exchangeStartEarly } from '../../world/regions/baitre/event.ts'
-import { MIVVEL } from '../../world/regions/baitre/tables.ts'
+import { exchangeStartEarly } from '../../world/other-worlds/baitre/event.ts'
+import { MIVVEL } from '../../world/other-worlds/baitre/tables.ts'
 
 const BOX = { x: W / 2 - 230, y: 132, w: 460, h: 210 }
 

@@ -14,9 +14,15 @@ import { t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
+import {
+  exchangeClaim,
+  exchangeEarlyReady,
+  exchangeOpen,
+  exchangeReady,
+  outworld,
+} from '../../world/other-worlds/baitre/event.ts'
+import { MIVVEL } from '../../world/other-worlds/baitre/tables.ts'
 import { questStep } from '../../world/quests/current.ts'
-import { exchangeClaim, exchangeEarlyReady, exchangeOpen, exchangeReady, outworld } from '../../world/regions/baitre/event.ts'
-import { MIVVEL } from '../../world/regions/baitre/tables.ts'
 import { rewardCell, stamp } from '../phone/events/rewards.ts'
 import { eventBox } from '../phone/events/screen.ts'
 import { EVENT_TABS, type EventsScreen } from '../phone/events/tabs.ts'

@@ -14,7 +14,7 @@ import {
   abacusRing,
   abacusTurn,
   type Glyphs,
-} from '../../world/regions/grethax/rings.ts'
+} from '../../world/other-worlds/grethax/rings.ts'
 import type { PendingOf } from '../../world/script.ts'
 import { JADE } from './colours.ts'
 import { disc, drawVoid, leaving } from './rings.ts'

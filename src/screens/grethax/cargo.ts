@@ -3,7 +3,7 @@ import { type Context, TS } from '../../art/canvas.ts'
 import { camera } from '../../shell/field/view.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { EntOf } from '../../world/field.ts'
-import { laneBox, trenchAt } from '../../world/regions/grethax/lanes.ts'
+import { laneBox, trenchAt } from '../../world/other-worlds/grethax/lanes.ts'
 
 const RISE = 16
 const BRICK = '#c8552e'

@@ -3,8 +3,8 @@ import { type Context, context2d, mkCanvas, TS } from '../../art/canvas.ts'
 import { makeKept } from '../../core/cache.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
-import { grethaxFogLevel } from '../../world/regions/grethax/field.ts'
-import type { FogDef } from '../../world/regions/grethax/types.ts'
+import { grethaxFogLevel } from '../../world/other-worlds/grethax/field.ts'
+import type { FogDef } from '../../world/other-worlds/grethax/types.ts'
 
 const SHEET = { w: 160, h: 120 }
 /** Stage pixels for one of the sheet. */

@@ -2,7 +2,7 @@ import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Dir } from '../../world/map-def.ts'
 import { standing } from '../../world/maps/test-standing.ts'
-import { moveCargo } from '../../world/regions/grethax/lanes.ts'
+import { moveCargo } from '../../world/other-worlds/grethax/lanes.ts'
 
 const FLAGS = 'lf_arrived lf_cloud_in lf_haven_in lf_div_in lf_q4_done lf_art_in lf_q6_done lf_alch_in lf_tovrik'
 

@@ -1,6 +1,6 @@
 // Whether a game that is about to begin would cost the player something by storing itself over the autosave.
-import { isNewerState, progressOf, timePlayed } from '../../world/saves/stored-state.ts'
-import { isDamaged, readSlot, SAVE_SLOTS, type SaveRecord } from './store.ts'
+import { isNewerState, progressOf, timePlayed } from '../../world/saves/reading.ts'
+import { isDamaged, readSlot, SAVE_SLOTS, type SaveRecord } from './slot-records.ts'
 
 /** Whoever goes back to a block means to give up the last minutes: so many seconds of them go without a question. */
 const RETRY_TIME = 10 * 60

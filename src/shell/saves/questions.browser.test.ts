@@ -4,11 +4,11 @@ import played from '../../../test/saves/2026-12-26-first-hour.json'
 import '../../load.ts'
 import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import type { GameState } from '../../world/state.ts'
-import { lsSet, SAVE_KEY } from '../storage.ts'
+import { lsSet, SAVE_KEY } from '../local-store.ts'
 import { useUi } from '../test-ui.ts'
 import { UI } from '../ui.ts'
+import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './slot-records.ts'
 import { loadGame, writeSave } from './slots.ts'
-import { readSlot, type SaveRecord, type Slot, slotText, writeSlot } from './store.ts'
 
 const it = useUi()
 

@@ -1,14 +1,14 @@
 // What the player is asked before a save is given up.
 import { extend, wrap } from '../../core/extend.ts'
-import { isNewerState } from '../../world/saves/stored-state.ts'
+import { isNewerState } from '../../world/saves/reading.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
+import { readSlot, type Slot, slotText } from './slot-records.ts'
 import { autosave, autosaveTaken, loadGame, slotNote } from './slots.ts'
-import { readSlot, type Slot, slotText } from './store.ts'
 
 interface Question {
   name: string

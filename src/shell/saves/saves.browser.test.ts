@@ -7,8 +7,8 @@ import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
+import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './slot-records.ts'
 import { autosave, autosaveTaken, writeSave } from './slots.ts'
-import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './store.ts'
 
 const it = useUi()
 afterEach(() => void vi.restoreAllMocks())

@@ -9,8 +9,17 @@ import { isRecord } from '../../core/records.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
+import {
+  DAMAGED_SAVE,
+  isDamaged,
+  readSlot,
+  SAVE_SLOTS,
+  type SaveRecord,
+  type Slot,
+  slotText,
+  whyRefused,
+} from './slot-records.ts'
 import { writeSave } from './slots.ts'
-import { DAMAGED_SAVE, isDamaged, readSlot, SAVE_SLOTS, type SaveRecord, type Slot, slotText, whyRefused } from './store.ts'
 
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460

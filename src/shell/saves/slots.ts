@@ -2,7 +2,7 @@
 import { extend, wrap } from '../../core/extend.ts'
 import { kindOf } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
-import { isNewerState, progressOf } from '../../world/saves/stored-state.ts'
+import { isNewerState, progressOf } from '../../world/saves/reading.ts'
 import { UI } from '../ui.ts'
 import {
   DAMAGED_SAVE,
@@ -15,7 +15,7 @@ import {
   slotText,
   whyRefused,
   writeSlot,
-} from './store.ts'
+} from './slot-records.ts'
 
 /** How near an anchor has to be for saving by hand. */
 const ANCHOR_REACH = 3

@@ -1,6 +1,6 @@
 // Saves out into a file and back: on a phone through its bridge, elsewhere through the browser.
 import { extend } from '../../core/extend.ts'
-import { isNewerState } from '../../world/saves/stored-state.ts'
+import { isNewerState } from '../../world/saves/reading.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
@@ -18,7 +18,7 @@ import {
   slotText,
   storedSlots,
   writeSlots,
-} from './store.ts'
+} from './slot-records.ts'
 
 const slotTitle = (slot: Slot): string => (slot === 'auto' ? 'авто' : `блок ${slot}`)
 const slotTitles = (slots: readonly Slot[]): string => slots.map(slotTitle).join(', ')

@@ -1,8 +1,8 @@
 // What the update server offers, and what the game remembers of it between runs.
 import { BUILD_VERSION } from '../../core/brand.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
+import { lsGet, lsSet } from '../local-store.ts'
 import { phoneBridge } from '../phone-bridge.ts'
-import { lsGet, lsSet } from '../storage.ts'
 
 const KEY = 'zlk.update'
 const PRODUCT = 'zlk'

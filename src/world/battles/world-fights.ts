@@ -6,7 +6,7 @@ import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
 import { DIRS } from '../map-def.ts'
 import { restParty } from '../roster/health.ts'
-import { keepSceneFight, keepSceneStart } from '../saves/storing.ts'
+import { keepSceneFight, keepSceneStart } from '../saves/writing.ts'
 import { currentWorld } from '../travel/areas.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
 

@@ -3,7 +3,7 @@ import '../../rules.ts'
 import { setLang } from '../../core/english/switch.ts'
 import { Game } from '../game.ts'
 import { setGrobraxLevel } from '../rewards/experience.ts'
-import { progressOf } from '../saves/stored-state.ts'
+import { progressOf } from '../saves/reading.ts'
 import { chatAlert, chatAuto, chatContacts, chatCurrent, chatNext, chatPick, chatSync, chatThread, chatView } from './chats.ts'
 import { CHAT, type ChatThread } from './tables.ts'
 

@@ -2,7 +2,7 @@
 import { extend } from '../../core/extend.ts'
 import type { FieldInput } from '../field.ts'
 import { Game } from '../game.ts'
-import { speedMul } from '../regions/baitre/swap.ts'
+import { speedMul } from '../other-worlds/baitre/swap.ts'
 import { powerSync } from '../rewards/stamina.ts'
 import { advanceScript } from '../scenes/begin.ts'
 import { updateBarks, updateTram, updateWanderers, walkStep } from './bystanders.ts'

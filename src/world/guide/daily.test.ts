@@ -7,7 +7,7 @@ import { LEADER_MAX } from '../levels.ts'
 import { calyxList } from '../quests/domains.ts'
 import { grobraxLevel, setGrobraxLevel } from '../rewards/experience.ts'
 import { addItem } from '../rewards/give.ts'
-import { progressOf } from '../saves/stored-state.ts'
+import { progressOf } from '../saves/reading.ts'
 import { resinFromRemains } from '../synthesis/crafting.ts'
 import { richState } from '../test-rich-save.ts'
 import {

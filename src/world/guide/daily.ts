@@ -7,7 +7,7 @@ import { Game } from '../game.ts'
 import { LEADER_MAX } from '../levels.ts'
 import { addGrobraxExp, grobraxLevel } from '../rewards/experience.ts'
 import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
-import { changesByItself } from '../saves/stored-state.ts'
+import { changesByItself } from '../saves/reading.ts'
 import { ownRecord } from '../state.ts'
 import {
   activityLine,

@@ -1,3 +1,3 @@
 // Loading, mending and storing the state.
 import './repairs.ts'
-import './storing.ts'
+import './writing.ts'

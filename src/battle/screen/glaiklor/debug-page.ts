@@ -1,7 +1,7 @@
 // The page of the debug menu for the skits of the Glaiklor Path: its form, its list, its notes and its preview.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { glaiklorFilms } from '../../../cine/cut-ins/glaiklor/index.ts'
+import { GLAIKLOR_CUTS } from '../../../cine/cut-ins/glaiklor/index.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -22,7 +22,7 @@ const SKIT_ROW = 1
 
 let preview: { ui: UI; key: string; films: readonly GlaiklorShow[]; canvas: HTMLCanvasElement } | undefined
 
-const lengthText = (id: string): string => `${withDecimals(glaiklorFilms().GLAIKLOR_CUTS[id].d + FADE, 1)} с`
+const lengthText = (id: string): string => `${withDecimals(GLAIKLOR_CUTS[id].d + FADE, 1)} с`
 
 function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
   const key = `${DEBUG_CUTS[i].id}|${p}`

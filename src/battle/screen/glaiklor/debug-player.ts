@@ -1,6 +1,6 @@
 // Plays the skits of the Glaiklor Path on the whole screen, outside any battle.
 import type { Context } from '../../../art/canvas.ts'
-import { glaiklorFilms } from '../../../cine/cut-ins/glaiklor/index.ts'
+import { GlaiklorChain, GlaiklorShow } from '../../../cine/cut-ins/glaiklor/index.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../shell/screen.ts'
@@ -8,7 +8,6 @@ import type { UI } from '../../../shell/ui.ts'
 import { PINK, punchMul } from '../../glaiklor/formulas.ts'
 import type { CutInPlayer } from '../films.ts'
 import { type Chore, workOff } from '../warm-up.ts'
-import type { GlaiklorChain, GlaiklorShow } from './films.ts'
 import { choiceOf, DEBUG_CUTS, DEBUG_PUNCH, type Skit, type SkitChoice, type SkitMenu, stepSkit } from './skits.ts'
 
 /** The damage that the result shows before humour multiplies it. */
@@ -103,10 +102,9 @@ class SkitScreen implements Screen {
 }
 
 export function debugPlolokShow(ui: UI, id: Skit['id'], punch: number): GlaiklorShow | GlaiklorChain {
-  const films = glaiklorFilms()
-  const film = (cut: string, total?: number) => new films.GlaiklorShow(ui, cut, { punch, total })
+  const film = (cut: string, total?: number) => new GlaiklorShow(ui, cut, { punch, total })
   if (id !== 'instant') return film(id)
-  return new films.GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
+  return new GlaiklorChain([film('plolok'), film('pugrigre'), film('card', Math.round(SAMPLE_DAMAGE * punchMul(punch)))])
 }
 
 /** `all`: from the chosen skit on to the last. */

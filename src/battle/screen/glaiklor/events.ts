@@ -1,6 +1,6 @@
 // What the events of the Glaiklor Path change on the screen.
 
-import { glaiklorFilms } from '../../../cine/cut-ins/glaiklor/index.ts'
+import { GLAIKLOR_CUTS, GlaiklorShow } from '../../../cine/cut-ins/glaiklor/index.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { PINK } from '../../glaiklor/formulas.ts'
 import { glaiklorHeroes } from '../../glaiklor/humour.ts'
@@ -27,9 +27,8 @@ const laughs = (): Laugh[] =>
 
 /** False when there is no such film, or the player does not want it now. */
 function startFilm(ui: UI, bt: BattleScreenState, id: string): boolean {
-  const films = glaiklorFilms()
-  if (!films.GLAIKLOR_CUTS[id] || !ui.glaiklorFilmOn(id)) return false
-  bt.ult = beginFilm(() => new films.GlaiklorShow(ui, id, { punch: glaiklorView(bt).punch }))
+  if (!GLAIKLOR_CUTS[id] || !ui.glaiklorFilmOn(id)) return false
+  bt.ult = beginFilm(() => new GlaiklorShow(ui, id, { punch: glaiklorView(bt).punch }))
   return !!bt.ult
 }
 

@@ -1,8 +1,5 @@
-// Hands the films of the Glaiklor Path to the battle screen.
-import { GLAIKLOR_CUTS } from './cuts.ts'
-import { GlaiklorChain, GlaiklorShow } from './show.ts'
+// The films of the Glaiklor Path.
 import './glaiklor.en.ts'
 
-export function glaiklorFilms() {
-  return { GLAIKLOR_CUTS, GlaiklorShow, GlaiklorChain }
-}
+export { GLAIKLOR_CUTS } from './cuts.ts'
+export { GlaiklorChain, GlaiklorShow } from './show.ts'

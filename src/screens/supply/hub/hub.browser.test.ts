@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import '../../../load.ts'
 import { nextShare } from '../../../art/first-sight.ts'
-import { slotText } from '../../../shell/saves/store.ts'
+import { slotText } from '../../../shell/saves/slot-records.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { richGame } from '../../../world/test-rich-save.ts'

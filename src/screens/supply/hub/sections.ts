@@ -1,6 +1,6 @@
 // The sections of the supply hub. Each one's own folder gives it its page:
 //
-//   PAGES.pets = { draw: (ui, c, hub) => ui.drawPetSupply(c, hub), key: (ui, hub, key) => ui.petSupplyKey(hub, key) }
+//   PAGES.pets = { draw: (ui, c, hub) => drawPetSupply(ui, c, hub), key: (ui, hub, key) => petSupplyKey(ui, hub, key) }
 import type { Context } from '../../../art/canvas.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'

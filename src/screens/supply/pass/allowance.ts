@@ -3,7 +3,7 @@ import { clamp } from '../../../core/math.ts'
 import { dayNum, fromWrongClock } from '../../../world/days.ts'
 import type { Game } from '../../../world/game.ts'
 import { amount, orNull, recordLike, whole } from '../../../world/saves/checks.ts'
-import { changesByItself } from '../../../world/saves/stored-state.ts'
+import { changesByItself } from '../../../world/saves/reading.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { PASS } from './terms.ts'
 
