@@ -1,6 +1,6 @@
 // The train Rudazara as 3-D models: the locomotive and a car, each along the z axis with its nose toward +z.
 import * as R3 from '../raster/r3.ts'
-import { LIVERY, STAR_WAIST } from './livery.ts'
+import { LIVERY } from './livery.ts'
 
 const BODY = '#b4b0a8'
 const SHOULDER = '#9896a0'
@@ -50,11 +50,6 @@ function carSides(m: R3.Mesh, z0: number, z1: number, windows: readonly number[]
     const x = side * 1.262
     sideQ(m, x, side, 0.04, 0.13, z0, z1, LIVERY.gold, { emit: 0.6 })
     sideQ(m, x, side, 1.46, 1.51, z0, z1, LIVERY.gold, { emit: 0.45 })
-    // The stripe stands off the body, or it would flicker in the distance; the door interrupts it.
-    const ends = door === undefined ? [z0, z1] : [z0, door - 0.5, door + 0.5, z1]
-    for (let i = 0; i < ends.length; i += 2) {
-      sideQ(m, side * 1.3, side, 0.24, 0.58, ends[i]!, ends[i + 1]!, LIVERY.claret, { emit: 0.6 })
-    }
     for (const z of windows) {
       // The frame leaves the pane free: two sheets so close together would show through each other.
       sideQ(m, side * 1.265, side, 0.72, 0.78, z - 0.5, z + 0.5, FRAME)
@@ -67,25 +62,11 @@ function carSides(m: R3.Mesh, z0: number, z1: number, windows: readonly number[]
   }
 }
 
-/** The star on both sides of a body, each ray a kite that stands off the stripe. */
-function stars(m: R3.Mesh, y: number, z: number, r: number): void {
-  const waist = STAR_WAIST * r
-  for (const side of [-1, 1]) {
-    for (let ray = 0; ray < 4; ray++) {
-      const [cos, sin] = [Math.cos((ray * Math.PI) / 2), Math.sin((ray * Math.PI) / 2)]
-      const at = (u: number, v: number): number[] => [side * 1.34, y + u * sin + v * cos, z - side * (u * cos - v * sin)]
-      R3.quad(m, [...at(0, 0), ...at(waist, -waist), ...at(r, 0), ...at(waist, waist)], LIVERY.gold, { emit: 0.8 })
-    }
-  }
-}
-
 function buildCar(): R3.Mesh {
   const m = R3.mesh()
   R3.loft(m, CAR_P, -3.1, CAR_P, 3.1, BODY, { sideCol: bodySide, capCol: '#8a8680' })
   R3.box(m, 0, -0.2, 0, 2.3, 0.4, 5.6, SKIRT)
-  for (const z of [-2, 0, 2]) R3.box(m, 0, 2.6, z, 0.8, 0.16, 1, '#8e8c98')
   carSides(m, -3.1, 3.1, [-2.3, -1.15, 0, 1.15], 2.45)
-  stars(m, 0.41, -0.575, 0.32)
   const gangway = CAR_P.map(([x, y]) => [x * 0.96, y * 0.99] as const)
   R3.loft(m, gangway, 3.1, gangway, 3.45, '#34323c', { cap: false })
   R3.box(m, 0, -0.2, 3.275, 2.2, 0.4, 0.95, SKIRT)
@@ -105,10 +86,6 @@ function buildLoco(): R3.Mesh {
   R3.loft(m, CAR_P, 1.6, tip, 2.5, '#c4bcae', { sideCol: noseSide, capCol: '#2c2a34' })
   R3.box(m, 0, -0.2, -0.3, 2.3, 0.4, 4.2, SKIRT)
   carSides(m, -2.5, 1.6, [-1.4, -0.1])
-  stars(m, 1.02, 1, 0.44)
-  // As pale as the roof: against the night a dark chimney would leave its cap afloat.
-  R3.cyl(m, 0, 2.55, 0.7, 0.3, 0.34, 0.8, 8, ROOF, { emit: 0.45 })
-  R3.cyl(m, 0, 3.35, 0.7, 0.44, 0.44, 0.18, 8, LIVERY.gold, { emit: 0.45, capCol: LIVERY.chimney })
   R3.disc(m, 0, 1.25, 2.5, 0.62, 0.06, 12, LIVERY.gold, { emit: 0.25 })
   R3.disc(m, 0, 1.25, 2.56, 0.48, 0.03, 12, '#2a2630')
   R3.disc(m, 0, 1.25, 2.59, 0.32, 0.03, 10, LIVERY.lens, { emit: 1 })

@@ -70,18 +70,12 @@ function tide(R: R3.Raster, t: number, T: number, { pass }: Summons): void {
     for (let i = 1; i <= 7; i++) {
       R.glow([0, high + 0.18 * i + 0.3, 0], 0.16, '#ffe8b0', { shape: 'star', min: 2, a: 1 - i / 8, depth: false })
     }
-    if (T > 0.07) R.draw(coinMesh(pass), M.of(M.t(0, high, 0), M.ry(7 * T), M.s(1.1)), { lit: false })
+    if (T > 0.07) R.draw(coinMesh(pass), M.of(M.t(0, high, 0), M.ry(7 * T), M.s(0.8)), { lit: false })
   }
   const hit = seg(t, 1.1, 1.4)
   if (hit > 0) {
     R.glow([0, 0.1, 0], 0.9, WHITE, { a: (1 - hit) ** 2, depth: false })
     for (const share of [1, 0.6]) splash(R, share * (0.3 + 3.2 * hit), 1 - hit)
-    for (let i = 0; i < 22; i++) {
-      const angle = (TURN * i) / 22
-      const out = 0.2 + hit * (0.5 + 0.7 * hx(i, 1, 21))
-      const up = 2.6 * hit * (0.5 + 0.5 * hx(i, 2, 21)) - 1.7 * hit * hit
-      R.glow([out * sin(angle), max(0, up), out * cos(angle)], 0.07, '#e8f6ff', { min: 1, a: 1 - 0.6 * hit, depth: false })
-    }
   }
   R.bake()
   Kit.corners(R.g, 0.55)
@@ -147,10 +141,7 @@ function comet(R: R3.Raster, t: number, T: number, { best }: Summons): void {
     })
   }
   const head = cometAt(u)
-  // It flares up as it changes its colour.
-  const flare = seg(t, SHIFT, SHIFT + 0.25) * (1 - seg(t, SHIFT + 0.3, SHIFT + 0.75))
-  R.glow(head, 0.16, col, { min: 7 + 34 * flare, a: 0.6 + 0.4 * flare, depth: false })
-  R.glow(head, 0.1, col, { shape: 'star', min: 1 + 44 * flare, a: flare, depth: false })
+  R.glow(head, 0.16, col, { min: 7, a: 0.6, depth: false })
   R.glow(head, 0.05, WHITE, { min: 2.5, depth: false })
   R.bake()
   const { g } = R

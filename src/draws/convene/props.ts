@@ -64,10 +64,9 @@ export function petals(S: CineStage, n: number, speed: number, col = '#e0283c', 
 export function knife(g: Context, x: number, y: number, len: number, rot: number, a = 1): void {
   placed(g, x, y, rot, len, () => {
     g.globalAlpha *= a
-    poly(g, '#8a94a8', [0, -0.5, 0.09, -0.2, 0.07, 0.2, -0.07, 0.2, -0.09, -0.2])
-    poly(g, '#3a3440', [0, -0.5, 0.09, -0.2, 0.07, 0.2, 0, 0.2])
-    poly(g, '#5a2420', [-0.05, 0.2, 0.05, 0.2, 0.05, 0.5, -0.05, 0.5])
-    poly(g, '#ff6a5a', [0, -0.5, 0.02, -0.2, 0.015, 0.2, -0.015, 0.2, -0.02, -0.2])
+    poly(g, '#16121a', [0, -0.5, 0.08, 0.2, 0, 0.2, -0.08, 0.2])
+    poly(g, '#2e242a', [-0.05, 0.2, 0.05, 0.2, 0.05, 0.5, -0.05, 0.5])
+    poly(g, '#ff6a5a', [0, -0.5, 0.03, 0.2, 0, 0.2])
   })
 }
 
@@ -159,6 +158,6 @@ export const inkBust = (S: CineStage, hero: Look, size: number): HTMLCanvasEleme
 
 /** A portrait with a coloured light along its left edge. */
 export function rimBust(S: CineStage, hero: Look, x: number, y: number, size: number, rim: string, o: BustOptions): void {
-  S.bust(hero, x - 3, y, size, { ...o, tint: rim })
+  S.bust(hero, x - Math.round(2 * (o.s ?? 1)), y, size, { ...o, tint: rim })
   S.bust(hero, x, y, size, o)
 }

@@ -49,7 +49,7 @@ function waveform(half: number, T: number): number[] {
 function rainbowRing(g: Context, s: number, T: number, hot: string): void {
   const r = 12 + 150 * eOut(s)
   const a = 1 - s
-  for (const [i, col] of RAINBOW.entries()) Kit.ring(g, rgba(col, 0.5 * a), 2, CX, CY, r + 6 + 2 * i)
+  for (const [i, col] of RAINBOW.entries()) Kit.ring(g, rgba(col, 0.22 * a), 2, CX, CY, r + 6 + 2 * i)
   Kit.ring(g, rgba(WHITE, a), 1.5, CX, CY, r)
   g.strokeStyle = rgba(hot, 0.5 * a)
   g.lineWidth = 1
@@ -97,8 +97,8 @@ export function shore(R: R3.Raster, look: Look, { rar }: WarpResult, t: number, 
   R.clear('#04060c', '#0c1424')
   R.stars(80, 11, 0.4)
   const figure = figureMesh(look, 2)
-  R.draw(figure, M.s(1, -1, 1), { mode: 'alpha', alpha: 0.6, tint: '#8098c0', lit: false })
-  R.draw(shoreMesh(), M.id(), { mode: 'alpha', alpha: 0.6, lit: false })
+  R.draw(figure, M.s(1, -1, 1), { mode: 'alpha', alpha: 0.3, tint: '#6080b0', lit: false })
+  R.draw(shoreMesh(), M.id(), { mode: 'alpha', alpha: 0.85, lit: false })
   const ribbon = (i: number): R3.Vec3 => {
     const x = -4 + 0.32 * i
     return [x, 0.08 + 0.22 * sin(1.3 * x + 2.2 * T) + 0.12 * sin(3.1 * x - 3 * T), -1 - 0.2 * cos(x)]
@@ -143,7 +143,7 @@ export function coneScene(R: R3.Raster, { id, rar }: WarpResult, t: number, T: n
     R.glow([0.9 - 0.35 * s, 0.4 * s, 0.4], 0.2 * s, WHITE, { a: 0.6 })
   }
   const c = seg(t, 0.28, 0.6)
-  const card = M.of(M.t(0.9, 0.04 * sin(1.6 * T), 0), M.ry(0.3 * sin(0.9 * T)), M.rz(-0.22), M.s(lerp(0.7, 1, eOut(c))))
+  const card = M.of(M.t(0.9, 0.04 * sin(1.6 * T), 0), M.ry(0.3 * sin(0.9 * T)), M.rz(-0.5), M.s(lerp(0.7, 1, eOut(c))))
   // Asked for from the first frame on, so that it is there when the bubble bursts.
   const art = coneArtSoon(id, ...CONE_ART)
   if (c > 0 && art) {

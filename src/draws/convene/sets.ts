@@ -75,9 +75,9 @@ function paintRidge(g: Context): void {
 }
 
 function paintShore(g: Context): void {
-  rect(g, '#16243c', 0, 0, 64, 64)
+  rect(g, '#0a1220', 0, 0, 64, 64)
   for (let i = 0; i < 70; i++) {
-    const col = rgba(i % 2 ? '#34506e' : '#0c1626', 0.8)
+    const col = rgba(i % 2 ? '#1c2a40' : '#060a12', 0.8)
     rect(g, col, Math.floor(64 * hx(i, 1, 43)), Math.floor(64 * hx(i, 2, 43)), 4 + Math.floor(9 * hx(i, 3, 43)), 1)
   }
 }

@@ -168,15 +168,3 @@ test('a plate of the rack is built once for each look', () => {
   expect(plate('m')).toBe(plate('m'))
   expect(plate('f')).not.toBe(plate('m'))
 })
-
-test.each([
-  ['bigar', 'присоединился к экипажу'],
-  ['vegyx', 'присоединилась к экипажу'],
-])('%s joins the crew in the fitting gender', (id, words) => {
-  const film = new WarpShow(it.ui, [heroResult(id)])
-  film.begin([0])
-  film.enter()
-  wait(film, 1)
-  film.draw(context2d(it.ui.canvas))
-  expect(it.read).toContain(words)
-})

@@ -7,7 +7,6 @@ addEnDict({
   Показать: 'Show',
   'Новый персонаж!': 'New character!',
   'присоединился к экипажу': 'has joined the crew',
-  'присоединилась к экипажу': 'has joined the crew',
   'Результаты прыжка': 'Warp results',
   НОВЫЙ: 'NEW',
   'Эйдолоны VI': 'Eidolons VI',

@@ -1,7 +1,5 @@
 // What all the films of draws write over their pictures.
 import type { Context } from '../../art/canvas.ts'
-import { lookOf } from '../../art/people/look-of.ts'
-import { isMale } from '../../art/people/palette.ts'
 import type { Rgb } from '../../art/raster/r3.ts'
 import { C, HGT, W } from '../../art/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
@@ -64,23 +62,13 @@ export function positionPlate({ ui, res, cur }: DrawFilm): void {
   if (res.length > 1) ui.plate(ui.left + 12, 10, `${cur + 1} / ${res.length}`)
 }
 
-const joined = (ui: UI, { kind, id }: WarpResult): ColouredLine[] => [
+const JOINED: readonly ColouredLine[] = [
   ['Новый персонаж!', C.ok],
-  [
-    kind === 'char' && !isMale(lookOf(id, ui.game ?? undefined)) ? 'присоединилась к экипажу' : 'присоединился к экипажу',
-    C.cream,
-  ],
+  ['присоединился к экипажу', C.cream],
 ]
 
-export function resultTag(
-  ui: UI,
-  c: Context,
-  result: WarpResult,
-  a: number,
-  newcomer?: readonly ColouredLine[],
-  y = HGT - 104,
-): void {
-  faded(c, a, () => drawResultTag(ui, ui.right - 196, y, result, newcomer ?? joined(ui, result)))
+export function resultTag(ui: UI, c: Context, result: WarpResult, a: number, newcomer = JOINED, y = HGT - 104): void {
+  faded(c, a, () => drawResultTag(ui, ui.right - 196, y, result, newcomer))
 }
 
 /** The small tag of a hero on a rack, with its upper right corner at the point. */

@@ -87,8 +87,8 @@ function junk(g: Context, x: number, y: number, s: number): void {
 }
 
 const WARES = [
-  ['Остроцвет', 46, 70, 3, STEEL],
-  ['Тальник', 118, 64, 4, JADE],
+  ['Остроцвет', 36, 70, 3, STEEL],
+  ['Тальник', 112, 64, 4, JADE],
   ['Кроволист', 188, 58, 5, ROSE],
 ] as const
 
@@ -101,12 +101,11 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
   for (const [name, x, len, w, col] of WARES) {
     poly(g, '#4a1014', [x - 22, 176, x + 22, 176, x + 16, 164, x - 16, 164])
     rect(g, GOLD, x - 16, 162, 32, 3)
-    shine(g, x, 110, 44, '#ffe0a0', 0.35)
-    blade(g, x, 148, 1.1 * len, -PI / 2, col, w)
-    caption(g, name, x, 179, { size: 14, align: 'center', col: '#ffe8b0' })
+    blade(g, x, 148, len, -PI / 2, col, w)
+    caption(g, name, x, 179, { size: 13, align: 'center', col: '#ffe8b0' })
   }
-  person(S, hero, 274, 196, 1.3, { v: amount ? { mood: 'smile' } : { mood: 'blank' } })
-  burst(g, 230, 66, 1 + 0.1 * sin(10 * t))
+  person(S, hero, 274, 192, 1.2)
+  burst(g, 196, 76, 1 + 0.1 * sin(10 * t))
   caption(g, 'КОМИССИЯ ПО РЕМЁСЛАМ', 12, 14, { size: 16, shadow: '#4a060c' })
   rect(g, '#2c080c', 0, 204, Kit.LW, 36)
   caption(g, 'ЗВОНИТЕ!', 12, 210, { size: 17, col: '#ffe040' })
@@ -141,12 +140,12 @@ function dossier(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   path(g, '#7a4c10', 2, [8, 8, 312, 8, 312, 232, 8, 232, 8, 7])
   const plain = { col: AMBER, shadow: false } as const
-  caption(g, 'АРХИВ БЛОКИЛОС', 20, 18, { ...plain, size: 16 })
-  rect(g, AMBER, 20, 40, 280, 2)
-  rect(g, '#4a3010', 20, 54, 84, 84)
-  rect(g, '#c0c0c0', 24, 58, 76, 76)
-  S.bust(hero, 62, 134, 76)
-  Kit.toned(g, AMBER, 24, 58, 76, 76)
+  caption(g, 'АРХИВ БЛОКИЛОС', 20, 18, { ...plain, size: 15 })
+  rect(g, AMBER, 20, 40, 280, 1)
+  rect(g, '#4a3010', 20, 54, 80, 80)
+  rect(g, '#c0c0c0', 24, 58, 72, 72)
+  S.bust(hero, 60, 130, 72)
+  Kit.toned(g, AMBER, 24, 58, 72, 72)
   for (const [i, [label, value]] of ROWS.entries()) {
     const from = 0.3 + 0.5 * i
     if (t < from) continue
@@ -156,11 +155,8 @@ function dossier(S: Kit.CineStage, hero: Kit.Look): void {
     const cursor = k < 1 && Kit.blink(t, 8) ? '█' : ''
     caption(g, Kit.typed(value, k) + cursor, 116, y + 15, { ...plain, size: 17, col: i === 3 ? '#ffe0a8' : AMBER })
   }
-  if (t > 2.4) {
-    rect(g, AMBER, 20, 200, 280, 22)
-    const signed = { size: 15, align: 'center', col: '#1c1000', shadow: false } as const
-    caption(g, 'ПОРУЧИТЕЛЬ: ГЕНЕРАЛ КЛЕХОГИТ', 160, 204, signed)
-  } else if (Kit.blink(t)) rect(g, AMBER, 22, 204, 10, 16)
+  if (t > 2.4) caption(g, 'ПОРУЧИТЕЛЬ: ГЕНЕРАЛ КЛЕХОГИТ', 160, 197, { ...plain, size: 15, align: 'center' })
+  if (Kit.blink(t)) rect(g, AMBER, 20, 212, 10, 14)
 }
 
 const TINTS = [STEEL, JADE, ROSE]
@@ -174,11 +170,10 @@ function room(S: Kit.CineStage, hero: Kit.Look): void {
     caption(g, 'На еду.', 0, -17, { ...ink, size: 17, align: 'center' })
     caption(g, '— Клехогит', 36, 4, { ...ink, size: 13, align: 'right' })
   })
-  ell(g, 'rgba(0, 0, 0, 0.35)', 96, 214, 26, 5)
-  person(S, hero, 96, 214, 1.35)
-  const [x, y, rot] = [117, 160, -0.15]
-  blade(g, x, y, 74, rot, '#e0ecff', 3)
-  const p = 74 * ((0.6 * t) % 1)
+  person(S, hero, 120, 210, 1.15)
+  const [x, y, rot] = [150, 160, -0.15]
+  blade(g, x, y, 70, rot, '#e0ecff', 3)
+  const p = 70 * ((0.6 * t) % 1)
   shine(g, x + p * cos(rot), y + p * sin(rot), 14, '#ffffff', 0.9)
 }
 

@@ -98,7 +98,7 @@ const RELATIVES = [
 const NAMES = [
   ['Квегус', 50],
   ['Блумпи', 120],
-  ['дядюшка Кранжо', 246],
+  ['дядюшка Кранжо', 250],
 ] as const
 
 /** The whole family in one picture, three seconds after somebody has pressed the button. */
@@ -107,18 +107,15 @@ function family(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.handheld(g, 2 * sin(2.2 * t), 2 * sin(1.4 * t + 1), () => {
     bgLayer(g, 'channel bigroth heaps', heaps)
     for (const [i, [x, y, s, body]] of RELATIVES.entries()) robot(g, x, y, s, body, t, i)
-    ell(g, 'rgba(30, 16, 8, 0.4)', 172, 204, 22, 4)
-    // She shuts her eyes for every camera.
-    person(S, hero, 172, 204, 1.3, { v: t > 1.8 ? { closed: true } : undefined })
+    person(S, hero, 172, 204, 1.15)
   })
-  rect(g, 'rgba(30, 16, 8, 0.6)', 0, 205, Kit.LW, 17)
-  for (const [name, x] of NAMES) caption(g, name, x, 206, { size: 14, align: 'center', col: '#ffe8a0' })
+  for (const [name, x] of NAMES) caption(g, name, x, 203, { size: 13, align: 'center', col: '#ffe8a0' })
   if (t < 2.1) caption(g, String(3 - floor(t / 0.7)), 160, 12, { size: 40, align: 'center' })
   else {
     shine(g, 160, 120, 200, '#ffffff', 0.9 * (1 - seg(t, 2.1, 2.5)))
     caption(g, 'СЕМЬЯ!', 160, 18, { size: 30, align: 'center', col: '#ffe840' })
   }
-  Kit.recording(g, t, 18, 18)
+  Kit.recording(g, t, 18, 228)
 }
 
 function heaps(g: Context): void {
@@ -141,10 +138,8 @@ function robot(g: Context, x: number, y: number, s: number, body: string, t: num
   placed(g, x, y, 0, s, () => {
     for (const leg of [-9, 4]) rect(g, '#33302e', leg, -12, 5, 12)
     g.translate(0, round(1.5 * sin(3 * t + i)) / s)
-    for (const side of [-1, 1]) path(g, dark(body, 0.3), 4, [14 * side, -32, 19 * side, -24, 17 * side, -16])
     rect(g, body, -14, -38, 28, 27)
     rect(g, dark(body, 0.3), -14, -17, 28, 6)
-    for (let bolt = -9; bolt < 12; bolt += 9) rect(g, light(body, 0.4), bolt - 1, -34, 2, 2)
     rect(g, '#33302e', -1, -66, 2, 8)
     ell(g, '#ff4030', 0, -67, 3, 3)
     rect(g, light(body, 0.2), -11, -58, 22, 19)
@@ -166,22 +161,21 @@ const FINDINGS = [
 function log(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel bigroth ruins', ruins)
-  person(S, hero, 160, 204, 1.05, { tint: '#ffffff', ta: 0.4 })
+  person(S, hero, 160, 196, 0.7)
   Kit.toned(g, FOUND, 0, 0, Kit.LW, Kit.LH)
-  const half = lerp(90, 38, eOut(seg(t, 0.2, 0.9)))
+  const half = lerp(90, 34, eOut(seg(t, 0.2, 0.9)))
   for (const dx of [-1, 1]) {
     for (const dy of [-1, 1]) {
-      const [x, y] = [160 + dx * half, 164 + dy * half]
+      const [x, y] = [160 + dx * half, 160 + dy * half]
       path(g, '#ffd0dc', 2, [x - 12 * dx, y, x, y, x, y - 12 * dy])
     }
   }
   Kit.lighter(g, () => rect(g, rgba(EYE, 0.7), 100, 100 + ((70 * t) % 110), 120, 4))
-  caption(g, 'ЖУРНАЛ ТРЕСОДРУН', 14, 14, { size: 16, col: '#ffa8c8' })
+  caption(g, 'ЖУРНАЛ ТРЕСОДРУН', 14, 14, { size: 15, col: '#ffa8c8' })
   for (const [i, [line, from]] of FINDINGS.entries()) {
-    if (t > from) caption(g, line, 14, 36 + 17 * i, { size: 14, col: '#ffd8e4' })
+    if (t > from) caption(g, line, 14, 36 + 17 * i, { size: 13, col: '#ffd8e4' })
   }
   if (t <= 2.6) return
-  rect(g, 'rgba(60, 4, 24, 0.8)', 0, 208, Kit.LW, 22)
   caption(g, 'ВЫВОД: ЗАБРАТЬ НА БАЗУ', 160, 211, { size: 16, align: 'center' })
 }
 
@@ -191,9 +185,6 @@ function ruins(g: Context): void {
     const [x, h] = [40 * i, 30 + 50 * hx(i, 1, 89)]
     poly(g, i % 2 ? '#4c2c2c' : '#5c3834', [x - 34, 196, x - 12, 196 - h, x + 8, 204 - h, x + 34, 196])
   }
-  // A doorway that has outlived its house.
-  poly(g, '#6a4440', [118, 196, 118, 122, 132, 108, 170, 104, 182, 112, 202, 108, 202, 196])
-  poly(g, '#1c0a0e', [130, 196, 130, 130, 142, 118, 178, 118, 190, 130, 190, 196])
   vgrad(g, 190, Kit.LH, [
     [0, '#a88078'],
     [1, '#543430'],
@@ -212,21 +203,17 @@ function coat(S: Kit.CineStage): void {
   shine(g, 52, 62, 130, '#ffb050', 0.45 * (0.9 + 0.1 * sin(5 * t)))
   Kit.tresodrun(g, 190, 250, 0.9, t, 0.35)
   greatcoat(g, 0, 0)
-  ell(g, '#d8d4e0', 192, 182, 74, 19)
-  ell(g, '#ffffff', 190, 178, 72, 17)
-  person(S, 'bigroth', 246, 172 + round(0.6 * sin(1.8 * t)), 1.5, { rot: -PI / 2, v: { closed: true } })
-  path(g, '#8c1a26', 20, [128, 206, 250, 198])
-  path(g, '#c42c38', 16, [128, 204, 250, 196])
+  ell(g, '#ffffff', 198, 176, 54, 16)
+  person(S, 'bigroth', 234, 168, 0.75, { rot: -PI / 2, v: { closed: true } })
+  path(g, '#c42c38', 14, [146, 186, 250, 180])
   for (const [x, y] of [
-    [124, 202],
-    [254, 194],
-  ]) {
-    ell(g, '#4a5060', x, y, 12, 12)
-    ell(g, '#8a92a2', x - 1, y - 2, 10, 9)
-  }
+    [142, 186],
+    [254, 180],
+  ])
+    ell(g, '#8a92a2', x, y, 10, 9)
   for (let i = 0; i < 3; i++) {
     const p = (0.35 * t + i / 3) % 1
-    caption(g, 'z', 126 - 20 * p, 128 - 40 * p, { size: 14 + 10 * p, col: '#ffe8c8', a: 1 - p })
+    caption(g, 'z', 132 - 20 * p, 120 - 40 * p, { size: 12 + 8 * p, col: '#ffe8c8', a: 1 - p })
   }
 }
 

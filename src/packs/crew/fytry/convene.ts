@@ -50,7 +50,6 @@ const lilyClose: ScenePainter = (S) => {
   )
   lily(g, 262 - 40 * t, 52 + 10 * t, 66 * z, 0.4 + 0.3 * t, '#8a1424', '#c85a68', 0.75)
   lily(g, 60 + 30 * t, 196, 50 * z, 1.2 - 0.3 * t, '#8a1424', '#c85a68', 0.6)
-  lily(g, 150 - 20 * t, 124, 104 * z, 0.5 + 0.2 * t, '#9a1426', '#e05a6a')
   lily(g, 150 - 20 * t, 124, 118 * z, 0.25 * t, RED, PINK)
   petals(S, 16, 80)
   const whip = seg(t, 0.55, 0.8)
@@ -68,12 +67,12 @@ const lilyClose: ScenePainter = (S) => {
 const hall: ScenePainter = ({ g, t, T }, hero, R) => {
   const k = sm(t / 0.9)
   R.light({
-    amb: [0.5, 0.36, 0.44],
+    amb: [0.32, 0.22, 0.28],
     sun: null,
     pts: [{ p: [0, 5, 0], r: 10, c: [1.3, 1.05, 1.1] }],
     fog: { near: 9, far: 24, col: R3.rgb('#14040a'), max: 0.8 },
   })
-  R.look([0, lerp(4.6, 3.2, k), lerp(10.4, 7.4, k)], [0, 1.5, 0], 46)
+  R.look([0, lerp(5.4, 4, k), lerp(12.6, 9.8, k)], [0, 1, 0], 46)
   R.clear('#0a0206', '#1a060e')
   R.draw(hallMesh(), M.id())
   R.draw(stageMesh(), M.id())
@@ -82,27 +81,27 @@ const hall: ScenePainter = ({ g, t, T }, hero, R) => {
     R.glow([12 * sin(angle), 1 + 1.5 * hx(i, 1, 97), -10 * cos(angle)], 2.2, '#5a2a8a', { a: 0.4 })
   }
   R.glow([0, 1.3, -0.2], 1.2, '#ff8aa8', { a: 0.4 })
-  R.draw(figureMesh(hero, 2), M.t(0, 0.67, 0), { lit: false })
+  R.draw(figureMesh(hero, 1.15), M.t(0, 0.67, 0), { lit: false })
   R.bake()
   for (let i = 0; i < 12; i++) {
     const side = i % 2 ? 1 : -1
     const row = Math.floor(i / 2)
     const at: R3.Vec3 = [side * lerp(4.2, 7.2, hx(i, 2, 97)), 0.25, -0.5 - row]
     const [place, above] = [onStage(R, at), onStage(R, [at[0], at[1] + 0.55, at[2]])]
-    if (place && above) lily(g, place.x, place.y, place.y - above.y, 0.3 * T * side + i, '#7a3ab0', '#c89aff')
+    if (place && above) lily(g, place.x, place.y, place.y - above.y, 0.3 * T * side + i, '#5a2a8a', '#b07aff')
   }
   const [lamp, foot] = [onStage(R, [0, 10, 0]), onStage(R, [0, 0.67, 0])]
-  const edge = onStage(R, [1.1, 0.67, 0])
-  if (lamp && foot && edge) {
-    const half = edge.x - foot.x
+  const [lampEdge, edge] = [onStage(R, [0.35, 10, 0]), onStage(R, [1.1, 0.67, 0])]
+  if (lamp && foot && lampEdge && edge) {
+    const [narrow, half] = [lampEdge.x - lamp.x, edge.x - foot.x]
     const light = g.createLinearGradient(0, Math.max(0, lamp.y), 0, foot.y)
     light.addColorStop(0, rgba('#ffe8f0', 0.05))
     light.addColorStop(1, rgba('#ffe0ea', 0.35))
     Kit.lighter(g, () => {
       g.fillStyle = light
       g.beginPath()
-      g.moveTo(lamp.x - 0.3 * half, lamp.y)
-      g.lineTo(lamp.x + 0.3 * half, lamp.y)
+      g.moveTo(lamp.x - narrow, lamp.y)
+      g.lineTo(lamp.x + narrow, lamp.y)
       g.lineTo(foot.x + half, foot.y)
       g.lineTo(foot.x - half, foot.y)
       g.fill()
@@ -126,22 +125,22 @@ function sleeve(g: Context, len: number): void {
   }
 }
 
-/** The hand that holds the baton, its fingers toward +x. */
-function conductingHand(g: Context): void {
+/** An open hand, its fingers toward +x. */
+function openHand(g: Context): void {
   const [skin, edge] = ['#f4dcd2', '#9a6458']
-  const finger = (x0: number, y0: number, x1: number, y1: number, x2: number, y2: number): void => {
-    g.lineCap = 'round'
-    g.lineJoin = 'round'
-    for (const [col, w] of [
-      [edge, 8],
-      [skin, 6],
-    ] as const)
-      Kit.path(g, col, w, [x0, y0, x1, y1, x2, y2])
-  }
-  finger(12, 9, 20, 15, 30, 13)
+  const fingers = [
+    [12, 9, 18, 18, 28, 20],
+    [20, -8, 30, -13, 40, -16],
+    [22, -3, 34, -5, 45, -6],
+    [22, 2, 34, 3, 45, 4],
+    [20, 7, 30, 10, 39, 13],
+  ]
+  g.lineCap = 'round'
+  g.lineJoin = 'round'
+  for (const finger of fingers) Kit.path(g, edge, 8, finger)
   ell(g, edge, 12, 0, 14, 12)
   ell(g, skin, 12, 0, 13, 11)
-  for (const [i, y] of [-8, -3, 2, 7].entries()) finger(20, y, 30, y - 3 + 0.6 * i, 37 - 2 * i, y + 2)
+  for (const finger of fingers) Kit.path(g, skin, 6, finger)
 }
 
 const baton: ScenePainter = ({ g, t, T }) => {
@@ -154,36 +153,31 @@ const baton: ScenePainter = ({ g, t, T }) => {
     ],
     scattered(12, 101, 34, '#ff9a6a', 0.16),
   )
-  const len = 236
-  const angle = PI + 0.42 - 0.08 * t + 0.04 * sin(2.4 * t)
-  const [sx, sy] = [372, 236]
-  const hand = { x: sx + (len + 16) * cos(angle), y: sy + (len + 16) * sin(angle) }
-  // The baton swings up from the hand and draws its red arc.
-  const swing = (time: number): number => lerp(-0.5, -1.75, eOut(seg(time, 0.3, 0.85)))
-  const tip = (time: number): Kit.Point => ({ x: hand.x + 98 * cos(swing(time)), y: hand.y + 98 * sin(swing(time)) })
-  for (let i = 11; i; i--) {
-    const { x, y } = tip(t - 0.018 * i)
-    shine(g, x, y, 13 - 0.6 * i, '#ff2a4a', 0.8 * (1 - i / 12))
-  }
-  placed(g, sx, sy, angle, 1, () => {
+  const len = 262
+  placed(g, 372, 236, PI + 0.42 - 0.08 * t + 0.04 * sin(2.4 * t), 1, () => {
     sleeve(g, len)
     for (let i = 0; i < 6; i++) {
       const turn = 0.5 * t + (i * PI) / 3
       ell(g, '#8a7890', len + 4 + 9 * cos(turn), 9 * sin(turn), 11, 8, turn)
       ell(g, '#f6f0f8', len + 4 + 9 * cos(turn), 9 * sin(turn), 10, 7, turn)
     }
+    placed(g, len + 8, 0, 0, 1, () => openHand(g))
+    ell(g, '#5a0a18', len, 0, 7, 7)
+    ell(g, '#d8203a', len, 0, 5.5, 5.5)
   })
-  const end = tip(t)
-  const back = { x: lerp(hand.x, end.x, -0.22), y: lerp(hand.y, end.y, -0.22) }
-  Kit.line(g, '#2a0408', 5, back.x, back.y, end.x, end.y)
-  Kit.line(g, '#c03048', 2, back.x, back.y, end.x, end.y)
-  placed(g, hand.x - 12 * cos(angle), hand.y - 12 * sin(angle), angle, 1, () => conductingHand(g))
-  const gem = { x: sx + len * cos(angle), y: sy + len * sin(angle) }
-  ell(g, '#5a0a18', gem.x, gem.y, 7, 7)
-  ell(g, '#d8203a', gem.x, gem.y, 5.5, 5.5)
-  ell(g, '#ffb0bc', gem.x - 2, gem.y - 2, 1.8, 1.8)
-  shine(g, end.x, end.y, 26, '#ff2a4a', 0.9)
-  lily(g, end.x, end.y, 17, 3 * T, RED, PINK)
+  if (t < 0.35) return
+  const tip = (time: number): Kit.Point => {
+    const angle = lerp(-1.9, -2.6, eOut(seg(time, 0.35, 0.9)))
+    return { x: 380 + 210 * cos(angle), y: 300 + 210 * sin(angle) }
+  }
+  for (let i = 11; i; i--) {
+    const { x, y } = tip(t - 0.018 * i)
+    shine(g, x, y, 13 - 0.6 * i, '#ff2a4a', 0.8 * (1 - i / 12))
+  }
+  const { x, y } = tip(t)
+  Kit.line(g, '#4a0a14', 2, 380, 300, x, y)
+  shine(g, x, y, 26, '#ff2a4a', 0.9)
+  lily(g, x, y, 17, 3 * T, RED, PINK)
 }
 
 function ribbons(g: Context, T: number): void {
@@ -221,8 +215,8 @@ const lines: ScenePainter = (S, hero) => {
     const at = (dx: number, picture: HTMLCanvasElement): void => g.drawImage(picture, dx / s - 64, -128)
     Kit.lighter(g, () => {
       g.globalAlpha *= 0.55
-      at(-4, Kit.tinted(drawing, '#ff2050', 1))
-      at(4, Kit.tinted(drawing, '#30d0ff', 1))
+      at(-2, Kit.tinted(drawing, '#ff2050', 1))
+      at(2, Kit.tinted(drawing, '#30d0ff', 1))
     })
     at(0, drawing)
   })
@@ -245,8 +239,8 @@ const face: ScenePainter = (S, hero) => {
     ],
   )
   rimBust(S, hero, 150, 272 + 12 * t, 128, '#ff4a6a', { s: lerp(2.2, 2.45, sm(t / 0.9)) })
-  shine(g, 246, 186, 60, '#ff2a40', 0.55 + 0.2 * sin(5 * T))
-  lily(g, 246, 186, 30 + 3 * sin(3 * T), 0.4 * T, RED, PINK)
+  shine(g, 214, 186, 60, '#ff2a40', 0.55 + 0.2 * sin(5 * T))
+  lily(g, 214, 186, 30 + 3 * sin(3 * T), 0.4 * T, RED, PINK)
   petals(S, 10, -60)
   Kit.corners(g, 0.6)
 }
@@ -255,7 +249,7 @@ const seats: ScenePainter = (S, hero, R) => {
   const { g, t, T } = S
   const k = sm(t)
   R.light({
-    amb: [0.6, 0.4, 0.46],
+    amb: [0.28, 0.16, 0.2],
     sun: null,
     pts: [{ p: [0, 3.2, -3], r: 13, c: [1.4, 1.15, 1.1] }],
     fog: { near: 6, far: 20, col: R3.rgb('#14040a'), max: 0.6 },
@@ -266,7 +260,7 @@ const seats: ScenePainter = (S, hero, R) => {
   R.draw(stageMesh(), M.of(M.t(0, 0, -3), M.s(0.8)))
   R.draw(seatsMesh(), M.id())
   R.glow([0, 2.4, -4], 2.6, '#fff0e0', { a: 0.5 })
-  R.draw(figureMesh(hero, 1.9), M.t(0, 0.54, -3), { lit: false, tint: '#5a3a44' })
+  R.draw(figureMesh(hero, 1.2), M.t(0, 0.54, -3), { lit: false, tint: '#5a3a44' })
   R.bake()
   for (const [i, x] of [-1.4, 1.5, -3, 2.7, -1.6, 1.4, -1.9].entries()) {
     const open = eOut(seg(t, 0.15 + 0.07 * i, 0.55 + 0.07 * i))
@@ -281,7 +275,7 @@ const seats: ScenePainter = (S, hero, R) => {
   Kit.corners(g, 0.5)
 }
 
-/** A curtain of dark red folds at the right, and the shaft of light in which she stands. */
+/** Dark red drapery at the right, and a shaft of light at the left. */
 function wings(g: Context): void {
   Kit.bgLayer(g, 'convene|fytry|pose', (own) => {
     Kit.vgrad(own, 0, LH, [
@@ -289,17 +283,14 @@ function wings(g: Context): void {
       [0.6, '#260a14'],
       [1, '#3a1220'],
     ])
-    const edge = own._wide ? 53 : 0
-    Kit.rect(own, '#2a0812', 300 + edge, 0, 60, LH)
+    Kit.lighter(own, () => poly(own, rgba('#ffe8d8', 0.9), [6, 0, 40, 0, 64, LH, 0, LH]))
+    shine(own, 24, 0, 110, '#ffb090', 0.3)
     for (let i = 0; i < 7; i++) {
-      const y = 30 + 30 * i
-      const reach = 74 - 7 * i
-      Kit.arc(own, '#4a0c1a', 26, 300 + edge, y - 34, reach, 44, 0, PI)
-      Kit.arc(own, '#a03040', 1, 300 + edge, y - 34, reach + 12, 56, 0.1, PI - 0.1)
+      const [y, reach] = [30 + 30 * i, 58 - 5 * i]
+      Kit.arc(own, '#4a0c1a', 26, 262, y - 34, reach, 44, 0, PI)
+      Kit.arc(own, '#a03040', 1, 262, y - 34, reach + 12, 56, 0.1, PI - 0.1)
     }
-    Kit.lighter(own, () => poly(own, rgba('#ffe8d8', 0.16), [96, 0, 150, 0, 268, LH, 120, LH]))
-    shine(own, 196, 120, 110, '#ffb090', 0.3)
-    Kit.lighter(own, () => ell(own, rgba('#ffd0b8', 0.2), 196, 230, 60, 9))
+    Kit.line(own, '#12040a', 6, 300, -10, 316, LH)
   })
 }
 
@@ -308,8 +299,7 @@ const pose: ScenePainter = (S, hero) => {
   const bob = 2 * sin(1.6 * T)
   wings(g)
   petals(S, 20, 40)
-  Kit.shadow(g, 196, 230, 30)
-  rimFigure(S, hero, 196, 232 + bob, '#ff5a78', { k: 3, s: 0.74 })
+  rimFigure(S, hero, 196, 250 + bob, '#ff5a78', { k: 3, s: 0.86 })
   shine(g, 136, 66 + bob, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
   lily(g, 136, 66 + bob, 12, 0.4 * T, RED, PINK)
   Kit.corners(g, 0.5)

@@ -68,7 +68,6 @@ function square(g: Context): void {
     for (let w = 0; w < 4; w++) rect(g, rgba('#ffd890', 0.5), x + 7 + 15 * (w % 2), roof + 10 + 14 * floor(w / 2), 6, 6)
     poly(g, '#f4f8ff', [x - 2, roof, x + 18, roof - 10, x + 38, roof])
   }
-  rect(g, '#e4ecf8', 0, 130, Kit.LW, 110)
   rect(g, '#2a4a9a', 30, 10, 200, 28)
   rect(g, '#e8c040', 30, 36, 200, 2)
   ell(g, '#e8c040', 50, 24, 9, 9)
@@ -83,31 +82,31 @@ const WAY = Array.from({ length: 21 }, (_, i) => {
 /** Ten guards set out, and nine are left. */
 function bulletin({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel gabesku map', map)
-  caption(g, 'СВОДКА ТИПЛАЖУ', 12, 7, { size: 17, col: '#c8d8f0' })
-  caption(g, 'Мабреска', 92, 192, { size: 14, col: '#d8dce4' })
-  caption(g, 'СЕВЕРНЫЕ РУИНЫ', 160, 44, { size: 15, align: 'center', col: '#a8b8d0' })
+  caption(g, 'СВОДКА ТИПЛАЖУ', 12, 6, { size: 17, col: '#c8d8f0' })
+  caption(g, 'Мабреска', 92, 196, { size: 14, col: '#d8dce4' })
+  caption(g, 'СЕВЕРНЫЕ РУИНЫ', 314, 44, { size: 15, align: 'right', col: '#a8b8d0' })
   const k = seg(t, 0.2, 1.6)
   Kit.chalk(g, WAY, k, '#3a8af0', 3)
   if (t > 1.6) {
-    path(g, '#e8303a', 4, [220, 80, 240, 100])
-    path(g, '#e8303a', 4, [220, 100, 240, 80])
+    path(g, '#e8303a', 3, [210, 84, 226, 100])
+    path(g, '#e8303a', 3, [210, 100, 226, 84])
   }
   const at = 2 * floor(20 * k)
   const lost = t > 1.9
   placed(g, floor(WAY[at]), floor(WAY[at + 1]), 0, 1, () => {
     rect(g, lost ? '#e8303a' : '#3a8af0', -18, -12, 36, 24)
     rect(g, '#0a0e18', -16, -10, 32, 20)
-    const col = lost && blink(t, 4) ? '#ff4a50' : '#ffffff'
-    caption(g, lost ? '9' : '10', 0, -7, { align: 'center', col, shadow: false })
+    const col = lost && blink(t, 4) ? '#e8303a' : '#ffffff'
+    caption(g, lost ? '9' : '10', 0, -7, { size: 15, align: 'center', col, shadow: false })
   })
-  if (t > 1.6) caption(g, 'ЗАСАДА ПАНЕФОКС', 160, 216, { size: 15, align: 'center', col: '#ffa8a8' })
+  if (t > 1.6) caption(g, 'ЗАСАДА ПАНЕФОКС', 160, 214, { size: 15, align: 'center', col: '#e8a0a0' })
 }
 
 function map(g: Context): void {
   rect(g, '#0e1a34', 0, 0, Kit.LW, Kit.LH)
   for (let i = 0; i < 7; i++) {
     g.strokeStyle = 'rgba(106, 132, 176, 0.4)'
-    g.lineWidth = 2
+    g.lineWidth = 1
     g.beginPath()
     g.ellipse(120 + 6 * i, 120 - 4 * i, 140 - 16 * i, 70 - 8 * i, 0.2, 0, 7)
     g.stroke()
@@ -126,7 +125,8 @@ function underworld(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.handheld(g, 2 * sin(1.9 * t), 2 * sin(2.6 * t), () => {
     bgLayer(g, 'channel gabesku mine', mine)
     for (let i = 0; i < 3; i++) miner(g, 40 + 50 * i, 196, t, i)
-    person(S, hero, 284, 200, 1.05, { flip: true, tint: '#1c0e06', ta: 0.4 })
+    person(S, hero, 284, 200, 1.05, { flip: true })
+    rect(g, 'rgba(28, 14, 6, 0.55)', 266, 96, 38, 30)
   })
   caption(g, 'БРИГЕВРО. СМЕНА 14 ЧАСОВ', 12, 10, { size: 15, col: '#ffe0b0' })
   Kit.playing(g)
@@ -150,11 +150,11 @@ function mine(g: Context): void {
   for (let i = 0; i < 5; i++) {
     const x = 206 + 10 * i
     poly(g, '#a8dcff', [x - 6, 170, x - 3, 161, x + 3, 160, x + 6, 170])
-    shine(g, x, 166, 12, '#60c0ff', 0.5)
+    shine(g, x, 166, 10, '#60c0ff', 0.5)
   }
   rect(g, '#6a4428', 196, 168, 60, 22)
   rect(g, '#8a5c38', 196, 168, 60, 3)
-  for (const x of [204, 248]) ell(g, '#140c08', x, 192, 5, 5)
+  for (const x of [204, 248]) ell(g, '#140c08', x, 192, 4, 4)
 }
 
 const paintedMiner = Kit.prop(
@@ -189,11 +189,7 @@ function bench(S: Kit.CineStage, hero: Kit.Look): void {
     g.globalAlpha = clear
     bgLayer(g, 'channel gabesku stars', starry)
     for (const [i, col] of ['#60f0c0', '#80a0ff', '#c080ff'].entries()) {
-      g.save()
-      g.translate(80 + 80 * i, 56 + 6 * sin(t + i))
-      g.transform(1.5, -0.25, 0.3, 0.75, 0, 0)
-      shine(g, 0, 0, 60, col, 0.45)
-      g.restore()
+      shine(g, 80 + 80 * i, 50 + 6 * sin(t + i), 60, col, 0.25)
     }
   }
   if (clear < 1) {
@@ -206,13 +202,10 @@ function bench(S: Kit.CineStage, hero: Kit.Look): void {
     rect(g, '#1c1828', 48 * i, 170 - h, 40, h)
   }
   rect(g, '#4a4460', 0, 168, Kit.LW, 72)
-  ell(g, 'rgba(10, 8, 20, 0.4)', 160, 224, 70, 5)
-  for (const x of [108, 202]) rect(g, '#8a6440', x, 196, 10, 28)
-  rect(g, '#d8b080', 100, 184, 120, 8)
-  rect(g, '#8a6440', 100, 192, 120, 4)
-  // Whoever sits shows no thighs from the front.
-  Kit.clip(g, 100, 100, 120, 92, () => person(S, hero, 160, 236, 1.1))
-  Kit.clip(g, 100, 192, 120, 40, () => person(S, hero, 160, 220, 1.1))
+  person(S, hero, 160, 204, 0.85)
+  for (const x of [108, 202]) rect(g, '#8a6440', x, 198, 10, 26)
+  rect(g, '#d8b080', 100, 182, 120, 12)
+  rect(g, '#8a6440', 100, 194, 120, 4)
   butterfly(g, 200 + 20 * sin(2 * t), 120 + 10 * cos(3 * t), t, seg(t, 2.4, 2.9))
 }
 
@@ -229,7 +222,7 @@ function starry(g: Context): void {
     [1, '#2a4a90'],
   ])
   for (let i = 0; i < 40; i++) {
-    rect(g, rgba('#ffffff', 0.4 + 0.6 * hx(i, 8, 1)), floor(Kit.LW * hx(i, 8, 2)), floor(120 * hx(i, 8, 3)), 2, 2)
+    rect(g, rgba('#ffffff', 0.4 + 0.6 * hx(i, 8, 1)), floor(Kit.LW * hx(i, 8, 2)), floor(120 * hx(i, 8, 3)), 1, 1)
   }
 }
 
@@ -238,9 +231,8 @@ function vault(g: Context): void {
   ell(g, '#2c2636', 160, -38, 290, 70)
   rect(g, '#5a5464', 0, 30, Kit.LW, 4)
   for (let i = 0; i < 14; i++) {
-    rect(g, '#5a5464', 4 + 23 * i, 34, 3, 8)
-    ell(g, '#ff8060', 5.5 + 23 * i, 44, 3, 3)
-    shine(g, 5.5 + 23 * i, 44, 9, '#ff6040', 0.6)
+    rect(g, '#5a5464', 4 + 23 * i, 36, 3, 8)
+    shine(g, 14 + 23 * i, 34, 5, '#ff6040', 0.6)
   }
 }
 
@@ -248,7 +240,7 @@ function vault(g: Context): void {
 function butterfly(g: Context, x: number, y: number, t: number, a: number): void {
   if (a <= 0) return
   const span = abs(sin(14 * t))
-  shine(g, x, y, 18, '#b070ff', 0.5 * a)
+  shine(g, x, y, 14, '#b070ff', 0.5 * a)
   for (const side of [-span, span]) {
     poly(g, rgba('#9a50e8', a), [x, y, x + 13 * side, y - 10, x + 11 * side, y + 2])
     poly(g, rgba('#d8a8ff', a), [x, y, x + 9 * side, y + 2, x + 6 * side, y + 9])

@@ -78,7 +78,10 @@ function title(g: Context): void {
 function kettle(g: Context, t: number): void {
   bgLayer(g, 'channel gladryn kettle', kitchen)
   path(g, '#2a1a0c', 2, [70, 50, 70 + 8 * sin(0.05 * t), 52])
-  Kit.vapour(g, t, 222, 112, 4, 70, 0.6, CREAM)
+  for (let i = 0; i < 4; i++) {
+    const p = (0.25 * t + i / 4) % 1
+    ell(g, rgba(CREAM, 0.5 * (1 - p)), 220 + 6 * sin(6 * p + i) + 10 * p, 112 - 70 * p, 4 + 10 * p, 3 + 6 * p)
+  }
   caption(g, '...', 160, 206, { size: 18, align: 'center', col: CREAM })
 }
 
@@ -91,8 +94,8 @@ function kitchen(g: Context): void {
   path(g, '#5a4024', 4, [196, 24, 286, 24, 286, 100, 196, 100, 196, 22])
   rect(g, '#5a4024', 239, 24, 4, 76)
   rect(g, '#5a4024', 196, 60, 90, 4)
-  ell(g, '#5a4024', 70, 50, 18, 18)
-  ell(g, CREAM, 70, 50, 15, 15)
+  ell(g, '#5a4024', 70, 50, 16, 16)
+  ell(g, CREAM, 70, 50, 14, 14)
   path(g, '#2a1a0c', 2, [70, 50, 70, 40])
   vgrad(g, 150, Kit.LH, [
     [0, '#6a4a2a'],
@@ -104,12 +107,9 @@ function kitchen(g: Context): void {
   arc(g, '#2a1a0c', 4, 160, 116, 30, 30, 1.1 * PI, 1.9 * PI)
   ell(g, '#5a4028', 160, 140, 38, 30)
   ell(g, '#a8845a', 146, 130, 9, 12)
-  rect(g, '#3a2614', 140, 106, 40, 6)
-  ell(g, '#3a2614', 160, 103, 5, 4)
+  rect(g, '#3a2614', 140, 104, 40, 6)
+  ell(g, '#3a2614', 160, 102, 5, 4)
 }
-
-/** Where the plate of buns begins. */
-const PLATE = 80
 
 /** At night the camera sees who really eats the buns. */
 function cctv(S: Kit.CineStage, hero: Kit.Look): void {
@@ -120,20 +120,17 @@ function cctv(S: Kit.CineStage, hero: Kit.Look): void {
   ])
   rect(g, '#6c6c74', 0, 0, Kit.LW, 70)
   rect(g, '#c0c0c8', 0, 70, Kit.LW, 3)
-  ell(g, '#e8e8ec', 200, 44, 14, 14)
-  path(g, '#202024', 2, [200, 36, 200, 44, 206, 48])
+  ell(g, '#e8e8ec', 200, 36, 14, 14)
+  path(g, '#202024', 2, [200, 28, 200, 36, 206, 40])
   person(S, hero, 170, 150, 1.05)
   poly(g, '#8a8a92', [20, 150, 300, 150, 270, 110, 50, 110])
   rect(g, '#4a4a52', 20, 150, 280, 10)
   for (const [x, y, n, w] of STACKS) paperStack(g, x, y, n, w)
   monitor(g, t)
   const taken = t > 2.2
-  rect(g, '#3c3c44', PLATE + 4, 176, 4, 34)
-  rect(g, '#3c3c44', PLATE + 50, 176, 4, 34)
-  rect(g, '#a8a8b0', PLATE - 4, 174, 66, 5)
-  ell(g, '#f0f0f4', PLATE + 29, 172, 29, 4)
-  for (let i = taken ? 1 : 0; i < 4; i++) bun(g, PLATE + 9 + 13 * i, 168)
-  voshy(g, taken ? 64 - 30 * (t - 2.2) : -20 + 84 * seg(t, 0.2, 2.2), 212, taken)
+  rect(g, '#c8c8d0', 22, 168, 54, 14)
+  for (let i = 0; i < (taken ? 3 : 4); i++) bun(g, 30 + 12 * i, 166)
+  voshy(g, taken ? 64 - 30 * (t - 2.2) : -20 + 84 * seg(t, 0.2, 2.2), 204, taken)
   g.save()
   for (const [mode, col] of CAMERA) {
     g.globalCompositeOperation = mode
@@ -153,10 +150,10 @@ const CAMERA = [
 ] as const
 
 const STACKS = [
-  [64, 122, 12, 30],
-  [98, 120, 8, 26],
-  [214, 120, 14, 30],
-  [248, 122, 9, 28],
+  [64, 116, 12, 30],
+  [98, 114, 8, 26],
+  [214, 114, 14, 30],
+  [248, 116, 9, 28],
 ] as const
 
 function paperStack(g: Context, x: number, y: number, n: number, w: number): void {
@@ -165,15 +162,14 @@ function paperStack(g: Context, x: number, y: number, n: number, w: number): voi
 
 function monitor(g: Context, t: number): void {
   rect(g, '#26262c', 140, 112, 50, 30)
-  rect(g, '#26262c', 158, 142, 14, 5)
   rect(g, '#dce4e8', 144, 116, 42, 22)
-  for (let i = 0; i < 4; i++) rect(g, '#3a4a54', 148, 119 + 4 * i, 8 + floor(28 * hx(i, floor(6 * t))), 2)
+  for (let i = 0; i < 4; i++) rect(g, '#3a4a54', 148, 120 + 4 * i, 8 + floor(28 * hx(i, floor(6 * t))), 1)
   shine(g, 165, 128, 40, '#ffffff', 0.25)
 }
 
 const bun = Kit.thing((g) => {
-  ell(g, '#6a4a2c', 0, 0, 7, 5.5)
-  ell(g, '#fff0d0', 0, -1, 6, 4.5)
+  ell(g, '#6a4a2c', 0, 0, 5, 4)
+  ell(g, '#fff0d0', 0, -1, 4, 3)
 })
 
 const paintedVoshy = Kit.prop((g, { holds }: { holds: boolean }) => {
@@ -187,8 +183,8 @@ const paintedVoshy = Kit.prop((g, { holds }: { holds: boolean }) => {
   rect(g, '#202024', 8, -57, 2, 3)
   poly(g, '#202024', [-10, -64, 12, -64, 10, -73, -8, -73])
   for (const side of [-1, 1]) poly(g, '#202024', [1 + 8 * side, -72, 1 + 3 * side, -72, 1 + 9 * side, -82])
-  path(g, '#70707a', 5, [6, -40, 17, -33])
-  if (holds) bun(g, 20, -36)
+  path(g, '#70707a', 5, [6, -40, 16, -29])
+  if (holds) bun(g, 18, -28)
 })
 
 /** A small colleague with her mask pushed up. */
@@ -201,41 +197,41 @@ const BLOOMS = ['#d8303a', '#f2a0b8', '#f8f4f0', '#d86a8a', '#a81c34']
 /** What a stern deputy head keeps on her desk. */
 function desk({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel gladryn desk', sunset)
+  photo(g, 24, 92)
   for (let i = 0; i < 14; i++) {
-    carnation(g, 36 + 19 * i + 8 * hx(i, 2, 3), 68 + 20 * hx(i, 3, 3) + 1.2 * sin(1.2 * t + i), BLOOMS[i % 5], 1.2)
+    carnation(g, 20 + 21 * i + 8 * hx(i, 2, 3), 70 + 30 * hx(i, 3, 3) + 1.2 * sin(1.2 * t + i), BLOOMS[i % 5], 1.2)
   }
-  rect(g, '#d8ccc0', 50, 112, 230, 18)
-  rect(g, '#c8303a', 50, 116, 230, 3)
   for (const [x, w] of [
     [30, 44],
     [262, 40],
   ]) {
-    poly(g, '#f4f0ea', [x, 104, x + w, 104, x + w - 4, 132, x + 4, 132])
+    poly(g, '#f4f0ea', [x, 104, x + w, 104, x + w - 4, 128, x + 4, 128])
     rect(g, '#c8303a', x + 2, 111, w - 4, 4)
   }
-  photo(g, 18, 138)
-  placed(g, 120, 184, -0.06, 1, () => drawing(g))
+  placed(g, 120, 176, -0.06, 1, () => drawing(g))
   ell(g, '#e8e0d4', 268, 177, 26, 5)
   ell(g, '#ffffff', 286, 165, 7, 7)
   ell(g, '#8a5a3a', 286, 165, 4, 4)
   poly(g, '#ffffff', [250, 156, 286, 156, 281, 176, 255, 176])
   ell(g, '#ffffff', 268, 156, 18, 4)
   ell(g, '#a8541c', 268, 156, 15, 3)
-  Kit.vapour(g, t, 266, 150, 3, 26, 0.4)
-  glasses(g, 236, 206, seg(t, 1.8, 2.1) * (1 - seg(t, 2.4, 3)))
+  for (let i = 0; i < 3; i++) {
+    const p = (0.4 * t + i / 3) % 1
+    ell(g, rgba('#ffffff', 0.35 * (1 - p)), 266 + 4 * sin(5 * p + i), 150 - 26 * p, 3 + 4 * p, 2 + 3 * p)
+  }
+  glasses(g, 236, 200, seg(t, 1.8, 2.1) * (1 - seg(t, 2.4, 3)))
 }
 
 /** Voshy, in a frame, with her mouth full. */
 function photo(g: Context, x: number, y: number): void {
-  rect(g, 'rgba(30, 14, 6, 0.4)', x + 3, y + 4, 30, 38)
-  rect(g, '#d8a848', x, y, 30, 38)
-  rect(g, '#7aa0b8', x + 3, y + 3, 24, 32)
-  ell(g, '#f8f8fc', x + 15, y + 20, 10, 11)
-  rect(g, '#70707a', x + 5, y + 29, 20, 6)
-  ell(g, '#f2d0b8', x + 15, y + 22, 7, 7)
-  for (const side of [-1, 1]) poly(g, '#202024', [x + 15 + 8 * side, y + 13, x + 15, y + 13, x + 15 + 7 * side, y + 5])
-  for (const eye of [10, 18]) rect(g, '#202024', x + eye, y + 19, 2, 3)
-  ell(g, '#c88a4a', x + 15, y + 27, 4, 3)
+  rect(g, '#d8a848', x, y, 26, 34)
+  rect(g, '#7aa0b8', x + 3, y + 3, 20, 28)
+  ell(g, '#f8f8fc', x + 13, y + 17, 8, 9)
+  rect(g, '#70707a', x + 5, y + 25, 16, 6)
+  ell(g, '#f2d0b8', x + 13, y + 18, 6, 6)
+  for (const side of [-1, 1]) poly(g, '#202024', [x + 13 + 7 * side, y + 11, x + 13, y + 11, x + 13 + 6 * side, y + 4])
+  for (const eye of [10, 15]) rect(g, '#202024', x + eye, y + 17, 1, 2)
+  ell(g, '#c88a4a', x + 13, y + 22, 3, 2)
 }
 
 function sunset(g: Context): void {
@@ -266,8 +262,8 @@ function carnation(g: Context, x: number, y: number, col: string, s: number): vo
 
 /** A child has drawn the two from the office. */
 function drawing(g: Context): void {
-  rect(g, 'rgba(30, 14, 6, 0.4)', -51, -33, 106, 76)
-  rect(g, '#fbf4e0', -53, -35, 106, 76)
+  rect(g, 'rgba(30, 14, 6, 0.4)', -51, -33, 106, 70)
+  rect(g, '#fbf4e0', -53, -35, 106, 70)
   caption(g, 'ГЛАДРИН', 0, -33, { size: 15, align: 'center', col: '#e8402a', shadow: false })
   g.translate(0, 5)
   const girls = [

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { arc, caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
+const { caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
 const { sin, cos, floor, PI } = Math
 
 Kit.SHOWS.lablun = [
@@ -63,8 +63,7 @@ const paintedChampion = Kit.prop(
     path(g, '#d8263a', 8, [10, -42, 26, -52, 40, -70])
     ell(g, '#f4f4fa', 40, -70, 6, 6)
     shine(g, 48, -78, 30, '#80e0ff', 0.7)
-    lighter(g, () => path(g, '#c8f4ff', 6, [40, -70, 110, -140]))
-    path(g, '#ffffff', 2, [42, -72, 110, -140])
+    lighter(g, () => path(g, '#c8f4ff', 4, [40, -70, 110, -140]))
   },
   { loop: PI / 5 },
 )
@@ -85,34 +84,29 @@ function homevideo(S: Kit.CineStage, hero: Kit.Look): void {
         rect(g, '#e8f0ff', w + 4 + x, 30 + floor(50 * hx(i, w, 2)), Math.min(4, 72 - x), 2)
       }
     }
-    person(S, hero, 106, 200, 1.25)
-    person(S, 'dashas', 256, 204, 1.15, { flip: true })
-    const [x, y] = [176, 112]
-    orbiting(g, x, y, t, false)
+    const [x, y] = [166, 104]
     shine(g, x, y, 56, '#a050ff', 0.7)
     ell(g, '#000000', x, y, 13, 13)
     ring(g, rgba('#d8b8ff', 0.9), 3, x, y, 16 + sin(8 * t))
-    orbiting(g, x, y, t, true)
+    orbiting(g, x, y, t)
+    person(S, hero, 136, 200, 1.25)
+    person(S, 'dashas', 250, 204, 1.15, { flip: true })
   })
-  rect(g, 'rgba(0, 0, 0, 0.5)', 0, 204, Kit.LW, 22)
-  caption(g, '«Господин Лаблун, теперь меня!»', 160, 207, { size: 15, align: 'center', col: '#ffe840' })
+  caption(g, '«Господин Лаблун, теперь меня!»', 160, 206, { size: 15, align: 'center', col: '#ffe840' })
   Kit.recording(g, t, 18, 18)
 }
 
-/** Two cups and a book; those on the far side are behind the hole. */
-function orbiting(g: Context, x: number, y: number, t: number, near: boolean): void {
+/** Two cups and a book. */
+function orbiting(g: Context, x: number, y: number, t: number): void {
   for (const [i, col] of ['#ffffff', '#d8a870', '#3a6ad8'].entries()) {
     const angle = 2.4 * t + 2.1 * i
-    if (sin(angle) > 0 !== near) continue
-    placed(g, x + 46 * cos(angle), y + 16 * sin(angle), 0.4 * sin(angle + i), 1, () => {
+    placed(g, x + 46 * cos(angle), y + 16 * sin(angle), 0, 1, () => {
       if (i === 2) {
         Kit.book(g, 0, 0, 20, 14, col)
         return
       }
-      arc(g, col, 2, 8, 0, 4, 4)
       rect(g, col, -7, -8, 14, 16)
       ell(g, '#ffffff', 0, -8, 7, 3)
-      ell(g, '#5a2c14', 0, -8, 5, 2)
     })
   }
 }
@@ -137,22 +131,22 @@ function linetest({ g, t }: Kit.CineStage): void {
   const drawing = floor(8 * t)
   const jitter = (k: number): number => 1.6 * (hx(drawing, k) - 0.5)
   bgLayer(g, 'channel lablun paper', paper)
-  placed(g, 210 + jitter(20), 92 + 4 * sin(1.5 * t), 0.3 + 0.08 * t, 1.4, () => {
+  placed(g, 210 + jitter(20), 100 + 4 * sin(1.5 * t), 0.3 + 0.08 * t, 1.4, () => {
     path(g, PENCIL, 2, [-26, 0, -10, -12, 26, -8, 30, 4, -10, 10, -26, 0, -24, -1])
     path(g, PENCIL, 2, [-4, -6, 6, -6, 6, 0, -4, 0, -4, -7])
     path(g, PENCIL, 1.5, [-30, 2, -40 + jitter(21), 4])
   })
   const x = -120 + 200 * sm(seg(t, 0.8, 2.4))
-  train(g, x, 166, jitter)
+  train(g, x, 160, jitter)
   for (let i = 0; i < 4; i++) {
     const p = (0.8 * t + i / 4) % 1
-    ring(g, rgba('#7a7a84', 1 - 0.7 * p), 2, x + 52 - 30 * p, 114 - 26 * p, 4 + 8 * p)
+    ring(g, '#7a7a84', 2, x + 52 - 30 * p, 112 - 26 * p, 4 + 8 * p)
   }
   caption(g, 'ЛАЙН-ТЕСТ', 12, 24, { size: 17, col: '#c8303a', shadow: false })
-  const line = { size: 15, align: 'center', col: PENCIL, shadow: false } as const
-  caption(g, '«Где одна сказка сходит с рельсов...»', 160, 190, line)
+  const line = { size: 16, align: 'center', col: PENCIL, shadow: false } as const
+  caption(g, '«Где одна сказка сходит с рельсов...»', 160, 198, line)
   const frame = `${inLang('сц. 3 · кадр')} ${String(drawing).padStart(3, '0')}`
-  caption(g, frame, 308, 216, { size: 15, align: 'right', col: '#3a5ac8', shadow: false })
+  caption(g, frame, 308, 218, { size: 15, align: 'right', col: '#3a5ac8', shadow: false })
 }
 
 function paper(g: Context): void {
@@ -183,7 +177,6 @@ function train(g: Context, x: number, y: number, jitter: (k: number) => number):
     const left = -64 + 20 * i + jitter(9 + i)
     stroke([left, -20, left + 12, -20, left + 12, -11, left, -11, left, -20])
   }
-  for (const wheel of [-56, -18]) ring(g, PENCIL, 3, x + wheel + jitter(8), y + 4, 5)
 }
 
 /** What he draws at night, and what he misses. */
@@ -195,13 +188,12 @@ function album({ g, t }: Kit.CineStage): void {
   }
   bgLayer(g, 'channel lablun album', table)
   for (let i = 0; i < 3; i++) {
-    const [x, y] = [186 + ((10 * t + 30 * i) % 74), 156 + 6 * i]
+    const [x, y] = [186 + ((10 * t + 30 * i) % 90), 156 + 6 * i]
     path(g, '#3a2018', 2, [x - 5, y - 3, x, y, x + 5, y - 3])
   }
-  caption(g, 'дом', 176, 213, { size: 15, italic: true, bold: false, col: '#6a4024', shadow: false })
-  shine(g, 298, 66, 24, '#a070ff', 0.45 + 0.15 * sin(2 * t))
-  Kit.star5(g, 298, 66, 14, 0, '#d8b050')
-  Kit.star5(g, 298, 66, 7, 0, '#fff0b0')
+  caption(g, 'дом', 176, 214, { size: 14, italic: true, bold: false, col: '#6a4024', shadow: false })
+  shine(g, 306, 66, 24, '#a070ff', 0.45 + 0.15 * sin(2 * t))
+  Kit.star5(g, 306, 66, 14, 0, '#d8b050')
 }
 
 function night(g: Context): void {
@@ -221,18 +213,12 @@ function table(g: Context): void {
     [1, '#3c2012'],
   ])
   shine(g, 40, 120, 80, '#ffb860', 0.35)
-  poly(g, 'rgba(20, 8, 4, 0.5)', [42, 136, 282, 136, 280, 237, 44, 237])
   poly(g, '#ece0c4', [40, 130, 160, 124, 160, 226, 44, 232])
   poly(g, '#f6ecd4', [160, 124, 280, 130, 276, 232, 160, 226])
   rect(g, '#a89470', 159, 124, 2, 102)
-  // The crew in pencil: he has a cane, she a camera, and the third is the hero.
-  for (const [i, [x, y]] of FRIENDS.entries()) {
-    ring(g, '#5a5450', 2, x, y, 10)
-    for (const eye of [-3, 3]) rect(g, '#5a5450', x + eye - 1, y - 3, 2, 3)
-    arc(g, '#5a5450', 1.5, x, y + 1, 5, 4, 0.3, PI - 0.3)
-    path(g, '#5a5450', 2, [x, y + 10, x, y + 18])
-    path(g, '#5a5450', 2, [x - 9, y + 30, x, y + 18, x + 9, y + 30])
-    path(g, '#5a5450', 2, [x - 10, y + 18 - 6 * i, x, y + 13, x + 10, y + 10 + 3 * i])
+  for (const [x, y] of FRIENDS) {
+    ring(g, '#5a5450', 1, x, y, 10)
+    path(g, '#5a5450', 1, [x - 12, y + 24, x, y + 11, x + 12, y + 24])
   }
   vgrad(
     g,
@@ -247,20 +233,21 @@ function table(g: Context): void {
     94,
   )
   ell(g, '#fff4d0', 220, 186, 14, 14)
-  for (let i = 0; i < 8; i++) {
+  for (let i = 0; i < 9; i++) {
     const h = 14 + floor(26 * hx(i, 8, 4))
-    rect(g, '#4a2a24', 173 + 12 * i, 212 - h, 9, h)
+    rect(g, '#4a2a24', 172 + 11 * i, 212 - h, i < 8 ? 10 : 6, h)
   }
   path(g, '#fffaf0', 3, [172, 140, 266, 140, 266, 212, 172, 212, 172, 139])
-  placed(g, 132, 218, -0.5, 1, () => {
+  placed(g, 140, 214, -0.5, 1, () => {
     rect(g, '#1c1a24', -30, -2, 60, 4)
     poly(g, '#d8b050', [-30, -2, -40, 0, -30, 2])
   })
-  path(g, '#140c1c', 5, [288, 238, 298, 70])
+  path(g, '#140c1c', 4, [296, 236, 306, 70])
 }
 
+/** The crew, in pencil. */
 const FRIENDS = [
-  [72, 152],
-  [124, 148],
-  [96, 184],
+  [74, 154],
+  [118, 162],
+  [92, 196],
 ] as const

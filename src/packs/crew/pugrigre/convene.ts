@@ -27,20 +27,14 @@ function stillBeach(g: Context): void {
     shine(own, 252, 40, 60, '#bcd0ff', 0.35)
     ell(own, '#eef2ff', 252, 40, 15, 15)
     ell(own, '#cdd6f0', 258, 36, 4, 4)
-    ell(own, '#cdd6f0', 247, 46, 2, 2)
     Kit.vgrad(own, 110, 168, [
       [0, '#0c2238'],
       [1, '#1c4a68'],
     ])
     Kit.vgrad(own, 166, LH, [
-      [0, '#4a4258'],
-      [1, '#241e2c'],
+      [0, '#3a3448'],
+      [1, '#1a1622'],
     ])
-    for (let i = 0; i < 70; i++) {
-      const [left, right] = Kit.stageEdges(own)
-      const x = floor(lerp(left, right, hx(i, 1, 137)))
-      rect(own, i % 2 ? 'rgba(255, 240, 220, 0.14)' : 'rgba(0, 0, 0, 0.2)', x, 170 + floor(68 * hx(i, 2, 137)), 2, 1)
-    }
   })
 }
 
@@ -66,7 +60,7 @@ function foam(g: Context, T: number, reach: number): void {
   const [left, right] = Kit.stageEdges(g)
   for (const [k, col] of [
     [1, rgba('#d8ecff', 0.75)],
-    [0.8, rgba('#5a8ab0', 0.6)],
+    [0.8, rgba('#5a8ab0', 0.35)],
   ] as const) {
     const edge = [left, 164]
     for (let x = left; x <= right; x += 8) edge.push(x, 164 + reach * k + 4 * sin(0.07 * x + 3 * T))
@@ -77,9 +71,6 @@ function foam(g: Context, T: number, reach: number): void {
 const wash: ScenePainter = (S, hero) => {
   const { g, t, T } = S
   beach(g, T)
-  // Wet sand in the moonlight: his trousers are as dark as the night.
-  ell(g, 'rgba(150, 176, 224, 0.16)', 162, 205, 104, 19)
-  ell(g, 'rgba(150, 176, 224, 0.2)', 162, 205, 88, 14)
   S.fig(hero, 232, 206, { k: 2, s: 0.75, rot: -PI / 2, v: { closed: true } })
   foam(g, T, 12 + 34 * max(0, sin(4.2 * t)))
   if (t > 0.6) {
@@ -88,7 +79,7 @@ const wash: ScenePainter = (S, hero) => {
       const angle = -PI * lerp(0.35, 0.65, i / 6)
       ell(g, rgba('#bfe4ff', 1 - q), 96 + 40 * q * cos(angle), 190 + 40 * q * sin(angle) + 30 * q * q, 2, 2)
     }
-    bubble(g, 104, 148, 'Кхе! Буль!')
+    bubble(g, 110, 136, 'Кхе! Буль!')
   }
   Kit.corners(g, 0.5)
 }
@@ -129,7 +120,7 @@ function analysis(g: Context, t: number, T: number, shock: number): void {
   }
   const stamped = seg(t, 0.75, 0.9)
   if (stamped > 0) {
-    Kit.placed(g, 104, 147, -0.1, lerp(1.6, 1, stamped), () => {
+    Kit.placed(g, 104, 147, -0.1, 1, () => {
       g.globalAlpha *= stamped
       g.strokeStyle = '#ffe080'
       g.lineWidth = 2
@@ -160,11 +151,10 @@ const scan: ScenePainter = (S, hero) => {
     [2, '#04080e'],
     [0, '#ffe080'],
   ] as const)
-    lettering(g, '!?', 26 + d, 92 + d, `bold 22px ${SERIF}`, rgba(col, shock))
+    lettering(g, '!?', 32 + d, 92 + d, `bold 22px ${SERIF}`, rgba(col, shock))
 }
 
-// A little larger, so that his bust reaches the foot of the picture.
-const steal: ScenePainter = (S, hero) => Kit.zoom(S.g, 160, 0, 1.05, () => stealBeat(S, hero, (0.8 / 0.9) * S.t))
+const steal: ScenePainter = (S, hero) => stealBeat(S, hero, (0.8 / 0.9) * S.t, 246)
 
 /** The waves' shine around whatever rises from the sea. */
 function ripples(g: Context, T: number): void {
@@ -185,17 +175,17 @@ const echo: ScenePainter = (S, hero) => {
   const base = lerp(250, 186, up)
   shine(g, 190, base - 80, 90, '#9a6aff', 0.35 * up)
   const [left, right] = Kit.stageEdges(g)
-  Kit.clip(g, left, 0, right - left, 170, () => {
+  Kit.clip(g, left, 0, right - left, 178, () => {
     toad(g, 214, base, 0.95, T, { gape: roar, puff: 0.2 + 0.1 * sin(9 * T) })
     const mark = { x: 214 - 44, y: base - 100 }
     shine(g, mark.x, mark.y, 22, '#c8a0ff', up)
     Kit.lighter(g, () => Kit.ring(g, rgba(PALE, up), 1.5, mark.x, mark.y, 6))
   })
   ripples(g, T)
-  foam(g, T, 15 + 4 * sin(3 * T))
+  foam(g, T, 10 + 6 * sin(3 * T))
   const k = eOut(seg(t, 0.35, 0.6))
   S.bust(hero, lerp(-60, 54, k), 246, 110, { v: { mood: 'blank', mouth: 'open' } })
-  if (k > 0.8) bubble(g, 74, 100, 'Опять жабы?!')
+  if (k > 0.8) bubble(g, 70, 96, 'Опять жабы?!')
 }
 
 /** The toad that a summons has made small, and the light about it. */
@@ -207,7 +197,6 @@ function tinyToad(g: Context, T: number, x: number, y: number): void {
 const caught: ScenePainter = (S, hero) => {
   const { g, t, T } = S
   beach(g, T)
-  foam(g, T, 10)
   rect(g, 'rgba(4, 6, 16, 0.35)', 0, 0, LW, LH)
   const s = seg(t, 0, 0.35)
   if (s < 1) {
@@ -220,14 +209,14 @@ const caught: ScenePainter = (S, hero) => {
   const flight = seg(t, 0.35, 0.55)
   if (flight > 0 && flight < 1) {
     const k = sm(flight)
-    const [x, y] = [lerp(110, HEAD.x, k), lerp(160, HEAD.y, k) - 40 * sin(PI * k)]
+    const [x, y] = [lerp(110, HEAD.x - 8, k), lerp(160, HEAD.y, k) - 40 * sin(PI * k)]
     shine(g, x, y, 18, '#c8a0ff', 1)
     star(g, x, y, 7, '#ffffff', 1)
   }
   if (!stunned) return
   tinyToad(g, T, HEAD.x, HEAD.y - 8 * (1 - seg(t, 0.55, 0.65)))
-  shout(g, 'ква', HEAD.x + 34, HEAD.y - 12, 10, PALE, seg(t, 0.65, 0.75))
-  if (t > 0.7) bubble(g, 124, 92, 'Это я… призвал?')
+  shout(g, 'ква', HEAD.x + 22, HEAD.y - 8, 10, PALE, seg(t, 0.65, 0.75))
+  if (t > 0.7) bubble(g, 98, 40, 'Это я… призвал?')
 }
 
 const pose: ScenePainter = (S, hero) => {
@@ -237,11 +226,9 @@ const pose: ScenePainter = (S, hero) => {
   Kit.drifting(S, 16, -60, (x, y, i, life) =>
     rect(g, rgba(i % 3 ? VIOLET : PALE, 0.8 * sin(PI * life)), round(x), round(y), 2, 2),
   )
-  const y = 232 + 1.5 * sin(1.4 * T)
-  ell(g, 'rgba(0, 0, 0, 0.4)', 196, 233, 40, 6)
-  shine(g, 196, 140, 100, VIOLET, 0.25)
-  rimFigure(S, hero, 196, y, VIOLET, { k: 3, s: 0.74 })
-  const crown = figAt(196, y, 2.22, 27, 6)
+  const x = 168 + 1.5 * sin(1.4 * T)
+  rimFigure(S, hero, x, 252, VIOLET, { k: 3, s: 0.76 })
+  const crown = figAt(x, 252, 2.28, 27.5, 6)
   tinyToad(g, T, crown.x, crown.y - 2 * abs(sin(3 * T)))
   Kit.corners(g, 0.45)
 }

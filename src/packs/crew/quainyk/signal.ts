@@ -22,10 +22,7 @@ function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'КОФЕ ОТ КВАЙНИК', 128, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
-  const pours = { pose: 'lift' } as const
-  person(S, hero, 74, 176, 1.25, pours)
-  const hand = Kit.handIn(S, hero, 74, 176, 1.25, pours)
-  path(g, '#d8a848', 3, [104, 68, hand.x, hand.y - 3, hand.x, hand.y + 5, 104, 84])
+  person(S, hero, 74, 176, 1.25)
   poly(g, '#2a2028', [128, 84, 142, 78, 140, 74, 128, 74])
   rect(g, '#2a2028', 104, 62, 26, 30)
   rect(g, '#d8a848', 104, 62, 26, 4)
@@ -62,14 +59,15 @@ const ROUTE = Array.from({ length: 41 }, (_, i) => {
   return [110 + (40 + 30 * u) * cos(angle) + 150 * u * u, 120 + (34 + 10 * u) * sin(angle) - 40 * u * u]
 }).flat()
 
-/** How to fly round a star; it turns out what for. */
+/** How to fly round a star. */
 function lecture({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel quainyk board', board)
   const plain = { col: CHALK, shadow: false } as const
-  caption(g, 'Динамика межзвёздной', 18, 14, { ...plain, size: 17 })
-  caption(g, 'навигации', 18, 34, { ...plain, size: 17 })
-  Kit.arc(g, rgba(CHALK, 0.7), 2, 106, 114, 44, 34)
-  ell(g, '#a8d0f0', 106 + 44 * cos(1.2 * t), 114 + 34 * sin(1.2 * t), 5, 5)
+  caption(g, 'Динамика межзвёздной', 18, 12, { ...plain, size: 17 })
+  caption(g, 'навигации', 18, 32, { ...plain, size: 17 })
+  ell(g, '#f2e8a0', 70, 118, 12, 12)
+  Kit.arc(g, rgba(CHALK, 0.7), 1.5, 70, 118, 44, 34)
+  ell(g, '#a8d0f0', 70 + 44 * cos(1.2 * t), 118 + 34 * sin(1.2 * t), 5, 5)
   for (const [x, y] of [
     [264, 64],
     [286, 92],
@@ -78,19 +76,12 @@ function lecture({ g, t }: Kit.CineStage): void {
     path(g, CHALK, 2, [x - 5, y - 5, x + 5, y + 5])
     path(g, CHALK, 2, [x - 5, y + 5, x + 5, y - 5])
   }
-  const way = seg(t, 0.3, 2.2)
-  Kit.chalk(g, ROUTE, way, '#f2e8a0', 3)
-  ell(g, '#f2e8a0', 106, 114, 12, 12)
-  if (way === 1) {
-    path(g, CHALK, 2, [280, 20, 283, 36, 297, 36, 300, 20, 279, 20])
-    Kit.arc(g, CHALK, 2, 302, 27, 4, 4, -PI / 2, PI / 2)
-    for (const x of [286, 294]) path(g, rgba(CHALK, 0.8), 2, [x, 17, x - 2, 14, x + 1, 11])
-  }
-  caption(g, 'Δv = v₂ − v₁', 30, 166, { ...plain, bold: false })
-  caption(g, 'грав. манёвр', 200, 160, { size: 15, col: '#c8e8d8', shadow: false })
+  Kit.chalk(g, ROUTE, seg(t, 0.3, 2.2), '#f2e8a0', 3)
+  caption(g, 'Δv = v₂ − v₁', 40, 164, { ...plain, bold: false })
+  caption(g, 'грав. манёвр', 210, 156, { size: 15, col: '#c8e8d8', shadow: false })
   rect(g, '#14204a', 0, 212, Kit.LW, 28)
   rect(g, '#e8c040', 0, 212, 6, 28)
-  caption(g, 'УЧЕБНЫЙ КАНАЛ · ЛЕКЦИЯ 1', 14, 217)
+  caption(g, 'УЧЕБНЫЙ КАНАЛ · ЛЕКЦИЯ 1', 14, 216)
 }
 
 function board(g: Context): void {
@@ -108,39 +99,39 @@ function board(g: Context): void {
   )
   for (let i = 0; i < 20; i++) ell(g, 'rgba(255, 255, 255, 0.04)', 20 + 280 * hx(i, 3, 1), 20 + 170 * hx(i, 3, 2), 20, 6)
   rect(g, '#8a5a34', 8, 196, 304, 6)
-  rect(g, CHALK, 60, 193, 14, 3)
+  rect(g, CHALK, 60, 194, 14, 3)
 }
 
 const CYAN = '#3ad0c0'
 const BLUE = '#2a8ad8'
 
-/** Her suitcase goes through the X-ray, and something in it waves. */
+/** Her suitcase goes through the X-ray, and something in it moves. */
 function xray({ g, t }: Kit.CineStage): void {
   rect(g, '#060c1c', 0, 0, Kit.LW, Kit.LH)
-  for (const y of [186, 208]) rect(g, '#2a4468', 0, y, Kit.LW, 3)
-  for (let i = 0; i < 12; i++) rect(g, '#1c3050', ((30 * i - 40 * t + 360) % 360) - 20, 189, 3, 19)
-  placed(g, lerp(340, 70, eOut(seg(t, 0, 0.8))), 4, 0, 1, () => luggage(g, t))
+  for (const y of [186, 218]) rect(g, '#2a4468', 0, y, Kit.LW, 3)
+  for (let i = 0; i < 12; i++) rect(g, '#1c3050', ((30 * i - 40 * t + 360) % 360) - 20, 188, 2, 30)
+  placed(g, lerp(340, 70, eOut(seg(t, 0, 0.8))), 0, 0, 1, () => luggage(g, t))
   caption(g, 'ДОСМОТР БАГАЖА', 12, 12, { col: '#c8d8f0' })
   if (t > 1.2 && Kit.blink(t, 4)) {
-    rect(g, '#c8202a', 64, 34, 192, 22)
-    caption(g, 'ОБЪЕКТ ДВИЖЕТСЯ', 160, 38, { size: 15, align: 'center', shadow: false })
+    rect(g, '#c8202a', 70, 34, 180, 22)
+    caption(g, 'ОБЪЕКТ ДВИЖЕТСЯ', 160, 37, { size: 15, align: 'center', shadow: false })
   }
-  caption(g, 'ВЛАДЕЛЕЦ: КВАЙНИК', 12, 217, { size: 15, col: '#c8d8f0' })
+  caption(g, 'ВЛАДЕЛЕЦ: КВАЙНИК', 12, 218, { col: '#c8d8f0' })
 }
 
 function luggage(g: Context, t: number): void {
   const orange = '#f0a040'
   rect(g, rgba(orange, 0.12), 0, 70, 180, 112)
   path(g, orange, 3, [0, 70, 180, 70, 180, 182, 0, 182, 0, 69])
-  path(g, orange, 3, [70, 70, 70, 58, 110, 58, 110, 70])
+  path(g, orange, 3, [70, 70, 70, 56, 110, 56, 110, 70])
   saw(g, 46, 120, 30, 0.3 * t)
   rect(g, BLUE, 90, 84, 70, 10)
   ell(g, BLUE, 162, 89, 9, 9)
   ell(g, '#060c1c', 166, 89, 4, 4)
-  rect(g, BLUE, 94, 152, 56, 18)
-  rect(g, CYAN, 100, 158, 44, 6)
+  rect(g, BLUE, 94, 150, 56, 18)
+  rect(g, CYAN, 100, 156, 44, 6)
   const moves = t > 1.1
-  satellite(g, moves ? 120 + 22 * sin(5 * t) : 120, moves ? 124 + 10 * cos(7 * t) : 124, moves)
+  satellite(g, moves ? 120 + 22 * sin(5 * t) : 120, moves ? 124 + 10 * cos(7 * t) : 124)
 }
 
 function saw(g: Context, x: number, y: number, r: number, rot: number): void {
@@ -153,13 +144,10 @@ function saw(g: Context, x: number, y: number, r: number, rot: number): void {
   ell(g, '#060c1c', x, y, 0.22 * r, 0.22 * r)
 }
 
-/** Awake, it has an eye. */
-function satellite(g: Context, x: number, y: number, awake: boolean): void {
-  for (const left of [x - 26, x + 10]) rect(g, '#3a8af0', left, y - 4, 16, 8)
-  rect(g, '#e8e060', x - 10, y - 1, 20, 2)
+function satellite(g: Context, x: number, y: number): void {
+  for (const left of [x - 24, x + 8]) rect(g, '#3a8af0', left, y - 4, 16, 8)
   rect(g, '#e8e060', x - 8, y - 6, 16, 12)
   path(g, '#e8e060', 2, [x, y - 6, x + 3, y - 13])
-  if (awake) rect(g, '#060c1c', x - 2, y - 3, 4, 6)
 }
 
 /** When each star falls. */
@@ -196,7 +184,7 @@ function shore(S: Kit.CineStage, hero: Kit.Look): void {
   person(S, hero, 92, 214, 0.8)
   const counted = STARS.filter((start) => t > start + 0.2).length
   const words = COUNT.slice(0, counted).map((word) => `${inLang(word)}...`)
-  caption(g, words.join(' '), 308, 214, { size: 17, align: 'right', col: '#c8d8f0' })
+  caption(g, words.join(' '), 308, 218, { size: 17, align: 'right', col: '#c8d8f0' })
 }
 
 function sky(g: Context): void {
@@ -206,18 +194,17 @@ function sky(g: Context): void {
     [1, '#1a2850'],
   ])
   for (let i = 0; i < 50; i++) {
-    rect(g, rgba('#e8f0ff', 0.3 + 0.6 * hx(i, 4, 1)), floor(Kit.LW * hx(i, 4, 2)), floor(120 * hx(i, 4, 3)), 2, 1)
+    rect(g, rgba('#e8f0ff', 0.3 + 0.6 * hx(i, 4, 1)), floor(Kit.LW * hx(i, 4, 2)), floor(120 * hx(i, 4, 3)), 1, 1)
   }
 }
 
 /** The train on the beach; its windows catch the light. */
 function stranded(g: Context, lit: number): void {
-  placed(g, 236, 170, -0.12, 1, () => {
+  placed(g, 236, 168, -0.12, 1, () => {
     rect(g, '#2a2430', -48, -34, 96, 34)
     rect(g, '#5a4a5c', -48, -36, 96, 4)
     rect(g, '#2a2430', 48, -26, 30, 26)
     rect(g, '#2a2430', 62, -40, 8, 14)
-    rect(g, '#5a4a5c', 48, -27, 30, 3)
-    for (let i = 0; i < 4; i++) rect(g, rgba('#ffd890', 0.15 + 0.85 * lit), -40 + 22 * i, -26, 12, 10)
+    for (let i = 0; i < 4; i++) rect(g, rgba('#ffd890', 0.15 + 0.5 * lit), -40 + 22 * i, -26, 12, 10)
   })
 }

@@ -27,18 +27,17 @@ const EYES = [
   [54.4, 30],
 ]
 
-/** Pixels of its painting, and how large it is on the stage: a shadow needs no more. */
-const [PAINTED, SHOWN] = [120, 240]
+/** Pixels of its painting: a shadow needs no more. */
+const PAINTED = 120
 
-/** The beast behind the tale, as a shadow whose six eyes are lit. */
-function nightmare(S: CineStage, x: number, tint: string, a: number, eyes: number): void {
+/** The beast behind the tale, \`size\` pixels high, as a shadow whose six eyes are lit. */
+function nightmare(S: CineStage, x: number, y: number, size: number, tint: string, a: number, eyes: number): void {
   const { g } = S
-  const y = 238
-  if (a > 0) Kit.placed(g, x, y, 0, SHOWN / PAINTED, () => S.foe('lithux_nightmare', 0, 0, PAINTED, { a, tint }))
+  if (a > 0) Kit.placed(g, x, y, 0, size / PAINTED, () => S.foe('lithux_nightmare', 0, 0, PAINTED, { a, tint }))
   if (eyes <= 0) return
   for (const [ex, ey] of EYES) {
-    const [px, py] = [x + (ex / 100 - 0.5) * SHOWN, y + (ey / 100 - 1) * SHOWN]
-    shine(g, px, py, 9, '#ffe040', eyes)
+    const [px, py] = [x + (ex / 100 - 0.5) * size, y + (ey / 100 - 1) * size]
+    shine(g, px, py, size / 36, '#ffe040', eyes)
     rect(g, Kit.rgba('#fff6c0', eyes), Math.round(px) - 1, Math.round(py), 2, 1)
   }
 }
@@ -69,12 +68,12 @@ const fire: ScenePainter = ({ g, t, T }, _hero, R) => {
   const flicker = 0.85 + 0.15 * sin(17 * T) * sin(7.3 * T)
   const angle = lerp(-0.55, -0.15, sm(t / 0.9))
   R.light({
-    amb: [0.3, 0.26, 0.4],
+    amb: [0.1, 0.09, 0.16],
     sun: null,
-    pts: [{ p: [0, 1.1, 0], r: 12 * flicker, c: [1.7, 0.85, 0.35] }],
+    pts: [{ p: [0, 1.1, 0], r: 10 * flicker, c: [1.7, 0.85, 0.35] }],
     fog: { near: 7, far: 19, col: R3.rgb('#100c18'), max: 0.9 },
   })
-  R.look([6.4 * sin(angle), 1.25, 6.4 * Math.cos(angle)], [0.7, 0.9, -1.2], 54)
+  R.look([6.4 * sin(angle), 1.25, 6.4 * Math.cos(angle)], [0, 0.9, -1.2], 50)
   R.clear('#04050e', '#181222')
   R.stars(90, 17, 0.45)
   R.draw(villageMesh(), M.id())
@@ -90,20 +89,19 @@ const fence: ScenePainter = ({ g, t, T }, hero, R) => {
   R.clear('#070820', '#3a2440')
   R.stars(120, 19, 0.5)
   // The moon is behind him: whoever sits before it is black.
-  const moon = R.project([0.3, 2.35, 0]) ?? [R.cx + 24, 84]
-  const [mx, my] = [moon[0] + 10, moon[1]]
-  R.flat(mx, my, 90, '#6a5a8a', { a: 0.5 })
-  disc(R, mx, my, 42, '#f6eedc')
-  disc(R, mx + 20, my - 14, 9, '#ddd2b8')
-  disc(R, mx - 24, my + 8, 6, '#ddd2b8')
+  const moon = R.project([0.3, 2.7, 0]) ?? [R.cx + 24, 84]
+  const [mx, my] = [moon[0] + 16, moon[1] - 14]
+  R.flat(mx, my, 70, '#6a5a8a', { a: 0.35 })
+  disc(R, mx, my, 34, '#f6eedc')
+  disc(R, mx + 12, my - 8, 9, '#ddd2b8')
   R.draw(fenceMesh(), M.id(), { lit: false })
   R.draw(figureMesh(hero, 1.75), M.t(0.3, 1.14, 0), { lit: false, tint: '#3a2a3a' })
   R.bake()
-  const hand = onStage(R, [0.68, 1.95, 0])
+  const hand = onStage(R, [0.62, 2.55, 0])
   if (hand) {
     const toss = sin(PI * ((1.4 * t) % 1))
-    const y = hand.y - 34 * toss
-    knife(g, hand.x, y, 26, 11 * T)
+    const y = hand.y - 22 * toss
+    knife(g, hand.x, y, 14, 11 * T)
     Kit.twinkle(g, hand.x, y, 7, 0.5 + 0.5 * sin(23 * T))
   }
   const [left, right] = Kit.stageEdges(g)
@@ -134,7 +132,7 @@ const dome: ScenePainter = (S, hero) => {
   const open = eOut(seg(t, 0, 0.3))
   Kit.lighter(g, () => {
     // It is brighter until it has closed.
-    hexDome(g, 0.4 + 0.5 * (1 - seg(t, 0.3, 0.6)), open)
+    hexDome(g, 0.4 + 0.25 * (1 - seg(t, 0.3, 0.6)), open)
   })
   if (t > 0.28) Kit.flash(g, '#ffb070', 0.5 * (1 - seg(t, 0.28, 0.4)))
   for (const [i, x] of [64, 252, 118, 212].entries()) {
@@ -150,17 +148,17 @@ const shadow: ScenePainter = (S, hero) => {
   Kit.bgLayer(g, 'convene|scar|shadow', (own) => {
     Kit.vgrad(own, 0, 149, [
       [0, '#08070e'],
-      [1, '#2a2030'],
+      [1, '#18121c'],
     ])
     Kit.vgrad(own, 149, LH, [
-      [0, '#1a141c'],
+      [0, '#100c12'],
       [1, '#1c1418'],
     ])
-    shine(own, 204, 112, 120, '#7a6494', 0.7)
+    shine(own, 196, 112, 120, '#5a4a70', 0.7)
   })
   const m = seg(t, 0.25, 0.7)
   S.fig(hero, 204, 214, { k: 2, s: 1.08, tint: '#000000', a: 0.85 * (1 - m) })
-  nightmare(S, 204, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
+  nightmare(S, 204, 228, 222, '#000000', 0.9 * m, seg(t, 0.55, 0.8))
   S.fig(hero, 90, 264, { k: 2, s: 1.05, tint: '#ff6a3a', a: 0.8 })
   S.fig(hero, 92, 264, { k: 2, s: 1.05, tint: '#1a1018', ta: 0.55 })
   Kit.embers(g, T, 16, 5, 0, LW, LH, '#ff8a3a')
@@ -176,19 +174,14 @@ const pose: ScenePainter = (S, hero) => {
     ])
     shine(own, 160, 270, 230, '#ff6a20', 0.6)
   })
-  Kit.lighter(g, () => hexDome(g, 0.14))
-  nightmare(S, 246, '#160610', 0.8, 0.6 + 0.3 * sin(4 * T))
+  Kit.lighter(g, () => hexDome(g, 0.12))
+  nightmare(S, 176, 234, 232, '#160610', 0.55, 0.5 + 0.3 * sin(4 * T))
   Kit.embers(g, T, 30, 6, 0, LW, LH, EMBER)
-  const knives = (front: boolean): void => {
-    for (let i = 0; i < 3; i++) {
-      const angle = 0.9 * T + 2.1 * i
-      if (sin(angle) > 0 === front) knife(g, 190 + 84 * Math.cos(angle), 150 + 26 * sin(angle), 36, angle + PI, 0.95)
-    }
+  for (let i = 0; i < 3; i++) {
+    const angle = 0.9 * T + 2.1 * i
+    knife(g, 166 + 104 * Math.cos(angle), 124 + 40 * sin(angle), 36, angle + PI, 0.9)
   }
-  knives(false)
-  Kit.shadow(g, 190, 230, 30)
-  rimFigure(S, hero, 190, 232 + 1.5 * sin(1.4 * T), '#ff7a3a', { k: 3, s: 0.74 })
-  knives(true)
+  rimFigure(S, hero, 168 + 1.5 * sin(1.4 * T), 250, '#ff7a3a', { k: 3, s: 0.86 })
 }
 
 const scarBeats = { book, fire, fence, dome, shadow, pose }

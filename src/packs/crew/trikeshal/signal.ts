@@ -103,11 +103,11 @@ function concert(S: Kit.CineStage, hero: Kit.Look): void {
   }
   rect(g, '#2c1440', 0, 168, Kit.LW, 72)
   rect(g, '#ff8ac8', 0, 166, Kit.LW, 3)
-  person(S, 'brokefas', 160, 168 - Math.round(3 * abs(sin(6 * t))), 1.3)
-  redGuitar(g, 156, 116 - Math.round(3 * abs(sin(6 * t))), -0.55 + 0.05 * sin(12 * t))
+  person(S, 'brokefas', 160, 168, 1.3)
+  redGuitar(g, 156, 116, -0.55)
   for (let i = 0; i < 4; i++) {
     const p = (0.6 * t + i / 4) % 1
-    caption(g, '♪', 204 + 8 * i + 5 * sin(5 * t + i), 126 - 80 * p, { size: 20, col: '#ffc8e8', a: 1 - p })
+    caption(g, '♪', 204 + 8 * i + 5 * sin(5 * t + i), 126 - 80 * p, { size: 18, col: '#ffc8e8', a: 1 - p })
   }
   for (let i = 0; i < 9; i++) helmet(g, 12 + 37 * i, 206 + 6 * (i % 2), true, t, i)
   caption(g, 'БРОКЕФАС · ЖИВОЙ КОНЦЕРТ', 12, 14, { size: 15, col: '#ffd0ec' })
@@ -115,10 +115,8 @@ function concert(S: Kit.CineStage, hero: Kit.Look): void {
   const y = 144 + 120 * (1 - eOut(seg(t, 1.4, 1.6)))
   rect(g, '#ffffff', 222, y, 84, 84)
   rect(g, '#3a5a9a', 225, y + 3, 78, 78)
-  S.bust(hero, 264, y + 81, 72, { v: { closed: true } })
-  placed(g, 292, y + 16 + 3 * sin(5 * t), 0.15 * sin(5 * t), 1, () =>
-    caption(g, '♪', 0, -12, { size: 24, align: 'center', col: '#ffd848' }),
-  )
+  S.bust(hero, 264, y + 81, 72)
+  caption(g, '♪', 292, y + 4, { size: 24, align: 'center', col: '#ffd848' })
 }
 
 const paintedRedGuitar = Kit.prop((g) => {
@@ -158,8 +156,7 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#9a6a3a', 4, 6, 250, 32)
   rect(g, '#ffffff', 7, 9, 244, 26)
   title(g, t)
-  ell(g, 'rgba(20, 60, 30, 0.35)', 106, 178, 32, 5)
-  person(S, hero, 106, 178, 1.3, { v: { mood: 'smile' } })
+  person(S, hero, 106, 178, 1.3)
   dumbbell(g, 175, 92 + 4 * sin(3 * t))
   apple(g, 230, 94 + 4 * sin(3 * t + 2))
   for (const [x, y, hair, shirt] of CHILDREN) Kit.fan(g, x, y, 1, hair, shirt)
@@ -210,7 +207,6 @@ function flowers({ g, t }: Kit.CineStage): void {
   pot(g, 80, 172, 0.15, 0)
   pot(g, 240, 172, 0.25, 0)
   pot(g, 160, 172, k, seg(t, 2, 2.8))
-  shine(g, 160, 108, 50, '#ffe0a0', 0.45 * seg(t, 2, 2.8))
 }
 
 /** All but the panes. */
@@ -242,11 +238,11 @@ function windowsill(g: Context): void {
 
 /** `k` lifts its flower from hanging to upright, `bloom` opens it. */
 function pot(g: Context, x: number, y: number, k: number, bloom: number): void {
-  placed(g, x, y, 0, 1.6, () => {
+  placed(g, x, y, 0, 1, () => {
     const angle = 1.9 * (1 - k)
     const [tipX, tipY] = [26 * sin(angle), -22 - 26 * cos(angle)]
     g.strokeStyle = '#4a8a44'
-    g.lineWidth = 2.4
+    g.lineWidth = 2
     g.beginPath()
     g.moveTo(0, -20)
     g.quadraticCurveTo(0, -38, tipX, tipY)

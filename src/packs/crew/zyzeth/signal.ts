@@ -50,7 +50,7 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
     path(g, rgba('#ffffff', left), 2, way)
   }
   if (closed > 0) shine(g, x, y, 90, '#d8ecff', 0.5 * (1 - closed))
-  rect(g, '#c81e28', 10, 10, 112, 20)
+  rect(g, '#c81e28', 10, 10, 124, 20)
   ell(g, Kit.blink(t) ? '#ffffff' : '#ff9090', 21, 20, 4, 4)
   caption(g, 'ПРЯМОЙ ЭФИР', 30, 13, { size: 13, shadow: false })
   rect(g, '#14204a', 0, 182, Kit.LW, 30)
@@ -73,7 +73,7 @@ const FANS = [
   ['#1c1a24', '#4a5aa0'],
 ]
 
-/** Her fan club has chosen who looks most like her: she comes second. */
+/** Her fan club has found the best costume. Next to it stands she herself. */
 function fanclub(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.handheld(g, 3 * sin(2.3 * t), 2 * sin(1.7 * t + 1), () => {
@@ -81,9 +81,6 @@ function fanclub(S: Kit.CineStage, hero: Kit.Look): void {
     caption(g, 'ФАН-КЛУБ ЗИЗЕТ', 129, 11, { size: 20, align: 'center', col: '#fff4f8', shadow: '#8a2a4a' })
     person(S, hero, 128, 168, 1.25)
     Kit.cosplayer(g, 200, 168, t)
-    const won = eOut(seg(t, 0.8, 1))
-    rosette(g, 128, 112, '2', '#c8d0dc', won)
-    rosette(g, 199, 122, '1', '#f0c040', won)
     const asks = eOut(seg(t, 1.2, 1.4))
     caption(g, '?', 150, 58 - 6 * asks, { size: 24, a: asks })
     for (let i = 0; i < 8; i++) {
@@ -102,18 +99,9 @@ function fanclub(S: Kit.CineStage, hero: Kit.Look): void {
       if ((1.3 * t + 0.37 * i) % 1 < 0.08) shine(g, 40 + 240 * hx(i, shot, 5), 70 + 80 * hx(i, shot, 6), 50, '#ffffff', 0.8)
     }
   })
-  rect(g, 'rgba(20, 10, 16, 0.6)', 0, 173, Kit.LW, 24)
   caption(g, 'ДОСТОВЕРНЫЙ КОСПЛЕЙ!', 160, 176, { size: 19, align: 'center', col: '#ffe840' })
   Kit.playing(g)
   caption(g, `0:47:${12 + floor(t)}`, 308, 214, { align: 'right' })
-}
-
-function rosette(g: Context, x: number, y: number, place: string, col: string, a: number): void {
-  if (a <= 0) return
-  for (const side of [-1, 1]) poly(g, rgba('#c8303a', a), [x, y, x + 10 * side, y + 20, x + 3 * side, y + 20])
-  ell(g, rgba('#3a2030', a), x, y, 12, 12)
-  ell(g, rgba(col, a), x, y, 10, 10)
-  caption(g, place, x, y - 7, { size: 16, align: 'center', col: '#2a1a1a', shadow: false, a })
 }
 
 function hall(g: Context): void {
@@ -135,7 +123,7 @@ function rental(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel zyzeth rental', shop)
   const neon = hx(floor(9 * t), 3, 5) > 0.86 ? 0.35 : 1
   shine(g, 116, 53, 90, '#ff5aa8', 0.3 * neon)
-  caption(g, 'ВИДЕОПРОКАТ', 116, 43, { size: 22, align: 'center', col: '#ffb0d8', shadow: '#ff3a90', a: neon })
+  caption(g, 'ВИДЕОПРОКАТ', 116, 42, { size: 22, align: 'center', col: '#ffb0d8', shadow: rgba('#ff3a90', 0.8), a: neon })
   person(S, hero, 160, 206, 0.95)
   placed(g, 176, 152, -0.2, 1, () => {
     rect(g, '#f4f4f0', -7, -9, 14, 18)
@@ -146,7 +134,7 @@ function rental(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.bruiser(g, lerp(360, 338, comes), 218 - Math.round(Math.abs(sin(9 * t)) * (1 - comes) * 3), t, 3, true)
   rect(g, '#e8c040', 0, 222, Kit.LW, 18)
   caption(g, 'КАССЕТЫ НАПРОКАТ · ВСЮ НОЧЬ', 160, 224, { size: 14, align: 'center', col: '#1a1410', shadow: false })
-  caption(g, 'РЕКЛАМА', 14, 10, { size: 13, col: '#c8c8d0' })
+  caption(g, 'РЕКЛАМА', 14, 10, { size: 12, col: '#c8c8d0' })
 }
 
 function shop(g: Context): void {
@@ -178,18 +166,19 @@ const FLOWERS: readonly (readonly [x: number, col: string])[] = [
 function letter({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel zyzeth letter', doorstep)
   shine(g, 45, 165, 50 * (0.85 + 0.1 * sin(7 * t) + 0.05 * sin(13.3 * t)), '#ffb860', 0.55)
-  placed(g, 186, 164, -0.1, 1, () => {
-    rect(g, 'rgba(0, 0, 0, 0.4)', -50, -34, 106, 74)
-    rect(g, '#f4ead0', -53, -37, 106, 74)
-    path(g, '#c8b890', 2, [-53, -37, 0, -4, 53, -37])
-    caption(g, 'Матушке', -40, 8, { size: 18, italic: true, bold: false, col: '#1a2a5a', shadow: false })
-    placed(g, 16, -20, 0.28, 1, () => {
-      path(g, '#c8202a', 2, [-38, -9, 38, -9, 38, 9, -38, 9, -38, -10])
+  placed(g, 186, 168, -0.1, 1, () => {
+    rect(g, 'rgba(0, 0, 0, 0.4)', -45, -28, 94, 60)
+    rect(g, '#f4ead0', -47, -30, 94, 60)
+    path(g, '#c8b890', 2, [-47, -30, 0, 0, 47, -30])
+    caption(g, 'Матушке', -36, 4, { size: 18, italic: true, bold: false, col: '#1a2a5a', shadow: false })
+    // Large enough to be read on the tube.
+    placed(g, 10, -17, 0.28, 1, () => {
+      path(g, '#c8202a', 2, [-35, -9, 35, -9, 35, 9, -35, 9, -35, -10])
       caption(g, 'ВОЗВРАТ', 0, -6, { size: 13, align: 'center', col: '#c8202a', shadow: false })
     })
   })
   Kit.snowfall(g, t, 60, 7, { speed: 14, wind: -5 })
-  Kit.foxfire(g, 160 + 6 * sin(1.1 * t), 112 + 4 * sin(2 * t), 1.7, t, seg(t, 1.4, 2.2))
+  Kit.foxfire(g, 160 + 6 * sin(1.1 * t), 112 + 4 * sin(2 * t), 1.1, t, seg(t, 1.4, 2.2))
 }
 
 function doorstep(g: Context): void {
