@@ -81,6 +81,15 @@ export function thick(p: Pen, col: string, pts: Points, w: number): void {
   }
 }
 
+/** A shape over a copy of itself in `shade`, which lies `by` to the right and down. */
+export function raised(p: Pen, col: string, pts: Points, shade: string, by = 0.5): void {
+  p.poly(
+    shade,
+    pts.map((v) => v + by),
+  )
+  p.poly(col, pts)
+}
+
 /** The colour of a rim that sets a shape off from what lies behind it. */
 const rimOf = (col: string): string => dark(col, 0.68)
 

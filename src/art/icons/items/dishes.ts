@@ -3,7 +3,7 @@ import { dark, light } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 import { disc, fine, halo, solid, sparkle, star4, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
-import { steam, wisp, zap } from './parts.ts'
+import { steam, tongue, wisp, zap } from './parts.ts'
 
 /** A bowl from its rim at `y` down, lit from the left, with its foot. */
 function bowl(p: Pen, col: string, y: number, left: number, right: number, bottom = 29): void {
@@ -104,7 +104,7 @@ export const DISHES = {
     round.push(16, 17.6)
     p.poly(
       '#8a4418',
-      round.map((v, i) => v + (i % 2 ? 2.4 : 0)),
+      round.map((v, i) => v + (i % 2 ? 1.4 : 0)),
     )
     p.poly('#e08c2c', round)
     p.clipPoly(round, () => {
@@ -141,7 +141,7 @@ export const DISHES = {
   },
   coffee: (p) => {
     steam(p)
-    solid(p, '#d83c40', [3, 24.6, 22, 21.4, 30, 27, 9, 30.6])
+    solid(p, '#d83c40', [1.4, 22.6, 24, 19.6, 30.8, 28, 7, 31])
     disc(p, '#f8f8fc', 15, 26, 12.4, 3.6, 0, '#4a4860')
     p.ell('#c4c8d8', 15, 26.4, 8, 2)
     disc(p, '#e4e8f4', 23.4, 17, 4.6, 4.4, 0, '#4a4860')
@@ -271,21 +271,9 @@ export const DISHES = {
       thick(p, '#4a2810', [x0, 26, x1, y1], 2.6)
       thick(p, '#a86c38', [x0, 26, x1, y1], 1.3)
     }
-    for (const [x, y, s, outer, inner] of [
-      [6.6, 12.6, 0.86, '#f06020', '#ffb060'],
-      [23.6, 12.6, 0.86, '#ffc020', '#fff0a0'],
-      [15.6, 11, 1.15, '#ff9820', '#ffe080'],
-    ] as const) {
-      solid(
-        p,
-        outer,
-        [0, -9, 2, -4.6, 4.2, -1.6, 3.6, 3, 0, 5, -3.6, 3, -4.4, -1, -2, -3].map((v, i) => (i % 2 ? y : x) + v * s),
-      )
-      p.poly(
-        inner,
-        [-0.4, -4.6, 1.2, -1.4, 2, 1.6, 0, 3.6, -2.2, 1.6, -1.6, -1].map((v, i) => (i % 2 ? y : x) + v * s),
-      )
-    }
+    tongue(p, '#f06020', 12, 22, 4.6, 5, 3.4)
+    tongue(p, '#ffc820', 20, 22, 25.4, 13, 3.4)
+    tongue(p, '#ff9820', 16, 23, 15.6, 2, 4.6)
     p.ell('#fffbe0', 15.4, 12.4, 1.3, 1.9)
     bowl(p, '#8a5428', 22, 4, 27, 30)
     p.rect('#c88848', 4, 22, 23, 2)

@@ -1,6 +1,7 @@
 // Marks that several items carry.
+import { dark, light } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
-import { disc, slab, solid } from '../kit.ts'
+import { disc, raised, slab, solid } from '../kit.ts'
 
 const STEAM = '#e8eef8'
 
@@ -26,7 +27,7 @@ const BOLT = [27.4, 1, 22, 7.6, 25.2, 7.6, 23.4, 13, 30, 5.6, 26.6, 5.6, 29.4, 1
 
 /** The lightning of what gives energy. */
 export function zap(p: Pen): void {
-  solid(p, '#ffd040', BOLT, '#2a1a06')
+  raised(p, '#ffd040', BOLT, '#2a1a06', 0.8)
   p.poly('#fff6c0', [27.4, 1, 22, 7.6, 23.8, 7.6, 28.6, 1])
 }
 
@@ -38,8 +39,7 @@ export function certIcon(p: Pen, n: number): void {
   disc(p, '#f0b838', 16, 15, 4.6)
   p.ell('#6a4210', 16, 15, 2.6, 2.6)
   p.ell('#fff0a8', 16, 15, 1.2, 1.2)
-  const [top, height] = p.u < 0.99 ? [20, 6] : [21, 4]
-  for (let i = 0; i < n; i++) p.rect('#e8ecf4', 16 - 2 * n + 4 * i, top, 2, height)
+  for (let i = 0; i < n; i++) p.rect('#e8ecf4', 16 - 2 * n + 4 * i, 21, 2, 4)
 }
 
 const LETTERS = ['111100111100111', '101101010101101', '110101110100100']
@@ -54,8 +54,27 @@ export function expMark(p: Pen, x: number, y: number, col: string): void {
   }
 }
 
+/** How much darker a tongue's shadow is, how much lighter its lit half, and where on the base that half begins. */
+export interface TongueTones {
+  shade: number
+  lit: number
+  from: number
+}
+
+const FLAME: TongueTones = { shade: 0.45, lit: 0.5, from: 0.5 }
+
 /** A tongue of a flame or a shard: `w` is half its width at (x0, y0), where it begins. */
-export function tongue(p: Pen, col: string, x0: number, y0: number, x1: number, y1: number, w: number): void {
-  const base = slab(x0, y0, x1, y1, w)
-  solid(p, col, [base[0]!, base[1]!, x1, y1, base[6]!, base[7]!])
+export function tongue(
+  p: Pen,
+  col: string,
+  x0: number,
+  y0: number,
+  x1: number,
+  y1: number,
+  w: number,
+  { shade, lit, from } = FLAME,
+): void {
+  const [rx, ry, , , , , lx, ly] = slab(x0, y0, x1, y1, w) as [number, number, number, number, number, number, number, number]
+  raised(p, col, [rx, ry, x1, y1, lx, ly], dark(col, shade))
+  p.poly(light(col, lit), [x0 + (rx - x0) * from, y0 + (ry - y0) * from, x1, y1, x0, y0])
 }

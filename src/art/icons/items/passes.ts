@@ -30,7 +30,7 @@ export function arcBand(p: Pen, col: string, cx: number, cy: number, r0: number,
 /** Half of a ring around something: a cream band on a bronze one. */
 function tide(p: Pen, cx: number, cy: number, a0: number, a1: number): void {
   arcBand(p, '#5e3c20', cx, cy, 10.8, 15.4, a0, a1)
-  arcBand(p, '#fff0cc', cx, cy, 11.8, 14.4, a0 + 4, a1 - 5)
+  arcBand(p, '#fff0cc', cx, cy, 11.2, 14.8, a0 + 4, a1 - 5)
 }
 
 export const PASSES = {

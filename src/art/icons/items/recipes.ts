@@ -1,7 +1,7 @@
 // Recipes: a ticket in the colour of its rarity, with the dish on a plate.
 import { ITEMS } from '../../../core/content/items.ts'
 import { dark } from '../../colours.ts'
-import { Card, disc, fine, solid, thick } from '../kit.ts'
+import { Card, fine, raised, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
 import { DISHES } from './dishes.ts'
 
@@ -14,14 +14,12 @@ const RECIPE_TICKET: Readonly<Record<number, readonly [dark: string, light: stri
 
 /** Where the plate is, its radius, and the side of the dish as a share of the whole icon. */
 const PLATE = { x: 21, y: 12, r: 7.2, dish: 0.4 }
-/** Small tickets show little more than the dish: there is no other way to know it. */
-const SMALL_PLATE = { x: 19.4, y: 12.6, r: 11, dish: 0.66 }
 
 export function recipeArt(rarity: number, dish?: string): IconPainter {
   const [deep, bright] = RECIPE_TICKET[rarity] ?? RECIPE_TICKET[2]!
   return (p) => {
     const card = new Card(3, 25, 25, 7, 7.4)
-    solid(p, '#fbf0d4', card.part(), '#4a3020')
+    raised(p, '#fbf0d4', card.part(), '#4a3020', 0.7)
     p.poly('#e8d4a8', card.part(0, 1, 0.1, 0.7))
     p.poly(deep, card.part(0, 1, -0.83, -0.23))
     p.poly(bright, card.part(0, 1, -0.74, -0.52))
@@ -34,12 +32,11 @@ export function recipeArt(rarity: number, dish?: string): IconPainter {
     const [x, y] = card.at(0.42, 0)
     thick(p, deep, [x - 1.2, y, x + 1.2, y], 0.9)
     thick(p, deep, [x, y - 1.2, x, y + 1.2], 0.9)
-    const plate = p.u < 0.99 ? SMALL_PLATE : PLATE
-    p.ell(dark(deep, 0.4), plate.x + 0.6, plate.y + 0.6, plate.r + 0.4, plate.r + 0.4)
-    disc(p, deep, plate.x, plate.y, plate.r)
-    p.ell('#fbf6e8', plate.x, plate.y, plate.r - 1.2, plate.r - 1.2)
+    p.ell(dark(deep, 0.4), PLATE.x + 0.6, PLATE.y + 0.6, PLATE.r + 0.4, PLATE.r + 0.4)
+    p.ell(deep, PLATE.x, PLATE.y, PLATE.r, PLATE.r)
+    p.ell('#fbf6e8', PLATE.x, PLATE.y, PLATE.r - 1.2, PLATE.r - 1.2)
     const art = dish ? (DISHES as Readonly<Record<string, IconPainter>>)[dish] : undefined
-    art?.(p.inner(plate.dish, plate.x - 16 * plate.dish, plate.y - 16 * plate.dish))
+    art?.(p.inner(PLATE.dish, PLATE.x - 16 * PLATE.dish, PLATE.y - 16 * PLATE.dish))
   }
 }
 

@@ -49,7 +49,7 @@ export function aetherArt(film: string, can: string, core: string, shine?: strin
     solid(p, '#1c1828', strip.part())
     p.poly(film, strip.part(0, 1, -0.62, 0.62))
     fine(p, () => {
-      for (const s of [-0.82, 0.82]) for (const t of [0.16, 0.5, 0.84]) p.ell('#8c88a0', ...strip.at(t, s), 0.6, 0.6)
+      for (const s of [-0.36, 0.36]) for (const t of [0.12, 0.3, 0.48]) p.ell('#1c1828', ...strip.at(t, s), 0.6, 0.6)
     })
     const body = new Card(8.4, 25, 25.4, 13.6, 7)
     solid(p, can, body.part(), '#181024')
@@ -114,7 +114,7 @@ export const GOODS = {
     halo(p, '#f89030', 18, 18, 13, { step: 3 })
     ember(p, 24.4, 7.6, 3.6)
     ember(p, 25, 23.4, 4.4)
-    ember(p, 12.6, 17, 8.8)
+    ember(p, 12.6, 17, 8.4)
     p.ell('#fff4c4', 9, 12.4, 2, 1.3, -0.7)
   },
   seed: (p) => {
@@ -157,7 +157,7 @@ export const GOODS = {
     })
     const nut: number[] = []
     for (let i = 0; i < 6; i++)
-      nut.push(22 + Math.cos(0.2 + (i * Math.PI) / 3) * 7.4, 23 + Math.sin(0.2 + (i * Math.PI) / 3) * 6.6)
+      nut.push(22 + Math.cos(0.2 + (i * Math.PI) / 3) * 7.4, 23 + Math.sin(0.2 + (i * Math.PI) / 3) * 6.4)
     solid(p, '#c87438', nut)
     p.poly('#ffb478', [22, 23, nut[6]!, nut[7]!, nut[8]!, nut[9]!])
     p.poly('#e89450', [22, 23, nut[8]!, nut[9]!, nut[10]!, nut[11]!])
@@ -214,8 +214,8 @@ export const GOODS = {
     p.ell('#ffffff', 11.8, 16, 1.5, 2.6, 0.4)
     p.ell('#4a30a8', 20.6, 24.4, 2.6, 1.1, -0.7)
     for (const x of [4.6, 27.4]) drop(p, ['#5c48c8', '#b0a8ff'], x, 26.4, 2.5)
-    star4(p, '#fff0fc', 26.4, 5.4, 3.6, 1)
-    star4(p, '#c8b0ff', 5.6, 6, 2.4, 0.7)
+    star4(p, '#fff0fc', 26.4, 5.4, 3.2, 1)
+    star4(p, '#c8b0ff', 5.6, 6, 2, 0.7)
   },
   activity: (p) => {
     disc(p, '#9c6830', 16, 26, 13, 4.6)
@@ -277,8 +277,6 @@ export const GOODS = {
     })
     disc(p, '#3478e0', 15.4, 20, 5.6)
     p.ell('#a0d0ff', 13.6, 18, 2.2, 1.6, -0.7)
-    thick(p, '#ffffff', [15.4, 23, 15.4, 17.8], 1.3)
-    p.ell('#ffffff', 17.4, 19, 1.9, 1, -0.6)
     solid(p, '#dce4f4', [12, 6.4, 20, 6.4, 20, 11, 12, 11], '#40486a')
     solid(p, '#28488c', [11, 1.4, 21, 1.4, 20.4, 6.4, 11.6, 6.4])
     p.rect('#7ca4ec', 12, 1.4, 2.4, 4.8)

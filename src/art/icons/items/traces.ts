@@ -1,13 +1,15 @@
 // Rare materials of traces: what weekly bosses leave, and the shadows of Paths.
-import { disc, fine, glint, halo, rays, slab, solid, star4, thick } from '../kit.ts'
+import { fine, glint, halo, rays, slab, solid, star4, thick } from '../kit.ts'
 import type { IconPainter, IconPen } from '../raster.ts'
 import { tongue } from './parts.ts'
+
+const ICE = { shade: 0.4, lit: 0.45, from: 0.6 }
 
 /** A cracked orb in its dark, middle and light tone. */
 function shadowOrb(p: IconPen, [dark, mid, light]: readonly [string, string, string]): void {
   rays(p, light, 16, 16, 10, 15.6, 10, { rot: 0.3 })
-  disc(p, dark, 16.3, 16.5, 10.6)
-  p.ell(mid, 15.8, 15.7, 9.8, 9.8)
+  p.ell(dark, 16.6, 16.6, 10.4, 10.4)
+  p.ell(mid, 16, 16, 10, 10)
   p.ell(light, 13, 12.6, 5.6, 5.2)
   p.ell('#ffffff', 11.6, 10.4, 2, 1.4, -0.6)
   const crack = [
@@ -29,16 +31,16 @@ function girdle(p: IconPen, near: boolean): void {
   const points: number[] = []
   for (let i = 0; i <= 16; i++) {
     const a = ((near ? 0 : 180) + i * 11.25) * (Math.PI / 180)
-    const [x, y] = [Math.cos(a) * 11.4, Math.sin(a) * 4]
+    const [x, y] = [Math.cos(a) * 8.4, Math.sin(a) * 3.4]
     points.push(14.4 + x * Math.cos(-0.5) - y * Math.sin(-0.5), 17.6 + x * Math.sin(-0.5) + y * Math.cos(-0.5))
   }
   thick(
     p,
     '#5c3410',
     points.map((v) => v + 0.4),
-    2.6,
+    1.8,
   )
-  thick(p, '#ffc840', points, 1.5)
+  thick(p, '#ffc840', points, 1.1)
 }
 
 export const TRACES = {
@@ -75,14 +77,8 @@ export const TRACES = {
       ['#4ca4f0', 20, 25, 4.4],
       ['#2c58c8', 23.4, 30.6, 14],
     ] as const)
-      tongue(p, col, x, 26, tx, ty, 3.4)
-    for (const [x, tx, ty] of [
-      [11, 8.6, 3.4],
-      [15, 16.6, 1],
-      [19, 25, 4.4],
-    ] as const)
-      p.poly('#e4f8ff', [x - 1.4, 25, tx, ty + 1.6, x + 0.4, 25])
-    tongue(p, '#f4feff', 16, 27, 14.6, 13, 3)
+      tongue(p, col, x, 26, tx, ty, 3.4, ICE)
+    tongue(p, '#f4feff', 16, 27, 14.6, 13, 3, ICE)
     solid(p, '#1c3474', [4, 25, 28, 25, 25, 30.4, 8, 30.4])
     p.rect('#4c7ccc', 5, 25, 22, 1.6)
     star4(p, '#ffffff', 21.4, 9.4, 5, 1.3)
@@ -103,14 +99,13 @@ export const TRACES = {
       star4(p, '#a8d848', x, y, 2.6, 1.2)
     for (let i = 0; i < 5; i++) {
       const a = (i * 72 - 90) * (Math.PI / 180)
-      disc(p, '#e0a010', 16.4 + Math.cos(a) * 5, 16.4 + Math.sin(a) * 5, 4.4, 3.1, a)
+      p.ell('#e0a010', 16.5 + Math.cos(a) * 3.6, 16.5 + Math.sin(a) * 3.6, 3.9, 2.6, a)
     }
     for (let i = 0; i < 5; i++) {
       const a = (i * 72 - 90) * (Math.PI / 180)
-      p.ell('#ffdc38', 16 + Math.cos(a) * 4.8, 16 + Math.sin(a) * 4.8, 3.9, 2.6, a)
+      p.ell('#ffdc38', 16 + Math.cos(a) * 3.6, 16 + Math.sin(a) * 3.6, 3.9, 2.6, a)
     }
-    disc(p, '#f07820', 16, 16, 2.7)
-    p.ell('#ffd098', 15.3, 15.2, 1, 0.9)
+    p.ell('#f07820', 16, 16, 2.3, 2.3)
     glint(p, 3)
   },
   echo_borehole: (p) => {
@@ -130,11 +125,14 @@ export const TRACES = {
   tracks: (p) => {
     halo(p, '#f8cc58', 15, 17, 15)
     girdle(p, false)
-    disc(p, '#4c7cb8', 14.4, 17.6, 8.6, 8.6, 0, '#10204c')
-    p.ell('#8cbce8', 12.6, 15.4, 5.4, 5)
-    p.ell('#ffffff', 10.6, 13, 1.8, 1.1, -0.7)
-    thick(p, '#f8c040', [24, 8, 28, 4], 2.4)
-    solid(p, '#3c90f4', [28.4, 1.2, 31, 3.8, 28.4, 6.4, 25.8, 3.8])
+    p.ell('#10204c', 15, 18.2, 6.8, 6.8)
+    p.ell('#4c7cb8', 14.4, 17.6, 6.6, 6.6)
+    p.ell('#8cbce8', 13, 15.8, 4, 3.8)
+    p.ell('#ffffff', 11.2, 13.8, 1.8, 1.1, -0.7)
+    thick(p, '#5c3410', [23.4, 8.6, 27.4, 4.6], 3.2)
+    thick(p, '#f8c040', [23.4, 8.6, 27.4, 4.6], 1.6)
+    solid(p, '#3c90f4', [28, 1.6, 30.4, 4, 28, 6.4, 25.6, 4])
+    p.poly('#ffe498', [31.6, 0.4, 30.8, 3, 29, 1.2])
     p.poly('#10204c', slab(7, 25, 18.6, 13.4, 2.3))
     p.poly('#10204c', [23.6, 8.4, 21.6, 18, 14, 10.4])
     thick(p, '#ffffff', [7.6, 24.4, 18.4, 13.6], 2)

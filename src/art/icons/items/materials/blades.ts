@@ -1,41 +1,23 @@
 // Materials of four Paths: swords, arrows, keys and music boxes. A line grows from its first tier to its third.
 import { dark, light } from '../../../colours.ts'
-import { disc, fine, halo, rays, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, halo, raised, rays, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 
 export type MaterialPainter = (p: IconPen, tier: 1 | 2 | 3) => void
 
 /** The knot of a sword's guard: four lobes around a hub. */
 function knot(p: IconPen, col: string, x: number, y: number, r: number): void {
-  for (const grow of [1, 0]) {
-    for (let i = 0; i < 4; i++) {
-      const a = (45 + i * 90) * (Math.PI / 180)
-      const [ux, uy] = [Math.cos(a), Math.sin(a)]
-      const w = 0.45 * r + grow
-      const tip = 1.1 * r + grow
-      p.poly(grow ? dark(col, 0.6) : i > 1 ? light(col, 0.3) : col, [
-        x + ux * 0.2 * r - uy * w,
-        y + uy * 0.2 * r + ux * w,
-        x + ux * tip,
-        y + uy * tip,
-        x + ux * 0.2 * r + uy * w,
-        y + uy * 0.2 * r - ux * w,
-      ])
-    }
+  for (let i = 0; i < 4; i++) {
+    const a = (45 + i * 90) * (Math.PI / 180)
+    const [ux, uy] = [Math.cos(a) * r, Math.sin(a) * r]
+    const [bx, by, tip] = [x + 0.3 * ux, y + 0.3 * uy, 1.1]
+    raised(p, col, [bx - 0.45 * uy, by + 0.45 * ux, x + tip * ux, y + tip * uy, bx + 0.45 * uy, by - 0.45 * ux], dark(col, 0.4))
+    fine(p, () => p.ell(dark(col, 0.5), x + 0.62 * ux, y + 0.62 * uy, 0.13 * r, 0.13 * r))
   }
-  fine(p, () => {
-    for (const [dx, dy] of [
-      [-1, -1],
-      [1, -1],
-      [1, 1],
-      [-1, 1],
-    ] as const)
-      p.ell(dark(col, 0.5), x + dx * 0.44 * r, y + dy * 0.44 * r, 0.13 * r, 0.13 * r)
-  })
-  disc(p, dark(col, 0.3), x, y, 0.32 * r)
+  p.ell(dark(col, 0.3), x, y, 0.32 * r, 0.32 * r)
 }
 
-const crack = (p: IconPen, points: readonly number[]): void => thick(p, '#ff9830', points, p.u < 0.99 ? 1.3 : 0.9)
+const crack = (p: IconPen, points: readonly number[]): void => thick(p, '#ff9830', points, 0.7)
 
 const shyhax: MaterialPainter = (p, tier) => {
   if (tier === 1) {
@@ -55,6 +37,7 @@ const shyhax: MaterialPainter = (p, tier) => {
     crack(p, [11, 19.4, 13.6, 17.6, 14, 19.4])
     crack(p, [5, 22.4, 7, 21])
     crack(p, [11, 27.6, 13, 26])
+    crack(p, [3.6, 29.4, 5.4, 27.4])
     knot(p, '#9494a8', 18.4, 13.6, 6.4)
     return
   }
@@ -94,6 +77,11 @@ const sasil: MaterialPainter = (p, tier) => {
   thick(p, edge, [3.6, 28.4, 20, 12], 3.4)
   thick(p, shaft, [3.6, 28.4, 20, 12], 1.6)
   if (tier === 1) {
+    for (const barb of [
+      [17, 10.4, 14.4, 12, 19, 13],
+      [21.4, 15, 20, 17.6, 18.8, 13],
+    ])
+      solid(p, '#8c98ac', barb, '#283044')
     solid(p, '#8c98ac', [28.6, 3.4, 25, 15.4, 21.6, 13.4, 18.6, 10.4, 16.6, 7], '#283044')
     p.poly('#eef4fc', [28.6, 3.4, 16.6, 7, 18.6, 10.4])
     star4(p, '#ffffff', 8, 8, 2.8, 0.8)
@@ -166,7 +154,7 @@ const nyden: MaterialPainter = (p, tier) => {
     star4(p, '#e8fcff', 12, 7.6, 3, 0.9)
   } else {
     for (const a of [-100, 10, 130])
-      loop(21.4 + Math.cos((a * Math.PI) / 180) * 4.9, 10.6 + Math.sin((a * Math.PI) / 180) * 4.9, 4.8)
+      loop(21.4 + Math.cos((a * Math.PI) / 180) * 4.2, 10.6 + Math.sin((a * Math.PI) / 180) * 4.2, 4.8)
     disc(p, '#6858e8', 21.4, 10.6, 2.3)
     star4(p, '#ffffff', 9.4, 9.4, 3, 0.8)
     star4(p, '#ffffff', 24, 23.6, 3, 0.8)

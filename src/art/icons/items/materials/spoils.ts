@@ -1,6 +1,6 @@
 // Materials that families of foes leave behind.
 import { dark, light } from '../../../colours.ts'
-import { disc, fine, halo, hole, rays, slab, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, halo, hole, raised, rays, slab, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 import type { MaterialPainter } from './blades.ts'
 
@@ -20,15 +20,9 @@ const core: MaterialPainter = (p, tier) => {
   for (const degrees of ends) {
     const a = (degrees * Math.PI) / 180
     const [ux, uy] = [Math.cos(a), Math.sin(a)]
-    const length = [3.8, 4, 4.4][tier - 1]! + 1
-    solid(p, tones[3], [
-      x + ux * r - uy * 1.8,
-      y + uy * r + ux * 1.8,
-      x + ux * (r + length),
-      y + uy * (r + length),
-      x + ux * r + uy * 1.8,
-      y + uy * r - ux * 1.8,
-    ])
+    const [bx, by, tip] = [x + ux * r, y + uy * r, r + [3.6, 4, 4.4][tier - 1]!]
+    const shard = [bx - 1.2 * uy, by + 1.2 * ux, x + tip * ux, y + tip * uy, bx + 1.2 * uy, by - 1.2 * ux]
+    raised(p, tones[3], shard, dark(tones[3], 0.35))
   }
   p.ell(tones[0], x + 0.7, y + 0.9, r + 0.6, r + 0.6)
   p.ell(tones[1], x, y, r, r)
@@ -80,19 +74,13 @@ function twisted(
     const half = w * (0.25 + 0.75 * Math.abs(Math.cos(TAU * s))) * share
     return [x0 + (x1 - x0) * s + nx * half, y0 + (y1 - y0) * s + ny * half]
   }
-  const parts = Array.from({ length: n }, (_, i) => [i / n, (i + 1) / n] as const)
-  for (const shade of [true, false]) {
-    for (const [s0, s1] of parts) {
-      const isFront = Math.floor(2 * (s0 + s1) + 0.5) % 2 === 0
-      const col = isFront ? front : back
-      const quad = [...at(s0, 1), ...at(s1, 1), ...at(s1, -1), ...at(s0, -1)]
-      if (shade) solid(p, col, quad)
-      else {
-        p.poly(col, quad)
-        if (isFront) p.poly(light(front, 0.3), [...at(s0, -0.9), ...at(s1, -0.9), ...at(s1, -0.5), ...at(s0, -0.5)])
-        else fine(p, () => p.rect('#ffffff', ...at((s0 + s1) / 2, 0), 1, 1))
-      }
-    }
+  for (let i = 0; i < n; i++) {
+    const [s0, s1] = [i / n, (i + 1) / n]
+    const isFront = Math.floor(2 * (s0 + s1) + 0.5) % 2 === 0
+    const col = isFront ? front : back
+    raised(p, col, [...at(s0, 1), ...at(s1, 1), ...at(s1, -1), ...at(s0, -1)], dark(col, 0.3))
+    if (isFront) p.poly(light(front, 0.3), [...at(s0, -0.9), ...at(s1, -0.9), ...at(s1, -0.6), ...at(s0, -0.6)])
+    else fine(p, () => p.rect('#ffffff', ...at((s0 + s1) / 2, 0), 1, 1))
   }
 }
 
@@ -142,25 +130,25 @@ const legion: MaterialPainter = (p, tier) => {
 }
 
 function coin(p: IconPen, col: string, x: number, y: number, r: number): void {
-  disc(p, col, x, y, r, 0.9 * r)
-  p.ell(dark(col, 0.25), x, y, 0.78 * r, 0.7 * r)
-  p.ell(light(col, 0.55), x - 0.46 * r, y - 0.5 * r, 0.26 * r, 0.13 * r, -0.7)
-  star4(p, light(col, 0.35), x, y, 0.62 * r, 0.2 * r)
-  fine(p, () => star4(p, dark(col, 0.45), x + 0.4, y + 0.4, 0.34 * r, 0.1 * r))
+  p.ell(dark(col, 0.4), x + 0.6, y + 0.8, r + 0.2, 0.9 * r + 0.2)
+  p.ell(col, x, y, r, 0.9 * r)
+  p.ell(dark(col, 0.15), x, y, 0.78 * r, 0.7 * r)
+  star4(p, light(col, 0.35), x, y, 0.62 * r, 0.18 * r)
+  fine(p, () => star4(p, dark(col, 0.45), x + 0.4, y + 0.4, 0.4 * r, 0.1 * r))
 }
 
 const silver: MaterialPainter = (p, tier) => {
   if (tier === 1) {
-    coin(p, '#a0a0ac', 10.4, 10.6, 8)
-    coin(p, '#c0c0cc', 21.4, 21.8, 8)
+    coin(p, '#a0a0ac', 10.4, 10.6, 7)
+    coin(p, '#c0c0cc', 21.4, 21.8, 7)
     return
   }
   if (tier === 2) {
     const cord = [8, 9, 7, 17, 9.6, 24.4, 16, 28.6, 22.4, 24.4, 25, 17, 24, 9]
     thick(p, '#3c2014', cord, 3.2)
     thick(p, '#8c5830', cord, 1.4)
-    coin(p, '#e08848', 8.4, 9.4, 6.4)
-    coin(p, '#e08848', 22.6, 11, 6.4)
+    coin(p, '#e08848', 8.4, 9.4, 5.4)
+    coin(p, '#e08848', 23.6, 9.4, 5.4)
     return
   }
   rays(p, '#a0d4ff', 20, 12, 6, 16, 6, { rot: -0.9 })
@@ -173,11 +161,8 @@ const silver: MaterialPainter = (p, tier) => {
     solid(p, '#88c8ff', [17, 8, x, y, 24, 14], '#143c84')
   solid(p, '#2c50c0', [8, 21, 15, 24, 12.4, 31, 9.6, 28.6, 5.4, 29.4])
   solid(p, '#4070e8', [17, 24, 23.4, 21, 26.6, 29, 22.4, 28.6, 20, 31])
-  p.ell('#5c3408', 16, 15.4, 11.2, 11.2)
   p.ell('#f8c038', 16, 15, 10.4, 10.4)
-  p.ell('#fff0a8', 15, 13.8, 9.2, 9.2)
-  p.ell('#f8c038', 16.2, 15.2, 9.2, 9.2)
-  hole(p, 16, 15, 7.8, 7.8)
+  hole(p, 16, 15, 9, 9)
   for (let i = 0; i < 5; i++) {
     const a = (i * TAU) / 5 - Math.PI / 2
     disc(p, '#fff4d8', 16 + Math.cos(a) * 4.3, 15 + Math.sin(a) * 4.3, 3.3, 2.5, a, '#a07838')
@@ -186,27 +171,31 @@ const silver: MaterialPainter = (p, tier) => {
 }
 
 function gear(p: IconPen, col: string, x: number, y: number, r: number, n: number, hub?: string): void {
-  for (const [shade, reach, half] of [
-    [dark(col, 0.6), 2.2, 0.3],
-    [col, 1.3, 0.2],
+  for (const [shade, reach, half, shift] of [
+    [dark(col, 0.3), 1.6, 0.22, 0],
+    [col, 1.3, 0.2, -0.3],
   ] as const) {
     for (let i = 0; i < n; i++) {
       const a = (i * TAU) / n
       const [ux, uy] = [Math.cos(a), Math.sin(a)]
-      p.poly(shade, slab(x + ux * 0.7 * r, y + uy * 0.7 * r, x + ux * (r + reach), y + uy * (r + reach), half * r))
+      const tooth = slab(x + ux * 0.7 * r, y + uy * 0.7 * r, x + ux * (r + reach), y + uy * (r + reach), half * r)
+      p.poly(
+        shade,
+        tooth.map((v) => v + shift),
+      )
     }
-    p.ell(shade, x, y, r + reach - 1.3, r + reach - 1.3)
   }
-  p.ell(light(col, 0.4), x - 0.24 * r, y - 0.3 * r, 0.6 * r, 0.5 * r, -0.6)
-  p.ell(col, x + 0.05 * r, y + 0.06 * r, 0.6 * r, 0.6 * r)
+  p.ell(dark(col, 0.35), x + 0.5, y + 0.6, r, r)
+  p.ell(col, x, y, r, r)
+  p.ell(light(col, 0.3), x - 0.3 * r, y - 0.35 * r, 0.5 * r, 0.4 * r, -0.6)
   if (!hub) return
-  p.ell(dark(col, 0.55), x, y, 0.45 * r, 0.45 * r)
+  p.ell(dark(col, 0.45), x, y, 0.45 * r, 0.45 * r)
   p.ell(hub, x, y, 0.3 * r, 0.3 * r)
 }
 
 const ancient: MaterialPainter = (p, tier) => {
   if (tier === 1) {
-    gear(p, '#d07c3c', 18.6, 18.8, 9.4, 12)
+    gear(p, '#d07c3c', 18.6, 18.8, 8.6, 12)
     hole(p, 18.6, 18.8, 4.6, 4.6)
     fine(p, () => {
       for (const a of [0.4, 1.97])
@@ -298,10 +287,10 @@ const scion: MaterialPainter = (p, tier) => {
     thick(p, '#34448c', [17, 15.6, 25, 18], 2)
     thick(p, '#f8c040', [6, 25, 9, 21.8], 0.9)
     thick(p, '#f8c040', [19, 12.6, 22.4, 9], 0.9)
-    blossom(p, 9.6, 9.4, 5)
-    blossom(p, 25, 19.4, 4.6)
-    blossom(p, 19.4, 9, 3.7)
-    blossom(p, 14, 23.4, 3.7)
+    blossom(p, 9.6, 9.4, 3.4)
+    blossom(p, 25, 19.4, 3)
+    blossom(p, 19.4, 9, 2.4)
+    blossom(p, 14, 23.4, 2.4)
     return
   }
   halo(p, '#ffe8a0', 16, 16, 14)
@@ -377,7 +366,7 @@ const artifex: MaterialPainter = (p, tier) => {
     const points: number[] = []
     for (let i = 0; i <= 16; i++) {
       const a = ((near ? 0 : 180) + i * 11.25) * (Math.PI / 180)
-      const [x, y] = [Math.cos(a) * 13.6, Math.sin(a) * 5.4]
+      const [x, y] = [Math.cos(a) * 14, Math.sin(a) * 5.6]
       points.push(16 + x * Math.cos(tilt) - y * Math.sin(tilt), 16 + x * Math.sin(tilt) + y * Math.cos(tilt))
     }
     thick(p, '#6c3c0c', points, 2.9)
