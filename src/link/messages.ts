@@ -12,16 +12,16 @@ export interface NetCardRef {
   eid: number
 }
 
-/** The profile card. */
+/** The profile card. What it leaves out is told by the player's row. */
 export interface NetCard {
   name: string
   gender: 'm' | 'f'
-  tl: number
+  tl?: number
   avatar: NetCardRef | null
   stage: NetCardRef | null
-  sign: string
+  sign?: string
   bday: { d: number; m: number } | null
-  show: (NetCardRef | null)[]
+  show?: (NetCardRef | null)[]
   comp: (NetCardRef | null)[]
   merits: { id: string; open: boolean; value: string }[]
   coll: { id: string; got: number; total: number }[]
@@ -239,12 +239,9 @@ const card = exactly(
   {
     name: '',
     gender: 'm',
-    tl: 1,
     avatar: null,
     stage: null,
-    sign: '',
     bday: null,
-    show: [],
     comp: [],
     merits: [],
     coll: [],

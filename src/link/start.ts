@@ -24,5 +24,6 @@ function pageStore(): TextStore {
 
 export const lumox = createLumox(pageStore())
 globalThis.Lumox = lumox
+Object.assign(globalThis, { createLumox })
 told.client = lumox
 addEventListener('connectivity-changed', () => lumox.modemChanged())

@@ -7,16 +7,18 @@ import type { TextStyle } from './widgets/text.ts'
 export interface TypedStyle extends TextStyle {
   /** A text that is too wide loses its beginning, not its end. */
   keepEnd?: boolean
+  /** Stands where the text was cut. */
+  mark?: string
 }
 
 const shortened = new Cache<string>(300)
 
-function shorten(c: CanvasRenderingContext2D, text: string, maxW: number, keepEnd: boolean): string {
+function shorten(c: CanvasRenderingContext2D, text: string, maxW: number, keepEnd: boolean, mark: string): string {
   const characters = [...text]
   let shown = text
   while (characters.length > 1 && c.measureText(shown).width > maxW) {
     characters.splice(keepEnd ? 0 : -1, 1)
-    shown = keepEnd ? `…${characters.join('')}` : `${characters.join('')}…`
+    shown = keepEnd ? mark + characters.join('') : characters.join('').trimEnd() + mark
   }
   return shown
 }
@@ -24,9 +26,9 @@ function shorten(c: CanvasRenderingContext2D, text: string, maxW: number, keepEn
 /** A line of a player's own words: never translated, and shortened to `maxW`. */
 export function typedText(ui: UI, text: string, x: number, y: number, maxW: number, style: TypedStyle = {}): void {
   const c = ui.ctx
-  const { keepEnd = false } = style
+  const { keepEnd = false, mark = '…' } = style
   const font = ui.font(style.size ?? 12, style.bold, style.serif)
-  const shown = shortened.get(`${font}|${maxW}|${keepEnd}|${text}`, () => shorten(c, text, maxW, keepEnd))
+  const shown = shortened.get(`${font}|${maxW}|${keepEnd}|${mark}|${text}`, () => shorten(c, text, maxW, keepEnd, mark))
   c.textAlign = style.align ?? 'left'
   c.textBaseline = 'top'
   if (style.shadow !== false) {

@@ -2,5 +2,5 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Звёзд в сезоне 3 / 12': 'Stars this season 3 / 12',
+  'Звёзд в сезоне 3 / 12': 'Season stars 3 / 12',
 })

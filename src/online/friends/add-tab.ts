@@ -53,16 +53,15 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
   const { client } = told
   if (item.id === 'enter') openFriendFind(ui)
   else if (item.id === 'copy') {
-    const tell = (ok: boolean, text: string) => () => {
-      screen.note = { ok, text }
-      ui.sfx(ok ? 'select' : 'deny')
+    const tell = (text: string, sound: string) => () => {
+      screen.note = text
+      ui.sfx(sound)
     }
-    copyText(profileUid()).then(tell(true, 'UID скопирован'), tell(false, 'Не вышло. Перепишите UID вручную'))
+    copyText(profileUid()).then(tell('UID скопирован', 'select'), tell('Не вышло. Перепишите UID вручную', 'deny'))
   } else if (item.id === 'send') {
-    const { uid, rel } = client!.found!
-    if (!netAsk(ui, 'req', { uid })) return
+    if (!netAsk(ui, 'req', { uid: client!.found!.uid })) return
     client!.found = undefined
-    ui.toast(rel === 'in' ? 'Запрос принят' : 'Запрос отправлен')
+    ui.toast('Запрос отправлен')
     ui.sfx('confirm')
   } else if (netAsk(ui, 'req', { uid: item.row.uid })) {
     const name = playerName(item.row.name)
@@ -89,12 +88,6 @@ function boxes(ui: UI) {
 
 export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   const items = addItems(ui)
-  const { found } = told.client ?? {}
-  if (found !== screen.found) {
-    // Whoever was looked for is asked with the next key.
-    screen.addSel = canAsk() ? items.findIndex(({ id }) => id === 'send') : 1
-    screen.found = found
-  }
   screen.addSel = clamp(screen.addSel, 0, items.length - 1)
   const { own, find, recent } = boxes(ui)
   const button = (i: number, label: string, x: number, y: number, w: number, h = 26): void => {
@@ -109,8 +102,8 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   const { note } = screen
   ui.text(profileUid(), own.x + own.w / 2, own.y + 22, { size: 26, bold: true, serif: true, align: 'center', col: C.gold })
   button(0, 'Копировать', own.x + own.w / 2 - 70, own.y + 62, 140)
-  const col = note ? (note.ok ? GOOD : BAD) : C.sub
-  const lines = ui.wrap(note?.text ?? 'Передайте его другу: так он пришлёт запрос.', own.w - 24, 11)
+  const col = note ? GOOD : C.sub
+  const lines = ui.wrap(note ?? 'Передайте его другу: так он пришлёт запрос.', own.w - 24, 11)
   lines.slice(0, 2).forEach((line, i) => {
     ui.text(line, own.x + own.w / 2, own.y + 98 + 14 * i, { size: 11, align: 'center', col })
   })

@@ -44,7 +44,6 @@ addEnDict({
   'Принять запрос': 'Accept the request',
   'Отправить запрос': 'Send a request',
   'Запрос отправлен': 'Request sent',
-  'Запрос принят': 'Request accepted',
   'Недавно вместе': 'Recently together',
   'Здесь появятся те, с кем вы сидели за столом Рубежа.': 'Those with whom you sat at a table of the Line will appear here.',
   'Позвать к себе': 'Invite over',

@@ -2,7 +2,6 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { inLang, t } from '../../core/language.ts'
-import type { Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
@@ -29,10 +28,8 @@ export interface FriendsScreen extends Screen {
   scroll: ScrollState
   /** The selected item of the search. */
   addSel: number
-  /** The last search's answer. */
-  found?: Received['found']
   /** How copying the own number went. */
-  note?: { ok: boolean; text: string }
+  note?: string
   rows(): readonly FriendEntry[]
 }
 

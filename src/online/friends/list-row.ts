@@ -22,9 +22,9 @@ export interface FriendRowOptions {
 const ROW_H = 59
 const NAME = 16
 const GREEN = '#7fe09a'
-const HERO = { w: 38, h: 50, step: 43, from: 132 }
-/** Without a button. */
-const HEROES_W = 140
+const HERO = { w: 38, h: 50 }
+/** Where the heroes stand from the right end, how far apart, and what a row without a button keeps free for them. */
+const HEROES = { wide: { from: 132, step: 43, room: 140 }, narrow: { from: 188, step: 42, room: 196 } }
 const CHIP = { size: 9, pad: 8, gap: 4 }
 
 export function drawFriendRow(
@@ -38,7 +38,8 @@ export function drawFriendRow(
   options: FriendRowOptions = {},
 ): void {
   const { on, fav, tl } = row
-  const room = w - (options.right ?? HEROES_W) - 60
+  const heroes = HEROES[ui.wide() ? 'wide' : 'narrow']
+  const room = w - (options.right ?? heroes.room) - 60
   friendRowGround(ui, c, row, x, y, w, selected)
 
   circlePortrait(c, cardLook(row.avatar, row.gender), x + 8, y + 4, 40, on ? GREEN : C.brass, { soon: true })
@@ -54,7 +55,7 @@ export function drawFriendRow(
   friendChips(ui, c, row, left + c.measureText(name).width + 8, y + 5, left + room)
 
   const sign = clean(row.sign, LINE_LENGTH)
-  if (sign) typedText(ui, sign, left, y + 23, room, { size: 11 })
+  if (sign) typedText(ui, sign, left, y + 23, room, { size: 11, mark: '.' })
   else ui.text('Подписи ещё нет.', left, y + 23, { size: 11, col: C.sub })
 
   if (on) {
@@ -67,7 +68,7 @@ export function drawFriendRow(
   } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
 
   row.show.slice(0, 3).forEach((ref, i) => {
-    const at = x + w - HERO.from + HERO.step * i
+    const at = x + w - heroes.from + heroes.step * i
     const hero = cardSlot(ref, row.gender, row.name)
     rect(c, 'rgba(4, 6, 20, 0.7)', at, y + 4, HERO.w, HERO.h)
     if (!hero) return

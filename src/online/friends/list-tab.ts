@@ -28,8 +28,8 @@ import { type FriendEntry, SORTS } from './rows.ts'
 const ROWS = 5
 const ROW_H = 62
 const LIST_Y = 50
-/** Free at the right of a row with its button. */
-const BUTTON_ROOM = 216
+/** Free at the right of a row for its button and heroes, and where the button begins. */
+const RIGHT = { wide: { room: 216, button: 208 }, narrow: { room: 266, button: 264 } }
 
 function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
   const [{ kind, name }] = told.client!.activeInvites()
@@ -79,10 +79,11 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   }
 
   const w = lw - 8
+  const right = RIGHT[ui.wide() ? 'wide' : 'narrow']
   rows.slice(top, top + ROWS).forEach((row, k) => {
     const i = top + k
     const y = LIST_Y + ROW_H * k
-    drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: BUTTON_ROOM })
+    drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: right.room })
     ui.hit(lx, y, w, ROW_H - 3, () => {
       if (i === screen.sel) return void openFriendMenu(ui, row)
       screen.sel = i
@@ -93,7 +94,7 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
       screen.sel = i
       visitGo(ui, row)
     }
-    ui.button(lx + w - 208, y + 36, 68, 20, 'В гости', visit, { size: 10, disabled: !row.expr })
+    ui.button(lx + w - right.button, y + 36, 68, 20, 'В гости', visit, { size: 10 })
   })
   if (rows.length > ROWS) {
     const h = ROWS * ROW_H

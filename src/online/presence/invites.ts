@@ -1,10 +1,9 @@
 // The social messages: refusals, and invitations with their notice on the field.
 import type { Context } from '../../art/canvas.ts'
-import { Gfx } from '../../art/gfx.ts'
 import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
-import { clean, playerName } from '../../link/clean.ts'
+import { playerName } from '../../link/clean.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { netSeatWarning } from '../../modes/hd/net/play/way-back.ts'
@@ -79,9 +78,8 @@ function drawNetNotice(ui: UI, c: Context): void {
   circlePortrait(c, cardLook(inv.avatar, inv.gender), x + 8, y + 5, 30, C.brassHi, { soon: true })
   const call = inLang(inv.kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
   typedText(ui, playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
-  Gfx.menuIcon(c, 'friends', x + 45, y + 21, 12, C.gold)
   // A guest has no phone at hand.
-  ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 61, y + 22, { size: 10, col: C.gold })
+  ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 45, y + 22, { size: 10, col: C.gold })
   ui.hit(x, y, w, h, () => {
     ui.netNote = undefined
     netInviteAccept(ui, inv)
@@ -95,23 +93,19 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   if (ui.passage && watching(ui)) return void netDeny(ui, ui.passage.why)
   if (!client.activeInvites().includes(inv)) return void netDeny(ui, 'Приглашение уже не действует')
   if (ui.seated()) return void netDeny(ui, 'Сначала покиньте стол')
-  // The scene of its terminal waits for the cabinet: whoever stands there already changes tables without leaving it.
-  const hub = inv.kind === 'visit' ? -1 : ui.screens.findIndex((screen) => screen.hub)
-  const busy = hub < 0 && (game?.busy() || game?.cg || ui.dlg)
-  if (ui.mode !== 'field' || !game || busy) return void netDeny(ui, 'Сначала закончите бой')
+  if (ui.mode !== 'field' || !game || game.busy() || game.cg || ui.dlg) return void netDeny(ui, 'Сначала закончите бой')
   const warning = inv.kind !== 'visit' && netSeatWarning(ui)
   if (warning) return void netDeny(ui, warning)
   client.dropInvite(inv)
   ui.netNote = undefined
   if (game.guest) visitEnd(ui)
+  ui.screens = []
   if (inv.kind === 'visit') {
-    ui.screens = []
     visitGo(ui, { uid: inv.from, name: inv.name, expr: true })
     return
   }
   if (client.table) client.send('tableLeave')
-  ui.screens = ui.screens.slice(0, hub + 1)
-  if (hub < 0) openHdHub(ui)
+  openHdHub(ui)
   ui.openHdTable()
   client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })
 }
@@ -124,11 +118,7 @@ export function netSocialMessage(ui: UI, message: NetMessage): void {
     ui.sfx('select')
   } else if (message.op === 'invite') {
     const inv = told.client?.invites.find(({ from }) => from === message.from)
-    if (!inv) return
-    ui.netNote = { inv, age: 0, t: NOTE_S }
-    // The notice waits for the field, and whoever is at the cabinet can type in the code.
-    if (inv.kind !== 'visit' && !ui.seated() && ui.screens.some((screen) => screen.hub))
-      ui.toast(`${playerName(inv.name)}${inLang(' зовёт: Рубеж Экспресса')} · ${clean(inv.code, 4)}`)
+    if (inv) ui.netNote = { inv, age: 0, t: NOTE_S }
   }
 }
 

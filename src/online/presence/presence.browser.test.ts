@@ -5,7 +5,6 @@ import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import type { NetCardRef, NetStatus, Received } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
 import { told } from '../../link/told.ts'
-import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { openFriends } from '../friends/friends.ts'
@@ -135,18 +134,18 @@ test('an invitation is announced on the field, and its notice goes when it does'
   expect([t.ui.netNote, t.toasts().at(-1)]).toEqual([undefined, 'Приглашение уже не действует'])
 })
 
-test('whoever stands at the cabinet takes a seat without leaving it, as its terminal waits for it', () => {
+test('a call to a table leads from the old one to the new', () => {
   const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, code: 'K7M2' }
   const asked: unknown[] = []
   client.send = (op, fields) => asked.push([op, fields]) > 0
-  t.ui.game!.pending = { type: 'wait', t: 9 } as never
-  const hub = openHdHub(t.ui)
-  t.ui.openHdTable()
+  client.table = { code: 'OLD1' } as never
   openFriends(t.ui)
   client.record({ op: 'invite', ...invite })
   netSocialMessage(t.ui, { op: 'invite', ...invite })
-  expect(t.toasts().at(-1)).toBe('Аня зовёт: Рубеж Экспресса · K7M2')
   netInviteAccept(t.ui, client.invites[0])
-  expect([t.ui.screens[0] === hub, t.ui.screens.map(({ name }) => name)]).toEqual([true, ['arena hub', 'arena table']])
-  expect(asked.at(-1)).toEqual(['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }])
+  expect(t.ui.screens.map(({ name }) => name)).toEqual(['arena hub', 'arena table'])
+  expect(asked.slice(-2)).toEqual([
+    ['tableLeave', undefined],
+    ['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }],
+  ])
 })

@@ -34,7 +34,7 @@ export function profileCard(ui: UI, c: Context, scr: ProfileScreen): void {
   const [nameX, nameW] = [x + 82, w - 88]
   ui.font(15, true, true)
   const big = c.measureText(src.name).width <= nameW
-  typedText(ui, src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11 })
+  typedText(ui, src.name, nameX, big ? 54 : 58, nameW, { ...HEAD, size: big ? 15 : 11, mark: '.' })
   rect(c, C.brassDk, nameX, 73, nameW - 4, 1)
   ui.text('Ур. Rarorezo', nameX, 80, { size: 10, col: C.sub })
   ui.text(String(src.tl), nameX, 92, { ...HEAD, size: 16 })

@@ -153,7 +153,7 @@ export function openProfileBday(ui: UI): OpenScreen {
       field = name
       change(step)
     }
-    ui.text(label, x + 35, 170, { size: 11, align: 'center', col: lit ? C.gold : C.sub })
+    ui.text(label, x + 35, 172, { size: 11, align: 'center', col: lit ? C.gold : C.sub })
     ui.button(x + 12, 187, 46, 18, '▲', turn(1), { size: 10 })
     ui.ctx.fillStyle = lit ? '#2a3268' : '#0a0e26'
     ui.ctx.fillRect(x, 207, 70, 30)

@@ -40,7 +40,7 @@ const BACK: Hint = ['Esc', 'Назад']
 const HINTS: readonly Hint[] = [...LOOK, ['I', 'Позвать'], ['Del', 'Удалить'], BACK]
 
 const BUTTONS = {
-  narrow: { x: 200, gap: 6, widths: [84, 104, 84] },
+  narrow: { x: 120, gap: 6, widths: [84, 104, 84] },
   wide: { x: 148, gap: 4, widths: [68, 92, 64] },
 }
 
@@ -49,7 +49,7 @@ function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendP
   const row = liveRow(known)
   const short = row.on ? statusText(row.status) : agoText(friendAgo(row))
   const text = ui.measure(presence, 10) <= w ? presence : short
-  typedText(ui, text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.sub })
+  typedText(ui, text, x, 110, w, { size: 10, col: row.on ? '#a8f0b0' : C.dim })
 }
 
 export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendProfile> {

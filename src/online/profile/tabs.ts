@@ -17,10 +17,6 @@ const BOX = 'rgba(0, 0, 0, 0.35)'
 const WARM = '#f0d8a0'
 const COLD = '#4c5070'
 const DONE = '#8fe08a'
-/** Merits that no mode is behind. */
-const COUNTERS = new Set(['boss', 'warp', 'time'])
-/** The most that a merit's record takes. */
-const VALUE_W = 150
 
 const iconOf = (icons: Readonly<Record<string, string>>, id: string): string => own(icons, id) ?? 'guide'
 const elementOf = ({ elem }: HeroView) => own(ELEMENTS, elem)
@@ -29,9 +25,9 @@ const elementOf = ({ elem }: HeroView) => own(ELEMENTS, elem)
 const FACE = { big: { narrow: [56, 2], wide: [64, 4] }, small: { narrow: [36, 4], wide: [46, 3] } } as const
 const BIG_LINES = { narrow: [2, 15, 27], wide: [4, 19, 33] } as const
 
-function profilePanel(ui: UI, short: boolean): void {
+function profilePanel(ui: UI): void {
   if (ui.wide()) ui.win(384, 40, 351, 404, PLUM)
-  else ui.win(416, 40, 212, short ? 296 : 404, PLUM)
+  else ui.win(416, 40, 212, 296, PLUM)
 }
 
 function profileSlot(ui: UI, c: Context, view: HeroView | undefined, { x, y, w, h }: ProfileStop, big: boolean): void {
@@ -69,7 +65,7 @@ function profileSlot(ui: UI, c: Context, view: HeroView | undefined, { x, y, w, 
 }
 
 export function profileRec(ui: UI, c: Context, scr: ProfileScreen): void {
-  profilePanel(ui, true)
+  profilePanel(ui)
   const stops = scr.stops()
   scr.src.merits().forEach(({ id, label, open, value }, i) => {
     const at = FIRST_TAB_STOP + i
@@ -81,14 +77,11 @@ export function profileRec(ui: UI, c: Context, scr: ProfileScreen): void {
     const worth = { bold: true, col: open ? C.gold : C.dim } as const
     if (ui.wide()) {
       Gfx.menuIcon(c, icon, x + 8, y + 10, 22, tint)
-      const size = [14, 12].find((px) => ui.measure(value, px, true) <= VALUE_W) ?? 11
-      const shown = ui.fitText(value, size, VALUE_W, true)
-      const room = w - 60 - ui.measure(shown, size, true)
-      const counter = COUNTERS.has(id)
-      const top = y + (counter ? 14 : 7)
-      ui.text(ui.clip(label, room, 11, true), x + 38, top, { size: 11, bold: true, col: open ? C.cream : C.sub })
-      if (!counter) ui.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
-      ui.text(shown, x + w - 10, y + 20 - size / 2, { ...worth, size, align: 'right' })
+      const shown = ui.fitText(value, 14, 150, true)
+      const room = w - 60 - ui.measure(shown, 14, true)
+      ui.text(ui.clip(label, room, 11, true), x + 38, y + 7, { size: 11, bold: true, col: open ? C.cream : C.sub })
+      ui.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
+      ui.text(shown, x + w - 10, y + 13, { ...worth, size: 14, align: 'right' })
     } else {
       Gfx.menuIcon(c, icon, x + 4, y + 8, 20, tint)
       ui.text(ui.clip(label, w - 36, 10), x + 30, y + 4, { size: 10, col: C.sub })
@@ -99,7 +92,7 @@ export function profileRec(ui: UI, c: Context, scr: ProfileScreen): void {
 }
 
 export function profileColl(ui: UI, c: Context, scr: ProfileScreen): void {
-  profilePanel(ui, true)
+  profilePanel(ui)
   const stops = scr.stops()
   const wide = ui.wide()
   scr.coll ??= scr.src.coll()
@@ -118,13 +111,13 @@ export function profileColl(ui: UI, c: Context, scr: ProfileScreen): void {
       ui.text(ui.clip(label, percentX - x - 80, 11, true), x + 38, y + 6, { size: 11, bold: true })
       ui.text(`${Math.floor(part * 100)}%`, percentX, y + 7, { size: 10, align: 'right', col: C.sub })
       ui.text(count, x + w - 10, y + 6, { size: 12, bold: true, align: 'right', col })
-      ui.rail(x + 38, y + 29, w - 48, part)
+      ui.rail(x + 38, y + 26, w - 48, part)
     } else {
       Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 4, y + 6, 18, WARM)
       const room = w - 40 - ui.measure(count, 11, true)
       ui.text(ui.clip(label, room, 10), x + 28, y + 3, { size: 10 })
       ui.text(count, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col })
-      ui.rail(x + 28, y + 22, w - 36, part)
+      ui.rail(x + 28, y + 20, w - 36, part)
     }
     scr.stopHit(at)
   })
@@ -132,7 +125,7 @@ export function profileColl(ui: UI, c: Context, scr: ProfileScreen): void {
 
 export function profileChars(ui: UI, c: Context, scr: ProfileScreen): void {
   const wide = ui.wide()
-  profilePanel(ui, true)
+  profilePanel(ui)
   const [x, w, line] = wide ? [396, 327, 310] : [424, 196, 269]
   const head = { size: 12, bold: true, serif: true, col: C.gold } as const
   ui.text('Витрина', x, 50, head)

@@ -1,6 +1,6 @@
 // An entry of the guest book as it is read: who, when and what.
 import { bend } from '../../core/forms.ts'
-import { inLang, t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { BookEntry } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -12,8 +12,7 @@ export const entryName = ({ name }: BookEntry): string => playerName(name)
 
 export function entryDay({ at }: BookEntry): string {
   const date = new Date(at)
-  const [day, month] = [two(date.getDate()), two(date.getMonth() + 1)]
-  return t(`${day}.${month}`, `${month}/${day}`)
+  return `${two(date.getDate())}.${two(date.getMonth() + 1)}`
 }
 
 /** The writer's own words, or one of the written wishes in the form for the writer. */

@@ -47,8 +47,6 @@ function visitMoveFigures(dt: number, { peers }: VisitRoom): void {
 /** A visitor whose link stays lost is asked once whether to go home. */
 function visitWatchLink(ui: UI, dt: number): void {
   if (told.client?.state === 'online') {
-    const question = ui.screens.find((screen) => 'visitLost' in screen)
-    if (question) ui.drop(question)
     ui.visitLostT = 0
     ui.visitLostAsked = false
     return
@@ -84,17 +82,14 @@ function visitEchoShown(ui: UI): boolean {
   return !!ui.game?.guest && ui.game.map.id === ECHO.map && !visitHostHere()
 }
 
-/** Who stands on the tile ahead or, when nothing is there, on the player's own. */
+/** Who stands on the tile ahead. */
 export function visitFront(ui: UI): VisitPeer | 'echo' | undefined {
   if (!visitInCar(ui)) return undefined
-  const game = ui.game!
-  const { map, player } = game
+  const { map, player } = ui.game!
   const [dx, dy] = DIRS[player.dir]
   const [x, y] = [player.x + dx, player.y + dy]
   if (visitEchoShown(ui) && x === ECHO.x && y === ECHO.y) return 'echo'
-  const here = [...(told.client?.room?.peers.values() ?? [])].filter(({ m }) => m === map.id)
-  const ahead = here.find((peer) => peer.x === x && peer.y === y)
-  return ahead || game.actable() ? ahead : here.find((peer) => peer.x === player.x && peer.y === player.y)
+  return [...(told.client?.room?.peers.values() ?? [])].find((peer) => peer.m === map.id && peer.x === x && peer.y === y)
 }
 
 function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {

@@ -32,23 +32,6 @@ test('a guest walks the train as its owner has it, and the owner game stays as i
   expect(JSON.stringify(own.state)).toBe(before)
 })
 
-test('a guest arrives beside whoever stands there', () => {
-  const arrival = visitGame(sent(hostGame()), new Game({ seed: 2 })).player
-  const at = (...peers: object[]) => {
-    const message = sent(hostGame())
-    const { player } = visitGame({ ...message, peers: peers as never }, new Game({ seed: 2 }))
-    return [player.x - arrival.x, player.y - arrival.y]
-  }
-  const { x, y } = arrival
-  expect([at({ m: null }), at({ m: 'express', x: x - 1, y }), at({ m: 'express', x, y }, { m: 'express', x: x - 1, y })]).toEqual(
-    [
-      [-1, 0],
-      [0, 0],
-      [1, 0],
-    ],
-  )
-})
-
 test('a malformed train gives a plain one', () => {
   const bad = {
     flags: ['t_secret', 7],

@@ -5,10 +5,9 @@ import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
-import type { NetCardRef, Received, VisitPeer } from '../../link/messages.ts'
+import type { NetCardRef, Received } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
-import { placePlayer } from '../../world/field/loading.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { say } from '../../world/scenes/reporting.ts'
@@ -77,27 +76,8 @@ const PARTY = 4
 const count = (value: unknown, least: number, most: number, otherwise: number): number =>
   Number.isInteger(value) && (value as number) >= least && (value as number) <= most ? (value as number) : otherwise
 
-const NEAR = [
-  [0, 0],
-  [-1, 0],
-  [1, 0],
-  [-1, 1],
-  [1, 1],
-] as const
-
-/** Everybody arrives at the same place: the guest takes the nearest one where none of the others stands. */
-export function stepAside(game: Game, peers: Iterable<VisitPeer>): void {
-  const { x, y } = game.player
-  // Whoever hasn't told a place has most likely not left that one.
-  const taken = [...peers].flatMap((peer) => (!peer.m ? [[x, y]] : peer.m === game.map.id ? [[peer.x, peer.y]] : []))
-  const free = NEAR.map(([dx, dy]) => [x + dx, y + dy] as const).find(
-    ([px, py]) => !taken.some(([ox, oy]) => ox === px && oy === py) && ((px === x && py === y) || !game.blocked(px, py, true)),
-  )
-  if (free) placePlayer(game, ...free)
-}
-
 /** Builds the train of a "visit" message. What doesn't fit is left out. */
-export function visitGame({ uid, name, sign, gender, express, peers }: Received['visit'], own: Game): Game {
+export function visitGame({ uid, name, sign, gender, express }: Received['visit'], own: Game): Game {
   const state = newState()
   const { name: visitor, gender: self, mcPath } = own.state
   Object.assign(state, { name: visitor, gender: self, mcPath, map: 'express', x: null, y: null })
@@ -131,7 +111,6 @@ export function visitGame({ uid, name, sign, gender, express, peers }: Received[
     lead: express.lead,
   }
   game.loadMap('express', null, { silent: true })
-  stepAside(game, peers)
   game.events = []
   return game
 }

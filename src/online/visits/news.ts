@@ -14,7 +14,6 @@ import type { Game } from '../../world/game.ts'
 import { own } from '../presence/texts.ts'
 import { NET } from '../train/net.ts'
 import { netGift } from '../train/payloads.ts'
-import { stepAside } from './guest-game.ts'
 import { visitBegin, visitEnd, visitWhy } from './session.ts'
 
 const SAY_S = 3.2
@@ -87,14 +86,6 @@ export function netVisitMessage(ui: UI, message: NetMessage): void {
     case 'visitEnd':
       visitEnd(ui, message.why === 'closed' ? 'Хозяин закрыл двери' : 'Этот Rudazara больше не отвечает')
       break
-    case 'pos': {
-      // Where the others stand is heard only after the guest has arrived.
-      const peer = client.room?.peers.get(message.uid)
-      const { x, y } = game.player
-      if (guest && peer && peer.fx === undefined && peer.m === game.map.id && peer.x === x && peer.y === y)
-        stepAside(game, client.room!.peers.values())
-      break
-    }
     case 'visitRecord':
       if (!guest) break
       game.state.record = RECORDS.some(({ id }) => id && id === message.record) ? message.record : null
