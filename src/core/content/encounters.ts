@@ -153,8 +153,8 @@ const STORY: Record<string, EncounterDef> = {
   maiskaizo_mimic: { enemies: ['mimic:10', 'ethereal:9'], boss: true, might: 1.5, bg: 'station2', trials: ['zyzeth', 'gladryn'] },
 
   // Todrem's detective work
-  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], might: 2.9, bg: 'mine' },
-  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], might: 3.8, bg: 'mine' },
+  hf_vagrants: { enemies: ['vagrant:30', 'vagrant:30', 'incinerator:29'], bg: 'mine' },
+  hf_cook: { enemies: ['vagrant:31', 'kyful:30'], bg: 'mine' },
 
   // After the feast
   cert1: { enemies: ['soldier:33', 'lieutenant:33'], might: 2.4, bg: 'city' },
@@ -196,9 +196,9 @@ const STORY: Record<string, EncounterDef> = {
 
   // The orphanage, its treasure and the auction
   orphan_ice: { enemies: ['quaine:22', 'quaine:22', 'kyful:22'], might: 1.75, bg: 'rivet', trials: ['hook'] },
-  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], might: 1.9, bg: 'rivet' },
-  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], might: 4.4, bg: 'mine' },
-  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], might: 3.7, bg: 'under' },
+  ht_orphan: { enemies: ['direwolf:32', 'spider:31', 'beetle:31'], bg: 'rivet' },
+  hg_thugs: { enemies: ['vagrant:31', 'incinerator:30'], bg: 'mine' },
+  hg_thief: { enemies: ['vagrant:32', 'kyful:31'], bg: 'under' },
 
   // Bloreho hill
   trikeshal2: {
