@@ -18,7 +18,7 @@ test.each<[Pick<AbilityDef, 'target' | 'fx'>, ru: string, en: string]>([
   [
     { target: 'all', fx: [{ k: 'dmg', m: 1.205, e: 'fire', hits: 5 }] },
     'Наносит всем противникам огненный урон, равный 120,5% от силы атаки (5 ударов подряд).',
-    'Deals Fire DMG equal to 120.5% of ATK to all enemies (5 hits in a row).',
+    'Deals Fire DMG equal to 120.5% of ATK to all enemies (5 hits).',
   ],
   [
     { target: 'blast', fx: [{ k: 'dmg', m: 0, hpM: 0.5, plusDef: 0.2, adj: 0.3 }] },

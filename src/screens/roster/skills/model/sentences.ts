@@ -31,7 +31,7 @@ const lasting = (turns = 2): string => t(`на ${turns} х.`, `for ${englishTurn
 
 function struck(target: TargetKind): string {
   if (target === 'all') return t('всем противникам', 'all enemies')
-  if (target === 'bounce') return t('случайным противникам по цепочке', 'random enemies in a chain')
+  if (target === 'bounce') return t('случайным противникам по цепочке', 'random enemies')
   return target === 'single' || target === 'blast' ? t('выбранному противнику', 'a single enemy') : t('цели', 'the target')
 }
 
@@ -66,8 +66,8 @@ function blow(effect: AbilityEffect, { kit, ab }: Teller): string {
       `Deals ${ELEM_ADJ[e]} equal to ${main} to ${struck(ab.target)}`,
     ),
     sides && t(`, а соседним целям — ${sides}`, `, and ${sides} to adjacent targets`),
-    hits > 1 ? t(` (${hits} ${plural(hits, 'удар', 'удара', 'ударов')} подряд)`, ` (${hits} hits in a row)`) : '',
-    anyTough ? t(', игнорируя тип уязвимости при снижении стойкости', ', reducing Toughness of any type') : '',
+    hits > 1 ? t(` (${hits} ${plural(hits, 'удар', 'удара', 'ударов')} подряд)`, ` (${hits} hits)`) : '',
+    anyTough ? t(', игнорируя тип уязвимости при снижении стойкости', ', ignoring Weakness Type when reducing Toughness') : '',
     '.',
   ].join('')
 }

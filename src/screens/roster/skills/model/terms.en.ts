@@ -393,16 +393,4 @@ EN.SKILL_TERMS = [
     match: ['a Hit'],
     desc: "For two turns the hero's attacks deal extra Glaiklor DMG.",
   },
-  {
-    id: 'tremor',
-    title: 'Tremor',
-    match: ['Tremor'],
-    desc: "Physical DMG that is worked out from shields, not from the hero's ATK.",
-  },
-  {
-    id: 'decay',
-    title: 'Decay',
-    match: ['Decay'],
-    desc: 'Waits until a frozen enemy thaws, and deals Ice DMG to it, by its Max HP.',
-  },
 ]
