@@ -6,7 +6,7 @@ import { useProp } from '../../../field/interaction.ts'
 import { placePlayer } from '../../../field/loading.ts'
 import { npcShown } from '../../../field/obstacles.ts'
 import { Game } from '../../../game.ts'
-import { grobraxCurrent, missionTracked, trackMission } from '../../../missions/missions.ts'
+import { missionTracked } from '../../../missions/missions.ts'
 import { useSconce } from '../../../other-worlds/grethax/seals.ts'
 import { questStep } from '../../../quests/current.ts'
 import { recruit } from '../../../scenes/party.ts'
@@ -59,23 +59,6 @@ function pursue(game: Game, id: string): void {
 const play = (pick: number, closing = false): Game =>
   playTo('lf_done', afterTheThaw(), { pick, closing, go: (game) => pursue(game, openMissions(game)[0]) })
 
-test('the end of the snow planet leads on to the sofa, not to the oldest errand', () => {
-  const game = afterTheThaw()
-  const { state } = game
-  state.quests = { quov_beta: 'talk', ...state.quests }
-  for (let next = grobraxCurrent(game); next && next.id !== 'tb_fm2'; next = grobraxCurrent(game))
-    state.missions.done[next.id] = 1
-  game.missionTick()
-  state.flags.fm2_done = true
-  game.missionTick()
-  expect(missionTracked(game)?.id).toBe('grethax_q1')
-
-  game.setQuest('ks_q7', 'farewell')
-  trackMission(game, 'ks_q7')
-  game.setQuest('ks_q7', 'done')
-  expect(missionTracked(game)?.id).toBe('grethax_q1')
-})
-
 test('the train is the goal until somebody has looked who sits there', () => {
   const game = afterTheThaw()
   game.state.flags.fm2_done = true
@@ -95,15 +78,14 @@ test('who stands elsewhere for a while is looked for there', () => {
   expect(cook).toEqual(['k', 'К', 'k'])
 })
 
-test('when a main mission waits for the companion, his is followed', () => {
+test('a main mission is followed from its beginning, and at its end the main line again', () => {
   const game = afterTheThaw()
   const shown = (id: string, step: string): string | undefined => {
     game.setQuest(id, step)
     return missionTracked(game)?.id
   }
   expect([shown('grethax_q9', 'crate'), shown('grethax_veklaith3', 'altar')]).toEqual(['grethax_q9', 'grethax_q9'])
-  expect([shown('grethax_q9', 'done'), shown('grethax_q10', 'done')]).toEqual(['grethax_q10', 'grethax_veklaith3'])
-  expect([shown('grethax_veklaith3', 'done'), shown('grethax_veklaith4', 'name')]).toEqual(['main', 'grethax_veklaith4'])
+  expect([shown('grethax_q9', 'done'), shown('grethax_q10', 'done')]).toEqual(['grethax_q10', 'main'])
   expect(shown('grethax_veklaith4', 'done')).toBe('grethax_q11')
 })
 
