@@ -104,9 +104,6 @@ export abstract class DrawFilm implements DrawShow {
   cue = 0
   /** Seconds since the present reveal or the rack began. */
   rt = 0
-  /** Seconds in all, and how many of them lie between the cine and the present reveal or the rack. */
-  private played = 0
-  protected past = 0
   /** Places in `res`: still to be revealed, on the screen, revealed. */
   queue: number[] = []
   cur = -1
@@ -196,11 +193,7 @@ export abstract class DrawFilm implements DrawShow {
 
   tick(step: number): void {
     const dt = this.inTime(step)
-    this.played += dt
-    if (this.held) {
-      this.past += dt
-      return
-    }
+    if (this.held) return
     this.fade = Math.max(0, this.fade - this.veils.clearing * dt)
     if (this.phase === 'cine') {
       this.t += dt
@@ -272,7 +265,7 @@ export abstract class DrawFilm implements DrawShow {
     if (place !== undefined) {
       this.cur = place
       this.seen.add(place)
-      this.restart()
+      this.rt = 0
       this.fade = Math.max(this.fade, this.veils.result)
       this.hop = first ? 0 : this.hopLength
       const [at, sound] = this.hopCue
@@ -281,14 +274,9 @@ export abstract class DrawFilm implements DrawShow {
     else this.done = true
   }
 
-  private restart(): void {
-    this.rt = 0
-    this.past = this.played - this.t
-  }
-
   toRack(): void {
     this.phase = 'rack'
-    this.restart()
+    this.rt = 0
     this.fade = this.veils.rack
     this.ui.sfx('confirm')
   }

@@ -28,8 +28,7 @@ export abstract class StageFilm extends DrawFilm {
   }
 
   // Each paints a whole frame: what has depth into `R`, then `R.bake()`, then the rest with `R.g`. The stage is 320 × 240 and the
-  // context already shifted to it; `R.g._wide` tells that its margins show too. `T` moves everything that never ends; it keeps time
-  // with the film's song.
+  // context already shifted to it; `R.g._wide` tells that its margins show too. `T` moves everything that never ends.
   protected abstract cineStage(R: R3.Raster, t: number, T: number): void
   /** `t` is below 0 on the way to the result. */
   protected abstract revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void
@@ -43,7 +42,7 @@ export abstract class StageFilm extends DrawFilm {
   /** The picture of this moment, without what is written over it. */
   render(): HTMLCanvasElement {
     const { t, rt, hop, phase } = this
-    const T = t + this.past + rt
+    const T = t + rt
     if (this.R.w !== this.stageWidth()) this.R = new R3.Raster(this.stageWidth(), LH)
     const { R } = this
     this.onStage(R, () => {

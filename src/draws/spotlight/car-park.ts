@@ -1,9 +1,7 @@
 // The car park before the convention's hall, and the bus that brings its guests.
 import { dark, light } from '../../art/colours.ts'
 import * as R3 from '../../art/raster/r3.ts'
-import { lettering } from '../../art/shapes.ts'
 import { Cache } from '../../core/cache.ts'
-import { getLang } from '../../core/language.ts'
 
 const ASPHALT = '#7c8088'
 const PAINT = '#eef0f0'
@@ -21,7 +19,7 @@ function buildPalm(m: R3.Mesh, x: number, z: number): void {
   R3.cyl(m, x, 0, z, 0.18, 0.12, 4.2, 6, '#8a6240')
   for (let i = 0; i < 5; i++) {
     const leaf = R3.built((own) => R3.box(own, 0.9, 0, 0, 1.8, 0.14, 0.5, '#3e9a4c', { cols: shades('#3e9a4c') }))
-    R3.merge(m, leaf, R3.M.of(R3.M.t(x, 4.2, z), R3.M.ry((i * 2 * Math.PI) / 5), R3.M.rz(-0.22)))
+    R3.merge(m, leaf, R3.M.of(R3.M.t(x, 4.2, z), R3.M.ry((i * 2 * Math.PI) / 5)))
   }
 }
 
@@ -52,7 +50,6 @@ function buildLot(m: R3.Mesh): void {
 
 function buildBus(m: R3.Mesh): void {
   const yellow = '#f4bc2c'
-  R3.quad(m, [-1.5, 0.015, 3.9, 1.3, 0.015, 3.9, 1.3, 0.015, -3.8, -1.5, 0.015, -3.8], '#4a4e58')
   R3.box(m, 0, 1.45, 0, 2.4, 2.1, 7.2, yellow, { cols: shades(yellow) })
   for (const z of [-3.65, 3.65]) R3.box(m, 0, 0.45, z, 2.5, 0.3, 0.2, '#3a3a44')
   for (const side of [-1, 1]) {
@@ -62,24 +59,15 @@ function buildBus(m: R3.Mesh): void {
       const wheel = R3.built((own) => R3.cyl(own, 0, -0.15, 0, 0.42, 0.42, 0.3, 10, TYRE))
       R3.merge(m, wheel, R3.M.of(R3.M.t(1.1 * side, 0.42, z), R3.M.rz(Math.PI / 2)))
     }
-    R3.box(m, 0.95 * side, 0.85, 3.61, 0.26, 0.2, 0.04, '#ff4838', { emit: 0.8 })
   }
   R3.box(m, 0, 2, -3.61, 2.1, 0.8, 0.04, GLASS, { emit: 0.15 })
-  R3.box(m, 0, 1.95, 3.61, 1.7, 0.66, 0.04, GLASS, { emit: 0.15 })
 }
 
-/** The hall's name on its roof. */
-const buildSign = (m: R3.Mesh): void => {
-  const tex = R3.paint(`tromito|${getLang()}`, 128, 24, (g) => lettering(g, 'ТРОМИТО', 64, 21, 'bold 25px sans-serif', '#ff5a9a'))
-  R3.quad(m, [-6.4, 10.1, -21.5, 6.4, 10.1, -21.5, 6.4, 12.5, -21.5, -6.4, 12.5, -21.5], '#ffffff', { tex, emit: 1 })
-}
-
-const meshes = new Cache<R3.Mesh>(6)
+const meshes = new Cache<R3.Mesh>(2)
 const cached = (key: string, build: (m: R3.Mesh) => void): R3.Mesh => meshes.get(key, () => R3.built(build))
 
 /** The bus rolls toward the hall; its far end is at `z` − 3.6. */
 export function drawCarPark(R: R3.Raster, z: number): void {
   R.draw(cached('lot', buildLot), R3.M.id())
-  R.draw(cached(`sign|${getLang()}`, buildSign), R3.M.id())
   R.draw(cached('bus', buildBus), R3.M.t(0, 0, z))
 }

@@ -26,7 +26,7 @@ const PLACES: Record<string, Prop> = {
     Kit.motes(g, 160, T, 1)
   },
   stage(g, T) {
-    Kit.stageFloor(g, T, 1)
+    Kit.stageFloor(g, 1)
     for (const [i, col] of Object.values(Kit.HER).entries()) Kit.beam(g, 80 + 80 * i, col, 1)
     Kit.audience(g, T)
   },

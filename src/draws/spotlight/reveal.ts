@@ -4,16 +4,15 @@ import { coneArt } from '../../art/cones/picture.ts'
 import { MARGIN } from '../../art/numbers.ts'
 import { lettering } from '../../art/shapes.ts'
 import { outfitCutOf } from '../../cine/cut-ins/tables.ts'
-import { ell, eOut, flash, glow, LH, LW, lerp, lighter, rect, rgba, seg, sm, vgrad, vignette } from '../../cine/kit.ts'
+import { ell, eOut, flash, glow, LW, lerp, lighter, rect, rgba, seg, sm, vignette } from '../../cine/kit.ts'
 import { paintMoment, stage } from '../../cine/stage.ts'
 import { CONES } from '../../core/content/cones.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import type { Game } from '../../world/game.ts'
 import { type Beat, beatAt, beatsFrom, total } from '../film/beats.ts'
 import { pathOf } from '../film/overlays.ts'
-import { star4 } from '../intros/ticket.ts'
 import { CUTS, PAINTERS } from './cuts.ts'
-import { beam, easel, HER, heroine, lookOf, motes, pathStencil, RCOL, RHOT, stageFloor } from './kit.ts'
+import { beam, diamond, easel, HER, heroine, lookOf, motes, pathStencil, RCOL, RHOT, stageFloor } from './kit.ts'
 
 /** The usual reveal: seconds of the walk, and of the snapshot after it. */
 export const WALK = 1
@@ -38,14 +37,10 @@ function turn(g: Context, { id }: WarpResult, beats: readonly Beat[], time: numb
   const finale = now.i === beats.length - 1 && outfitCutOf(game?.outfitOf(id) ?? null, 'warp')?.finale
   if (finale) finale(g, now.t, T, look, game)
   else paintMoment(g, (S) => PAINTERS[id]?.[name]?.(S, look), { ...now, T }, game)
-  const shade = seg(time, end, end + 0.4)
-  if (!shade) return
-  // Under the plate and the quote; the face stays in the light.
-  vignette(g, 0.25 * shade)
-  vgrad(g, 0, LH, [
-    [0.6, rgba(NIGHT, 0)],
-    [0.9, rgba(NIGHT, 0.55 * shade)],
-  ])
+  if (time < end) return
+  // Under the plate and the quote.
+  vignette(g, 0.5)
+  flash(g, NIGHT, 0.35 * seg(time, end, end + 0.4))
 }
 
 const PAPER = '#f6f2ea'
@@ -79,7 +74,7 @@ function snapshot(g: Context, t: number, T: number, col: string, rar: number): v
     g.globalAlpha = a * 0.8 * seg(t, 0.3, 0.6)
     for (let i = 0; i < 8; i++) {
       const angle = (i * Math.PI) / 4 + T
-      star4(g, 160 + 100 * Math.cos(angle), 101 + 86 * Math.sin(angle), 5, RHOT[5], 0.24)
+      diamond(g, RHOT[5], 160 + 100 * Math.cos(angle), 101 + 86 * Math.sin(angle), 1.2, 5)
     }
   }
   g.restore()
@@ -89,7 +84,7 @@ function walkIn(g: Context, result: WarpResult, t: number, T: number, game?: Gam
   const { id, rar } = result
   const col = RCOL[rar]
   const path = pathOf(result)
-  stageFloor(g, T, 0.5)
+  stageFloor(g, 0.5)
   beam(g, 160, col, seg(t, 0.05, 0.15), 50)
   if (path) pathStencil(g, path, 160, 196, col, seg(t, 0.1, 0.4))
   motes(g, 160, T, 1)
@@ -104,7 +99,7 @@ function walkIn(g: Context, result: WarpResult, t: number, T: number, game?: Gam
 
 function onEasel(g: Context, { id, rar }: WarpResult, t: number, T: number, game?: Game): void {
   const col = RCOL[rar]
-  stageFloor(g, T, 0.5)
+  stageFloor(g, 0.5)
   if (rar > 3) beam(g, 160, col, seg(t, 0.05, 0.2), 60)
   easel(g, 160, 172, 1)
   // The heroine whose cone it is looks out from behind it.
@@ -137,8 +132,8 @@ export function reveal(g: Context, result: WarpResult, t: number, T: number, gam
 }
 
 /** On the way to the next result the spotlight swings across the empty stage; `k` runs from 0 to 1. */
-export function hop(g: Context, k: number, T: number, rar: number): void {
-  stageFloor(g, T, 0.4)
+export function hop(g: Context, k: number, rar: number): void {
+  stageFloor(g, 0.4)
   beam(g, lerp(-60, 160, sm(k)), RCOL[rar], 1, 50)
   vignette(g, 0.5)
   flash(g, NIGHT, 0.6 * Math.abs(1 - 2 * k))

@@ -137,11 +137,10 @@ export class SpotlightShow extends StageFilm {
   /** Begins the theme of the heroine on the screen, also for a host that has just begun the song again. */
   retheme(): void {
     if (this.phase !== 'reveal') return
-    const { ui, rt, hop } = this
     const { kind, id, res } = this.item()
     if (kind !== 'char' || !heroine(id)) return
     this.themed = id
-    ui.audio.theme(id, THEMES[id][res === 'new' ? 'whole' : 'brief'] + rt - hop)
+    this.ui.audio.theme(id, THEMES[id][res === 'new' ? 'whole' : 'brief'])
   }
 
   private stopTheme(): void {
@@ -154,7 +153,7 @@ export class SpotlightShow extends StageFilm {
   }
 
   protected revealStage(R: R3.Raster, result: WarpResult, t: number, T: number): void {
-    if (t < 0) hop(R.g, 1 + t / this.hopLength, T, result.rar)
+    if (t < 0) hop(R.g, 1 + t / this.hopLength, result.rar)
     else reveal(R.g, result, t, T, this.game)
   }
 

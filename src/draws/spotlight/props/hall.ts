@@ -1,97 +1,35 @@
 // The convention's hall and its corridors.
 import type { Context } from '../../../art/canvas.ts'
-import { light } from '../../../art/colours.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import type { PlaceLight } from '../../../cine/sets/finish.ts'
 import type { FigureOptions, Who } from '../../../cine/stage.ts'
 
-const { ell, glow, hx, LH, LW, lerp, lighter, poly, rect, rgba, vgrad } = Kit
+const { ell, glow, LH, LW, lerp, lighter, poly, rect, rgba, vgrad } = Kit
 const { sin, abs } = Math
 
 const POSTERS = ['#e8b848', '#6ac0f0', '#f07ab0']
 const CROWD = '#0e0a1c'
 
-/** A poster with somebody's head and shoulders on it. */
-function poster(g: Context, x: number, y: number, w: number, h: number, colour: string, seed: number): void {
-  rect(g, 'rgba(0, 0, 0, 0.35)', x + 1, y + 1, w, h)
-  rect(g, colour, x, y, w, h)
-  rect(g, light(colour, 0.45), x, y, w, 0.32 * h)
-  const [cx, ink] = [x + w / 2, rgba('#2a1838', 0.8)]
-  ell(g, ink, cx, y + 0.45 * h, 0.2 * w, 0.12 * h)
-  poly(g, ink, [x + 0.2 * w, y + 0.8 * h, x + 0.32 * w, y + 0.58 * h, x + 0.68 * w, y + 0.58 * h, x + 0.8 * w, y + 0.8 * h])
-  if (seed % 3 === 0) poly(g, ink, [cx - 0.22 * w, y + 0.42 * h, cx - 0.16 * w, y + 0.26 * h, cx, y + 0.38 * h])
-  if (seed % 3 === 1) poly(g, ink, [cx - 0.26 * w, y + 0.38 * h, cx, y + 0.14 * h, cx + 0.26 * w, y + 0.38 * h])
-  rect(g, '#fff4e0', x + 0.15 * w, y + 0.86 * h, 0.7 * w, Math.max(1, 0.06 * h))
-}
-
+/** The hall without its visitors and its floor. */
 function paintHall(g: Context): void {
   const wide = g._wide
   vgrad(g, 0, LH, [
     [0, '#1c1030'],
-    [0.42, '#44284c'],
-    [0.55, '#3a2444'],
+    [0.5, '#44284c'],
     [1, '#140c1c'],
   ])
-  for (let x = -58; x < 380; x += 32) rect(g, rgba('#000000', 0.14), x, 0, 2, 128)
-  for (let i = wide ? -1 : 0; i < (wide ? 6 : 5); i++) {
-    const x = 8 + 64 * i
-    const awning = POSTERS[(i + 3) % 3]
-    rect(g, '#2a1834', x - 1, 52, 54, 41)
-    for (let k = 0; k < 3; k++) poster(g, x + 6 + 16 * k, (i + k) % 2 ? 71 : 66, 12, 24, POSTERS[(i + k + 3) % 3], i + k + 9)
-    for (let k = 0; k < 7; k++) {
-      const col = k % 2 ? '#f4e8dc' : awning
-      rect(g, rgba(col, 0.85), x - 2 + 8 * k, 50, 8, 7)
-      ell(g, rgba(col, 0.85), x + 2 + 8 * k, 57, 4, 3)
-    }
-    vgrad(
-      g,
-      92,
-      116,
-      [
-        [0, '#7a4c48'],
-        [1, '#3c2430'],
-      ],
-      x,
-      52,
-    )
-    rect(g, '#b07a60', x, 92, 52, 3)
-    for (let k = 0; k < 4; k++) {
-      rect(g, POSTERS[(i + k + 3) % 3], x + 5 + 11 * k, 88 - Math.round(3 * hx(i + 3, k, 7)), 5, 7)
-    }
-  }
-  vgrad(g, 128, LH, [
-    [0, '#34203c'],
-    [0.2, '#281830'],
-    [1, '#120a1a'],
-  ])
-  for (let y = 136; y < LH; y += 22) rect(g, rgba('#5a3c64', 0.6), 0, y, LW, 1)
   for (let i = wide ? -1 : 0; i < (wide ? 7 : 6); i++) {
     const x = 26 + 54 * i
     rect(g, '#100818', x, 0, 1, 22)
-    poly(g, '#a8783c', [x - 6, 22, x + 6, 22, x + 10, 28, x - 10, 28])
-    rect(g, '#fff0c0', x - 8, 28, 17, 1)
-    lighter(g, () => {
-      glow(g, x, 32, 34, '#ffc070', 0.3)
-      // Its light on the floor.
-      g.translate(x, 150)
-      g.scale(1, 0.3)
-      glow(g, 0, 0, 40, '#ffb060', 0.14)
-    })
+    poly(g, '#a8783c', [x - 10, 22, x + 10, 22, x + 6, 28, x - 6, 28])
+    lighter(g, () => glow(g, x, 32, 34, '#ffc070', 0.3))
   }
-}
-
-/** Somebody far away in the hall, in a costume. */
-function visitor(g: Context, x: number, i: number, step: number): void {
-  const y = 100 - step
-  rect(g, rgba('#e0a070', 0.3), x - 7, y + 6, 14, 1)
-  ell(g, CROWD, x, y, 6, 7)
-  rect(g, CROWD, x - 7, y + 6, 14, 22 + step)
-  if (i % 4 === 0) for (const side of [-1, 1]) poly(g, CROWD, [x + side, y - 6, x + 5 * side, y - 12, x + 6 * side, y - 3])
-  if (i % 4 === 1) poly(g, CROWD, [x - 9, y - 4, x + 2, y - 18, x + 9, y - 4])
-  if (i % 4 === 2) {
-    Kit.line(g, CROWD, 1, x, y, x + 4, y - 13)
-    ell(g, POSTERS[i % 3], x + 4, y - 13, 1.5, 1.5)
+  for (let i = wide ? -1 : 0; i < (wide ? 6 : 5); i++) {
+    const x = 8 + 64 * i
+    for (let k = 0; k < 3; k++) rect(g, POSTERS[(i + k + 3) % 3], x + 6 + 16 * k, (i + k) % 2 ? 71 : 66, 12, 24)
+    rect(g, '#6a4040', x, 92, 52, 24)
+    rect(g, '#b07a60', x, 92, 52, 3)
   }
 }
 
@@ -99,15 +37,14 @@ function visitor(g: Context, x: number, i: number, step: number): void {
 export function conHall(g: Context, T: number): void {
   bgLayer(g, 'convention hall', paintHall)
   const [n, span, left] = g._wide ? [11, 488, -84] : [9, 380, -30]
-  g.save()
-  g.beginPath()
-  g.rect(-80, 0, 480, 128)
-  g.clip()
   for (let i = 0; i < n; i++) {
     const way = 44 * i + T * (10 + 4 * (i % 3)) * (i % 2 ? 1 : -1)
-    visitor(g, Math.round((((way % span) + span) % span) + left), i, abs(sin(3 * T + i)) > 0.5 ? 1 : 0)
+    const x = Math.round((((way % span) + span) % span) + left)
+    ell(g, CROWD, x, 100, 6, 7)
+    rect(g, CROWD, x - 7, 106, 14, 24)
   }
-  g.restore()
+  rect(g, '#281830', 0, 128, LW, LH - 128)
+  for (let y = 136; y < LH; y += 22) rect(g, rgba('#5a3c64', 0.6), 0, y, LW, 1)
 }
 
 /** The light of the stalls, from the left: right from above it would be caught by every step of a slope. */
@@ -134,7 +71,7 @@ export interface GuestOptions extends Omit<FigureOptions, 'k'>, Kit.Grasp {
 export function guest(S: Kit.CineStage, who: Who, x: number, size = 0.64, o: GuestOptions = {}, y = 224): void {
   const { hop = 0, a = 1, tint, ta = 1, holds, hands, ...rest } = o
   const fig = { ...rest, k: Math.round(48 * size) / 16 }
-  Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 1, 34 * size - 0.3 * hop, 7 * size)
+  Kit.ell(S.g, rgba('#000000', 0.4 * a), x, y - 2, 34 * size - 0.3 * hop, 7 * size)
   S.fig(who, x, y - hop, { ...fig, a })
   // A silhouette on top: one tinted picture serves for every strength.
   if (tint && ta > 0) S.fig(who, x, y - hop, { ...fig, a: a * ta, tint })
@@ -218,7 +155,7 @@ export function door(g: Context, x: number, y: number, open: number): Kit.Point 
     poly(g, '#8e5c40', [l + 2, y + top + 2, r, y + top + 5 * open + 2, r, y + bottom + 5 * open, l + 2, y + bottom])
   }
   Kit.shine(g, x + 50, y + 80, 60 * open, '#ffd080', 0.7 * open)
-  const knob = { x: x + 4 + w - 12 * (w / 64), y: y + 72 }
+  const knob = { x: x + 4 + w - 12, y: y + 72 }
   ell(g, '#3a2010', knob.x, knob.y + 1, 4.5, 4.5)
   ell(g, '#f0c860', knob.x, knob.y, 4, 4)
   ell(g, '#fff4c8', knob.x - 1, knob.y - 1, 1.4, 1.4)

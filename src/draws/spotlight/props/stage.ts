@@ -4,7 +4,6 @@ import { light } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 import type { Who } from '../../../cine/stage.ts'
 import type { PathId } from '../../../core/elements.ts'
 
@@ -17,64 +16,24 @@ export const CY = 120
 /** Where the beams land. */
 const BOARDS = 196
 
-function paintBoards(g: Context): void {
-  vgrad(g, 0, LH, [
-    [0, '#070820'],
-    [0.62, '#120e2e'],
-    [0.8, '#0a081c'],
-    [1, '#05040e'],
-  ])
-  // The folds of the curtain.
-  for (let x = -60; x < 380; x += 11) {
-    rect(g, rgba('#000008', 0.18 + 0.24 * hx(x + 60, 1, 4)), x, 19, 5, 150)
-    rect(g, rgba('#6a5ac8', 0.05), x + 6, 19, 2, 150)
-  }
-  rect(g, '#242848', 0, 16, LW, 3)
-  rect(g, '#3e4470', 0, 16, LW, 1)
-  for (let i = g._wide ? -2 : 0; i < (g._wide ? 11 : 9); i++) {
-    const x = 18 + 36 * i
-    rect(g, '#1c2040', x, 19, 3, 8)
-    Kit.poly(g, '#2c3158', [x - 2, 25, x + 5, 25, x + 7, 35, x - 4, 35])
-    ell(g, '#8a90d0', x + 1.5, 35, 4.5, 1.5)
-  }
-  const r = g._wide ? 224 : 170
-  for (const [col, drop, share] of [
-    ['#04030c', 9, 1.01],
-    ['#5a48a0', 3, 1],
-    ['#2a2052', 0, 1],
-    ['#332864', 1, 0.9],
-    ['#2c2258', 2, 0.6],
-  ] as const) {
-    ell(g, col, CX, BOARDS + drop, share * r, 0.26 * share * r)
-  }
-}
-
 /** The dark stage. `dim` is how much of its own light it has. */
-export function stageFloor(g: Context, T: number, dim = 1): void {
-  bgLayer(g, 'spotlight stage', paintBoards)
-  rect(g, rgba('#04030c', 0.7 * (1 - cl(dim))), 0, 0, LW, LH)
-  for (let i = g._wide ? -2 : 0; i < (g._wide ? 11 : 9); i++) {
-    rect(g, rgba('#dce0ff', dim * (0.35 + 0.25 * sin(1.7 * T + 2 * i))), 18 + 36 * i, 35, 3, 1)
-  }
+export function stageFloor(g: Context, dim: number): void {
+  vgrad(g, 0, LH, [
+    [0, '#0a0a20'],
+    [1, '#04040c'],
+  ])
+  const iron = rgba('#343a5c', dim)
+  for (let i = g._wide ? -2 : 0; i < (g._wide ? 11 : 9); i++) rect(g, iron, 18 + 36 * i, 19, 3, 18)
+  rect(g, iron, 0, 16, LW, 3)
+  const r = g._wide ? 224 : 170
+  ell(g, rgba('#2a1a4a', 0.9 * dim + 0.1), CX, BOARDS, r, 0.26 * r)
 }
 
 /** A spotlight's beam from the ceiling to the boards, `width` to each side where it lands. */
 export function beam(g: Context, x: number, colour: string, a: number, width = 46): void {
   if (!(a > 0)) return
-  const light = g.createLinearGradient(0, 0, 0, BOARDS)
-  light.addColorStop(0, rgba(colour, 0.3 * a))
-  light.addColorStop(1, rgba(colour, 0.12 * a))
   lighter(g, () => {
-    g.fillStyle = light
-    for (const share of [1, 0.74]) {
-      g.beginPath()
-      g.moveTo(x - 8 * share, 0)
-      g.lineTo(x + 8 * share, 0)
-      g.lineTo(x + width * share, BOARDS)
-      g.ellipse(x, BOARDS, width * share, 0.2 * width * share, 0, 0, PI)
-      g.fill()
-    }
-    glow(g, x, 0, 22, '#ffffff', 0.5 * a)
+    Kit.poly(g, rgba(colour, 0.18 * a), [x - 8, 0, x + 8, 0, x + width, BOARDS, x - width, BOARDS])
     g.translate(x, BOARDS)
     g.scale(1, 0.26)
     glow(g, 0, 0, 1.4 * width, colour, 0.55 * a)
@@ -111,9 +70,8 @@ export function camFlashes(g: Context, t: number): void {
     const [y, a] = [222 - 3 * i, 0.9 * (1 - k)]
     lighter(g, () => {
       glow(g, x, y, 9, '#ffffff', a)
-      glow(g, x, y, 30, '#dfe8ff', 0.35 * a)
-      rect(g, rgba('#ffffff', a), x - 6, y, 13, 1)
-      rect(g, rgba('#ffffff', a), x, y - 6, 1, 13)
+      rect(g, rgba('#ffffff', a), x - 6, y, 12, 1)
+      rect(g, rgba('#ffffff', a), x, y - 6, 1, 12)
     })
   }
 }
@@ -134,10 +92,9 @@ export interface PoseShot {
 
 /** The last beat of a turn: the hero close, in a beam of a colour, while the hall takes photographs. */
 export function poseShot(S: Kit.CineStage, hero: Who, colour: string, { v, behind, before }: PoseShot = {}): void {
-  const { g, t, T, d } = S
-  stageFloor(g, T, 0.5)
+  const { g, t, d } = S
+  stageFloor(g, 0.5)
   beam(g, CX, colour, 1, 70)
-  motes(g, CX, T, 0.6)
   S.lamp({ at: [340, 40], colour: light(colour, 0.5), reach: 150, shadow: '#181238', depth: 0.5 })
   behind?.()
   S.bust(hero, POSE.x, POSE.y, POSE.size, { v })

@@ -1,15 +1,15 @@
 // What the guests of the convention hold, wear and put down. Sizes are multiples, `rot` 0 is upright.
 import type { Context } from '../../../art/canvas.ts'
-import { dark, light } from '../../../art/colours.ts'
+import { light } from '../../../art/colours.ts'
 import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import * as Home from '../../intros/props/home.ts'
 import { tile as facedTile } from '../../intros/props/trades.ts'
 
 const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
 const { cos, sin, PI } = Math
 const GOLD = '#e8b848'
+const SILVER = '#c8ccdc'
 
 export const diamond = (g: Context, col: string, x: number, y: number, halfW: number, halfH: number): void =>
   poly(g, col, [x, y - halfH, x + halfW, y, x, y + halfH, x - halfW, y])
@@ -141,59 +141,57 @@ export function tile(g: Context, x: number, y: number, s: number, design: number
 }
 
 const paintedGiftBox = Kit.prop((g, { colour }: { colour: string }) => {
-  rect(g, dark(colour, 0.35), -8, -8, 17, 15)
   rect(g, colour, -8, -8, 16, 14)
-  rect(g, light(colour, 0.35), -9, -8, 18, 4)
   rect(g, GOLD, -1.5, -8, 3, 14)
-  rect(g, GOLD, -8, -1, 16, 2.4)
-  for (const side of [-1, 1]) {
-    ell(g, '#b07c20', 3.2 * side, -9.6, 3.4, 2.4, 0.4 * side)
-    ell(g, '#ffe08a', 3 * side, -10, 2.6, 1.6, 0.4 * side)
-  }
-  ell(g, GOLD, 0, -9, 1.5, 1.5)
+  rect(g, GOLD, -8, -3, 16, 3)
+  for (const side of [-3, 3]) ell(g, GOLD, side, -10, 3, 2)
 })
 
-/** A present with its middle at the point. */
-export function giftBox(g: Context, x: number, y: number, s: number, colour: string, rot = 0): void {
-  paintedGiftBox(g, x, y, { s, rot, colour })
+/** A present around the point. */
+export function giftBox(g: Context, x: number, y: number, s: number, colour: string): void {
+  paintedGiftBox(g, x, y, { s, colour })
 }
 
-/** A straight sword with its hilt at the point and its tip `length` higher; `rot` turns it clockwise. */
+/** A straight sword with its hilt at the point; `rot` turns its tip clockwise. */
 export function blade(g: Context, x: number, y: number, length: number, rot: number, colour: string, a = 1): void {
   if (!(a > 0) || !(length > 0)) return
   placed(g, x, y, rot, 1, () => {
     g.globalAlpha *= cl(a)
-    poly(g, dark(colour, 0.35), [-2.5, 0, 2.5, 0, 2, -length, 0, -length - 5, -2, -length])
-    poly(g, colour, [-2, 0, 1.4, 0, 1, -length, 0, -length - 4, -1.5, -length])
+    poly(g, colour, [-2, 0, 2, 0, 1.5, -length, 0, -length - 4, -1.5, -length])
     rect(g, rgba('#ffffff', 0.6), -0.5, -length, 1, length - 2)
-    rect(g, '#2a2438', -6, 0, 12, 2)
-    rect(g, GOLD, -5, 0, 10, 1)
+    rect(g, '#2a2438', -5, 0, 10, 2)
     rect(g, '#6a4030', -1.5, 2, 3, 8)
     rect(g, GOLD, -2, 10, 4, 2)
   })
 }
 
-/** A cup of coffee on its saucer that stands on the point; `steam` is how strongly it steams. */
+const paintedCup = Kit.thing((g) => {
+  Kit.ring(g, '#f4f0ea', 1, 5.5, -3, 2.4)
+  rect(g, '#f4f0ea', -5, -7, 10, 9)
+  rect(g, '#2a1408', -4, -6, 8, 2)
+  rect(g, '#ffffff', -5, 1, 10, 1)
+})
+
+/** A cup of coffee at the point; `steam` is how strongly it steams. */
 export function cup(g: Context, x: number, y: number, s: number, T = 0, steam = 0): void {
-  Home.cup(g, x, y, s)
+  paintedCup(g, x, y, s)
   for (let i = 0; steam > 0 && i < 3; i++) {
     const k = (0.6 * T + i / 3) % 1
-    const wisp = rgba('#fff8f0', 0.5 * (1 - k) * steam * Math.min(1, 6 * k))
-    ell(g, wisp, x + s * (2 * i - 2 + 1.4 * sin(3 * T + i + 4 * k)), y - s * (10 + 14 * k), s * (1.4 + k), s * (2 + 1.6 * k))
+    const puff = rgba('#fff8f0', 0.5 * (1 - k) * steam)
+    ell(g, puff, x + s * (2 * i - 2 + 2 * sin(3 * T + i)), y - s * (9 + 14 * k), 2 * s, 3 * s)
   }
 }
 
 /** A suitcase that stands on the point; its lid rises as `open` runs from 0 to 1. */
 export function suitcase(g: Context, x: number, y: number, open = 0): void {
   if (open > 0) {
-    const h = 26 * open
-    rect(g, '#2a1014', x - 19, y - 31 - h, 38, h + 1)
-    rect(g, '#5a2a2c', x - 17, y - 29 - h, 34, h)
-    rect(g, GOLD, x - 19, y - 32 - h, 38, 2)
-    shine(g, x, y - 34, 40 * open, '#ffc860', 0.8 * open)
+    rect(g, '#5a3420', x - 18, y - 22 - 22 * open, 36, 22 * open)
+    rect(g, GOLD, x - 18, y - 22 - 22 * open, 36, 2)
+    shine(g, x, y - 22, 24, '#ffc860', 0.5 * open)
   }
-  Home.suitcase(g, x, y)
-  if (open > 0) rect(g, rgba('#ffe8a8', open), x - 17, y - 31, 34, 2)
+  rect(g, '#2a1814', x - 5, y - 26, 10, 4)
+  rect(g, '#7a4a2c', x - 18, y - 22, 36, 22)
+  rect(g, GOLD, x - 18, y - 12, 36, 2)
 }
 
 /** The back of a seat in a bus. */
@@ -226,26 +224,16 @@ export function catSticker(g: Context, x: number, y: number, s: number): void {
   paintedCatSticker(g, x, y, { s, rot: 0.1 })
 }
 
-/** Rings around somebody who stands there, the highest first; they close as `k` runs from 0 to 1. */
-export function bonds(g: Context, x: number, rows: readonly number[], half: number, k: number, colour = '#c8ccdc'): void {
-  if (!(k > 0)) return
-  for (const y of rows) {
-    const turned = [PI / 2 - PI * k, PI / 2 + PI * k] as const
-    Kit.arc(g, '#2a2838', 5, x, y + 0.5, half, 4.5, ...turned)
-    Kit.arc(g, colour, 3, x, y, half, 4.5, ...turned)
-    Kit.arc(g, '#ffffff', 1, x, y - 0.5, half, 4.5, ...turned)
-  }
+/** Rings around somebody who stands there; they close as `k` runs from 0 to 1. */
+export function bonds(g: Context, x: number, rows: readonly number[], half: number, k: number): void {
+  if (k > 0) for (const y of rows) Kit.arc(g, SILVER, 2, x, y, half, 4, PI / 2 - PI * k, PI / 2 + PI * k)
 }
 
-/** A chain that is thrown over the share `k` of the way; it bows upward as long as it flies. */
-export function chains(g: Context, x0: number, y0: number, x1: number, y1: number, k: number, colour: string): void {
-  const links = Math.min(18, Math.max(3, Math.round(Math.hypot(x1 - x0, y1 - y0) / 7)))
-  for (let i = 0; i <= k * links && k > 0; i++) {
-    const way = i / links
-    const [x, y] = [x0 + way * (x1 - x0), y0 + way * (y1 - y0) - 20 * (1 - k) * sin(PI * way)]
-    placed(g, x, y, Math.atan2(y1 - y0, x1 - x0) + (i % 2 ? 0.6 : -0.6), 1, () => {
-      Kit.arc(g, '#2a2838', 3.4, 0, 0.5, 4, 2.4)
-      Kit.arc(g, colour, 2, 0, 0, 4, 2.4)
-    })
+/** A chain that is thrown over the share `k` of the way; it bows upward, most while it flies. */
+export function chains(g: Context, x0: number, y0: number, x1: number, y1: number, k: number, colour = SILVER): void {
+  for (let i = 0; k > 0 && i < 12 && i <= 12 * k; i++) {
+    const way = i / 12
+    const y = y0 + way * (y1 - y0) - 20 * sin(PI * way) * (1 - k / 2)
+    placed(g, x0 + way * (x1 - x0), y, i % 2 ? -0.6 : 0.6, 1, () => Kit.arc(g, colour, 2, 0, 0, 4, 2.4))
   }
 }

@@ -50,12 +50,12 @@ function vendor(S: Kit.CineStage, hero: Kit.Look): void {
   const [first, second] = [eOut(seg(t, 0.9, 1.15)), eOut(seg(t, 1.1, 1.35))]
   Kit.hallShot(S, () => {
     stall(g)
-    for (const [i, colour] of FOAM.entries()) if (i !== 1 || t <= 0.9) Kit.blade(g, 170 + 22 * i, 156, 52, 0, colour)
+    for (const [i, colour] of FOAM.entries()) if (i !== 1 || t <= 0.9) Kit.blade(g, 170 + 22 * i, 166, 52, 0, colour)
     Kit.guest(S, hero, x, 0.64, { hop: Kit.bounce(t, going) })
     const spark = sin(PI * seg(t, 0.45, 0.6))
     for (const side of [-1, 1]) if (spark > 0) Kit.star4(g, x + 5 * side, 92, 4 * spark, '#ffffff')
     const [left, right] = [Kit.handOf(S, hero, x, 0.64, -1), Kit.handOf(S, hero, x, 0.64, 1)]
-    if (t > 0.9) Kit.blade(g, lerp(192, left.x, first), lerp(156, left.y, first), 52, -0.3 * first, BLUE)
+    if (t > 0.9) Kit.blade(g, lerp(192, left.x, first), lerp(166, left.y, first), 52, -0.3 * first, BLUE)
     if (second > 0) Kit.blade(g, lerp(300, right.x, second), lerp(150, right.y, second), 52, 0.3 * second, BLUE, second)
     const k = seg(t, 1.35, 1.6)
     const gold = rgba('#ffd060', 1 - seg(t, 1.6, 1.8))
@@ -113,7 +113,7 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   const x = lerp(226, 140, dash)
   const flight = seg(t, 0.72, 1.4)
   const rival = Kit.lookOf('blipefor', S.game, true)
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, 100, Kit.HER.blipefor, 0.8, 40)
   Kit.beam(g, 220, ICE, 0.9, 40)
   Kit.guest(S, rival, 96, 0.62, {}, 218)

@@ -82,7 +82,7 @@ function tree(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const drop = seg(t, 0.85, 1.2)
   const pat = eOut(seg(t, 1, 1.3))
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, 200, PINK, 1, 60)
   Kit.shadow(g, 200, 225, 100)
   Kit.tresodrunAt(S, 200, FLOOR, GIANT)

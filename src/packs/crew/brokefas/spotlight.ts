@@ -46,7 +46,7 @@ const PLAYS = Kit.poseOf([0, 0, [26, 84], [46, 128], [0, 0], [0, 0]], 'guitar')
 
 function gig(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   for (const [i, col] of ['#2d5bd3', '#ff6aa8', '#ffd060'].entries())
     Kit.beam(g, 90 + 70 * i, col, 0.5 + 0.5 * sin(4 * T + 2 * i), 40)
   const playing = {
@@ -71,7 +71,6 @@ function brother(S: Kit.CineStage, hero: Kit.Look): void {
       S.bust(hero, 84, 252, 128)
       Kit.wink(S, hero, 84, 252, 128, seg(t, 0.55, 0.65), { side: 1 })
       Kit.guitar(g, 112, 232, -0.3, 1.2)
-      Kit.hand(g, 104, 236, 0.6, 1, false, hero)
     },
     0.4,
   )
@@ -90,7 +89,6 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     },
     before() {
       if (up > 0) placed(g, 226, 214, 0, up, () => Kit.guitar(g, 0, 0, -0.7, 1.9))
-      Kit.grip(g, 226, 214, hero)
     },
   })
 }

@@ -70,9 +70,9 @@ function catCostume(g: Kit.Context): void {
 }
 
 function conductor(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const pop = eOut(seg(t, 0, 0.3))
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, Kit.CX, '#ff8ab8', 1, 56)
   if (pop > 0) S.bust('hidreskan', 160, 214, 128, { s: pop })
   if (pop > 0.9) catCostume(g)
@@ -92,9 +92,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       }
     },
     before() {
-      const y = lerp(250, 190, k)
-      Kit.hand(g, 220, y + 22, 1, 1, true, hero)
-      Kit.phone(g, 220, y, 2)
+      Kit.phone(g, 220, lerp(250, 190, k), 2)
     },
   })
 }

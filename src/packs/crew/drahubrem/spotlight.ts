@@ -67,9 +67,7 @@ function books(S: Kit.CineStage, hero: Kit.Look): void {
         lighter(g, () => Kit.star4(g, 84 + 60 * k * cos(angle), 150 + 40 * k * sin(angle), 4, rgba('#ffffff', a)))
       }
       if (taken === 0) return
-      const [x, y] = [lerp(228, 140, taken), lerp(158, 176, taken)]
-      Kit.hand(g, x + 6, y + 22, 0.8, 1, true, hero)
-      novel(g, x, y, { white: false, rot: -0.2 * taken })
+      novel(g, lerp(228, 140, taken), lerp(158, 176, taken), { white: false, rot: -0.2 * taken })
     },
     0.4,
   )
@@ -89,9 +87,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       })
     },
     before() {
-      const y = lerp(260, 206, up)
-      Kit.hand(g, 236, y + 28, 1, 1, true, hero)
-      Kit.tablet(g, 236, y, 2.4, T)
+      Kit.tablet(g, 236, lerp(260, 206, up), 2.4, T)
     },
   })
 }

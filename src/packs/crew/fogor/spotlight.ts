@@ -48,14 +48,7 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.hallShot(S, () => {
     ell(g, 'rgba(0, 0, 0, 0.4)', 225, 222, 80, 5)
     stall(g, 0, 0)
-    Kit.guest(S, hero, 112, 0.62, {
-      pose: paid > 0 ? Kit.SHOWING : undefined,
-      holds({ x, y }) {
-        if (paid === 0) return
-        shine(g, x, y - 8 * paid, 30, '#ffd890', 0.8 * (1 - paid))
-        creditCard(g, x, y - 6 - 8 * paid)
-      },
-    })
+    Kit.guest(S, hero, 112, 0.62)
     for (const i of GOODS.keys()) {
       if (i >= bought) {
         good(g, 162 + 22 * i, 140, i, true)
@@ -63,6 +56,10 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
       }
       const k = eOut(seg(t, 0.3 + i / 6, 0.45 + i / 6))
       good(g, lerp(162 + 22 * i, 62 + 18 * (i % 3), k), lerp(140, i < 3 ? 196 : 170, k), i, false)
+    }
+    if (paid > 0) {
+      shine(g, 140, 120 - 8 * paid, 30, '#ffd890', 0.8 * (1 - paid))
+      creditCard(g, 140, 120 - 8 * paid)
     }
     rect(g, '#140c1c', 236, 34, 76, 18)
     Kit.lettering(g, `${fmt(PRICE * bought)} кр.`, 306, 47, 'bold 10px monospace', '#ffd060', 'right')
@@ -72,8 +69,8 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
 const FRIENDS = ['shozhim', 'blipefor', 'klidryfax'] as const
 
 function gift(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  Kit.stageFloor(g, T, 0.55)
+  const { g, t } = S
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, 70, PEACH, 1, 40)
   Kit.guest(S, hero, 70, 0.62)
   for (const [i, id] of FRIENDS.entries()) {

@@ -16,7 +16,7 @@ Kit.CUTS.gabesku = {
 const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine, sm } = Kit
 const { abs, sin, cos, PI } = Math
 const BLUE = '#5a8aff'
-const GLASS = { x: 80, y: 18, w: 160, h: 158 }
+const GLASS = { x: 80, y: 22, w: 160, h: 150 }
 const GOLD = '#d8a848'
 
 function paintDressingRoom(g: Kit.Context): void {
@@ -27,7 +27,6 @@ function paintDressingRoom(g: Kit.Context): void {
   rect(g, '#a87838', x - 8, y - 8, w + 16, h + 16)
   rect(g, '#e0b860', x - 8, y - 8, w + 16, 2)
   rect(g, '#6a4420', x - 2, y - 2, w + 4, h + 4)
-  for (const left of [x - 30, x + w + 13]) rect(g, '#3a2630', left, 16, 18, 156)
 }
 
 function mirror(S: Kit.CineStage, hero: Kit.Look): void {
@@ -35,7 +34,6 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
   const blink = (from: number, shut: number, open: number, end: number): number => seg(t, from, shut) - seg(t, open, end)
   const { x, y, w, h } = GLASS
   Kit.bgLayer(g, 'dressing room', paintDressingRoom)
-  const lit = seg(t, 0.12, 0.45)
   Kit.clip(g, x, y, w, h, () => {
     Kit.vgrad(
       g,
@@ -48,10 +46,8 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       x,
       w,
     )
-    shine(g, 160, 90, 120, '#ffe8c0', 0.35 * lit)
-    S.bust(hero, 160, 196, 140, { flip: true })
-    if (lit < 1) S.bust(hero, 160, 196, 140, { flip: true, tint: '#101828', a: 0.5 * (1 - lit) })
-    if (lit === 1) Kit.wink(S, hero, 160, 196, 140, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true })
+    S.bust(hero, 160, 196, 134, { flip: true })
+    Kit.wink(S, hero, 160, 196, 134, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true })
     for (const [from, wide] of [
       [92, 16],
       [116, 6],
@@ -63,22 +59,13 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
     const on = seg(t, 0.12 + 0.05 * row, 0.16 + 0.05 * row)
     for (const bulb of [x - 21, x + w + 22]) {
       ell(g, on > 0 ? '#fff4d0' : '#5a4a4c', bulb, 30 + 26 * row, 6, 6)
-      shine(g, bulb, 30 + 26 * row, 20, '#ffd890', 0.6 * on)
+      shine(g, bulb, 30 + 26 * row, 14, '#ffd890', 0.5 * on)
     }
   }
-  Kit.vgrad(g, 184, Kit.LH, [
-    [0, '#7a4c30'],
-    [1, '#3a2018'],
-  ])
-  rect(g, '#b88050', 0, 184, Kit.LW, 2)
-  // A medal's case, a bottle, and the speech, which is long.
-  rect(g, '#24408c', 40, 176, 30, 14)
-  rect(g, '#3a68d0', 40, 176, 30, 4)
-  ell(g, GOLD, 55, 183, 3, 3)
-  rect(g, '#e8f0f8', 262, 170, 9, 18)
-  rect(g, '#8ab4e0', 264, 165, 5, 5)
-  rect(g, '#f6efdc', 96, 190, 128, 50)
-  for (let i = 0; i < 6; i++) rect(g, rgba('#403850', 0.6), 102, 195 + 6 * i, 112 - 22 * hx(i, 1, 3), 2)
+  rect(g, '#5a3624', 0, 188, Kit.LW, 52)
+  rect(g, '#b88050', 0, 188, Kit.LW, 2)
+  rect(g, '#3a68d0', 40, 178, 30, 12)
+  rect(g, '#e8f0f8', 262, 174, 9, 16)
   Kit.vignette(g, 0.45)
 }
 
@@ -111,7 +98,7 @@ const wind = (g: Kit.Context, x: number, y: number, a: number): void =>
 function parade(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const gust = seg(t, 0.02, 0.4)
-  Kit.stageFloor(g, T, 0.6)
+  Kit.stageFloor(g, 0.6)
   for (const [i, x] of [70, 140, 210].entries()) Kit.beam(g, x, i % 2 ? '#ffffff' : BLUE, 0.6 + 0.4 * sin(2 * T + i), 34)
   rect(g, GOLD, 36, 20, 248, 2)
   for (let i = 0; i < 6; i++) {

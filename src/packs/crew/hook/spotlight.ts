@@ -110,9 +110,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       })
     },
     before() {
-      const y = lerp(270, 220, up)
-      drill(g, 250, y, 2.2, T)
-      Kit.grip(g, 250, y - 18, hero)
+      drill(g, 250, lerp(270, 220, up), 2.2, T)
     },
   })
 }

@@ -69,9 +69,9 @@ function dolls(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 function spin(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const turn = 18 * t
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, Kit.CX, ICE, 1, 56)
   lighter(g, () => {
     for (let i = 0; i < 3; i++)
@@ -83,8 +83,8 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
   if (sin(turn) >= 0) hammer()
   for (let i = 0; i < 4; i++) {
     const k = seg(t, 0.45 + 0.04 * i, 0.9)
-    const side = i % 2 ? 1 : -1
-    if (k > 0) S.fig(hero, Kit.CX + side * (10 * (i >> 1) + 120 * k), 200 - 60 * sin(PI * k), { k: 0.66, flip: i % 2 === 1 })
+    const x = 100 + 40 * i + (i < 2 ? -120 : 120) * k
+    if (k > 0) S.fig(hero, x, 180 - 60 * sin(PI * k), { k: 0.66, flip: i % 2 === 1 })
   }
   Kit.vignette(g, 0.4)
 }

@@ -73,7 +73,7 @@ function alley(S: Kit.CineStage, hero: Kit.Look): void {
       const tip = doodle(g, 2, -20, 1, seg(t, 0.3, 1.5), INK)
       if (!tip || t > 1.6) return
       line(g, '#1c1828', 2, tip.x, tip.y, tip.x + 9, tip.y - 13)
-      Kit.arm(g, [-104, -12, -46, 0, tip.x + 1, tip.y - 11], 8, ['#6440a4', '#dcb048', '#eccdb4'])
+      ell(g, '#1c1828', tip.x + 9, tip.y - 13, 2, 3)
     })
   })
 }

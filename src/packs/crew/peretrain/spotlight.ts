@@ -12,22 +12,22 @@ Kit.CUTS.peretrain = {
   }),
 }
 
-const { eOut, hx, lerp, lighter, path, placed, poly, rect, rgba, seg } = Kit
+const { ell, eOut, hx, lerp, lighter, path, placed, poly, rect, rgba, seg } = Kit
 const { abs, floor, sin } = Math
 const VIOLET = '#b48cff'
 const RED = '#e0304a'
 
-/** Laiduth with a red cat's ears. He looks to the left. */
-function catDog(g: Kit.Context, x: number, y: number, s: number, T: number): void {
-  placed(g, Math.round(x), Math.round(y), 0, s, () => {
-    Kit.laiduth(g, 0, 0, 1, T)
-    // He hops.
-    g.translate(0, -2.5 * abs(sin(4 * T)))
-    for (const [left, tip, right] of [
-      [-18, -18.4, -11.6],
-      [-10.4, -4, -4.4],
-    ])
-      poly(g, RED, [left, -22.4, tip, -33.6, right, -23])
+/** Laiduth with a red cat's ears, the middle of his body at the point. He looks to the right. */
+function laiduth(g: Kit.Context, x: number, y: number, T: number): void {
+  placed(g, x, y, 0, 1.3, () => {
+    const tail = 3 * sin(14 * T)
+    path(g, '#f4f4f0', 3, [-11, -3, -16, -9 + tail])
+    for (const leg of [-9, -5, 4, 8]) rect(g, '#e0e0dc', leg - 1, 4, 3, 8)
+    ell(g, '#ffffff', 0, 0, 12, 7)
+    ell(g, '#ffffff', 12, -9, 7, 6.5)
+    for (const ear of [9, 15]) poly(g, RED, [ear - 3, -13, ear, -25, ear + 3, -13])
+    ell(g, '#1a1420', 14, -10, 1.2, 1.2)
+    ell(g, '#1a1420', 19, -8, 1.6, 1.3)
   })
 }
 
@@ -39,7 +39,7 @@ function search(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.hallShot(S, () => {
     for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax', 'pugrigre'].entries())
       Kit.guest(S, Kit.lookOf(id, S.game, false), 170 + 40 * i, 0.56)
-    catDog(g, 190 + 4 * sin(2 * T), 210, 1.3, T)
+    laiduth(g, 190 + 4 * sin(2 * T), 196, T)
     Kit.guest(S, hero, x, 0.64, {
       hop: going < 1 ? 1.5 * abs(sin(12 * t)) : 0,
       v: Kit.unarmed({ look: hero }),
@@ -58,10 +58,10 @@ function found(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const up = eOut(seg(t, 0.1, 0.4))
   const shown = seg(t, 0.4, 0.6)
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, Kit.CX, '#d8388a', 1, 50)
   Kit.guest(S, hero, Kit.CX, 0.66, { pose: up > 0 ? Kit.CARRYING : undefined, v: Kit.unarmed({ look: hero }) })
-  catDog(g, 178, lerp(224, 142, up), 1.3, T)
+  laiduth(g, 178, lerp(216, 132, up), T)
   for (let i = 0; shown > 0 && i < 3; i++) {
     const k = (0.8 * T + i / 3) % 1
     Kit.heartAt(g, 166 + 12 * i, 110 - 30 * k, 6, shown * (1 - k))

@@ -2,6 +2,7 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/spotlight/kit.ts'
+import { gateway } from '../../../draws/spotlight/opening.ts'
 
 Kit.CUTS.pugrigre = {
   brief: 'pose',
@@ -22,28 +23,11 @@ const RED = '#ff4a4a'
 const MINT = '#8affb0'
 const BEAM = Kit.RCOL[4]
 
-/** The entrance of the opening, shut. */
-function paintGate(g: Kit.Context): void {
-  Kit.vgrad(g, 0, 212, [
-    [0, '#241638'],
-    [1, '#3a2456'],
-  ])
-  rect(g, '#1c1228', 0, 212, Kit.LW, 28)
-  rect(g, '#6a6478', 92, 44, 136, 168)
-  rect(g, '#9a94a8', 92, 44, 136, 3)
-  rect(g, '#5c5868', 108, 62, 104, 150)
-  rect(g, '#1c1828', 159, 62, 2, 150)
-}
-
 function gate(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const going = seg(t, 0, 0.5)
   const block = seg(t, 0.35, 0.6)
-  Kit.bgLayer(g, 'shut gate', paintGate)
-  Kit.lettering(g, 'ТРОМИТО', 124, 57, 'bold 9px serif', '#f0e8ff')
-  Kit.lettering(g, 'ВХОД', 197, 57, 'bold 9px serif', '#f0e8ff')
-  ell(g, RED, 160, 54, 5, 5)
-  shine(g, 160, 54, 14, RED, 0.8)
+  gateway(g, 0, RED)
   Kit.guest(S, hero, lerp(-20, 92, eOut(going)), 0.6, { hop: Kit.bounce(t, going) })
   const x = lerp(294, 164, block)
   S.bust('hidreskan', x, 212, 88)
@@ -62,6 +46,12 @@ function badge(S: Kit.CineStage, x: number, y: number, size: number, owned: bool
   g.globalAlpha = 1
 }
 
+/** He holds it up beside him. */
+function lifted(S: Kit.CineStage, hero: Kit.Look, y: number, size: number, owned: boolean, a = 1): void {
+  Kit.hand(S.g, 190, y + 16, 0.6, a, true, hero)
+  badge(S, 190, y, size, owned, a)
+}
+
 function steal(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const burst = seg(t, 0.02, 0.5)
@@ -71,27 +61,23 @@ function steal(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.lighter(g, () => {
     for (let i = 0; i < 16; i++) Kit.ray(g, rgba(MINT, 0.8 * (1 - burst)), 3, 160, 120, (PI * i) / 8, lerp(40, 160, burst))
   })
-  Kit.guest(S, hero, 160, 0.68, {
-    pose: lift > 0 ? Kit.SHOWING : undefined,
-    holds: (hand) => badge(S, hand.x, hand.y - 10 + 78 * (1 - lift), 32, lift > 0.5, lift),
-  })
+  Kit.guest(S, hero, 160, 0.68)
+  lifted(S, hero, lerp(170, 92, lift), 32, lift > 0.5, lift)
   Kit.flash(g, '#c8ffd8', 0.7 * (1 - t / 0.3))
   Kit.vignette(g, 0.4)
 }
 
 function onStage(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const here = seg(t, 0.6, 1)
   const taken = seg(t, 1, 1.3)
-  Kit.stageFloor(g, T, 0.6)
+  Kit.stageFloor(g, 0.6)
   Kit.beam(g, 160, BEAM, 1, 60)
   // She steps out of the dark behind him.
   const a = lerp(0.2, 1, here) * (1 - seg(t, 1.5, 1.8))
   Kit.guest(S, 'blipefor', lerp(200, 190, here), 0.6, { a, tint: '#08060f', ta: lerp(0.7, 0.28, here) })
-  Kit.guest(S, hero, 160, 0.68, {
-    pose: taken === 0 ? Kit.SHOWING : undefined,
-    holds: (hand) => taken === 0 && badge(S, hand.x, hand.y - 10, 28, true),
-  })
+  Kit.guest(S, hero, 160, 0.68)
+  if (taken === 0) lifted(S, hero, 98, 28, true)
   if (taken > 0 && taken < 1) {
     shine(g, 200, 110, 30, RED, 0.8)
     badge(S, lerp(190, 220, taken), lerp(98, 110, taken), 28, true)
@@ -101,10 +87,10 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const { x, y, size } = Kit.POSE
   const sigh = seg(t, 0.55, 1.4)
-  Kit.stageFloor(g, T, 0.5)
+  Kit.stageFloor(g, 0.5)
   Kit.beam(g, Kit.CX, BEAM, 1, 70)
   S.bust(hero, x, y, size)
   Kit.wink(S, hero, x, y, size, 0.5)

@@ -30,19 +30,6 @@ function drone(g: Kit.Context, x: number, y: number): void {
 
 const CUPS = [214, 232, 250, 268]
 
-const paintedCounter = Kit.thing((g) => {
-  const [left, w] = [168, 120]
-  for (const post of [left + 2, left + w - 5]) rect(g, '#4a2a20', post, 62, 3, 100)
-  for (let i = 0; i < 10; i++) {
-    const col = i % 2 ? '#fff0d8' : '#a8402c'
-    rect(g, col, left + 12 * i, 56, 12, 14)
-    ell(g, col, left + 12 * i + 6, 70, 6, 4)
-  }
-  rect(g, '#6a3c28', left, 165, w, 57)
-  for (let i = 0; i < 4; i++) rect(g, '#7e4a32', left + 4 + 29 * i, 173, 25, 42)
-  rect(g, '#c88a54', left - 4, 160, w + 8, 6)
-})
-
 /** It stands on the point; its spout is on the right. */
 const coffeePot = Kit.thing((g) => {
   poly(g, '#3a3440', [6, -8, 13, -17, 15, -16, 8, -4])
@@ -53,11 +40,11 @@ const coffeePot = Kit.thing((g) => {
 })
 
 function counter(g: Kit.Context): void {
-  paintedCounter(g, 0, 0)
-  rect(g, '#5a3424', 188, 78, 80, 32)
-  rect(g, '#fff4dc', 190, 80, 76, 28)
-  Kit.lettering(g, 'КОФЕ', 228, 94, `bold 14px ${Kit.SERIF}`, '#7a3420')
-  Kit.lettering(g, 'только чёрный', 228, 104, `italic 8px ${Kit.SERIF}`, '#2a1810')
+  rect(g, '#6a3c28', 168, 165, 120, 57)
+  rect(g, '#c88a54', 168, 160, 120, 5)
+  rect(g, '#fff4dc', 190, 176, 76, 28)
+  Kit.lettering(g, 'КОФЕ', 228, 190, `bold 14px ${Kit.SERIF}`, '#7a3420')
+  Kit.lettering(g, 'только чёрный', 228, 200, `8px ${Kit.SERIF}`, '#2a1810')
 }
 
 function stand(S: Kit.CineStage, hero: Kit.Look): void {
@@ -108,11 +95,11 @@ function sip(S: Kit.CineStage, hero: Kit.Look): void {
 const LAMP = { x: 128, y: 28 }
 
 function lamp(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const flicker = sin(80 * t) > 0 ? 1 : 0.2
   const lit = t < 0.22 ? flicker : seg(t, 1.45, 1.6)
   const out = eOut(seg(t, 0.65, 0.95)) * (1 - eOut(seg(t, 1.5, 1.8)))
-  Kit.stageFloor(g, T, 0.5)
+  Kit.stageFloor(g, 0.5)
   Kit.beam(g, LAMP.x, '#ffe8b8', lit, 50)
   rect(g, '#2a2e4c', 0, 12, Kit.LW, 4)
   poly(g, '#4a5078', [LAMP.x - 8, 16, LAMP.x + 8, 16, LAMP.x + 13, LAMP.y, LAMP.x - 13, LAMP.y])

@@ -78,9 +78,9 @@ function iceWall(g: Kit.Context, x: number, top: number, foot: number, k: number
 
 /** A visitor whom nobody would know again, with a badge. */
 const paintedVisitor = Kit.prop((g, { i }: { i: number }) => {
-  ell(g, '#1c1430', 0, -48, 7, 8)
-  rect(g, '#1c1430', -8, -41, 16, 41)
-  rect(g, BADGES[i % 3], -3, -34, 6, 4)
+  ell(g, '#1c1430', 0, -74, 7, 9)
+  rect(g, '#1c1430', -8, -66, 16, 66)
+  rect(g, BADGES[i % 3], -3, -56, 6, 4)
 })
 
 function wall(S: Kit.CineStage, hero: Kit.Look): void {
@@ -91,7 +91,7 @@ function wall(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.guest(S, hero, 84, 0.7)
     for (let i = 0; i < 9; i++) {
       const x = lerp(lerp(350 + 22 * i, 140 + 6 * i + 8 * hx(i, 1, 81), rush), 144 + 20 * i, queue)
-      paintedVisitor(g, x, 222 - (queue < 1 ? 2 * abs(sin(12 * T + i)) : 0), { i, s: 1.6 })
+      paintedVisitor(g, x, 222 - (queue < 1 ? 2 * abs(sin(12 * T + i)) : 0), { i })
     }
     iceWall(g, 116, 110, 216, eOut(seg(t, 0.4, 0.6)), T)
     Kit.sparks(g, 134, 170, seg(t, 0.5, 0.75), '#c8f0ff', 16, 83)

@@ -61,7 +61,7 @@ function shot(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const run = seg(t, 0.15, 0.9)
   const x = lerp(220, 360, eOut(run))
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, 90, PINK, 1, 40)
   Kit.guest(S, hero, 90, 0.62, {
     v: Kit.unarmed({ look: hero }),
@@ -86,9 +86,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.lighter(g, () => path(g, MINT, 1.5, pulse))
     },
     before() {
-      const y = lerp(260, 214, eOut(seg(t, 0, 0.35)))
-      Kit.syringe(g, 260, y, -0.9, 0.44)
-      Kit.grip(g, 260, y, hero)
+      Kit.syringe(g, 260, lerp(260, 214, eOut(seg(t, 0, 0.35))), -0.9, 0.44)
     },
   })
 }

@@ -82,9 +82,7 @@ function selfie(S: Kit.CineStage, hero: Kit.Look): void {
     () => {
       S.bust(hero, x, 252, 141)
       S.bust('dashas', lerp(-60, 104, slide), 252, 141)
-      const phone = lerp(-20, 60, slide)
-      Kit.hand(g, phone, 108, 1, 1, false, S.look('dashas'))
-      Kit.phone(g, phone, 92, 2.2)
+      Kit.phone(g, lerp(-20, 60, slide), 92, 2.2)
       if (t > 0.28) shine(g, 60, 90, 90, '#ffffff', 0.9 * (1 - seg(t, 0.28, 0.42)))
       for (let i = 0; cross > 0 && i < 3; i++) {
         const angle = 0.42 * i - 1.1
@@ -105,9 +103,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         Kit.arc(g, rgba(TEAL, 0.5 * k), 2, 170, 130, 70 + 6 * i, 70 + 6 * i, 2.4 * T + i, 2.4 * T + i + 0.9)
     },
     before() {
-      const x = lerp(280, 220, k)
-      spear(g, x, 240, 190, -0.12, k)
-      if (k === 1) Kit.grip(g, x - 10, 160, hero)
+      spear(g, lerp(280, 220, k), 240, 190, -0.12, k)
     },
   })
 }

@@ -13,7 +13,7 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
 const { cos, max, sin, PI } = Math
 const SEA = '#7af0e0'
 const HEAL = '#7aff9a'
@@ -63,6 +63,13 @@ function tonics(S: Kit.CineStage, hero: Kit.Look): void {
   })
 }
 
+/** A wrapped one. */
+const candy = Kit.thing((g) => {
+  for (const side of [-1, 1]) poly(g, '#ff9ac8', [8 * side, -1.5, 14 * side, -3, 14 * side, 3, 8 * side, 1.5])
+  ell(g, '#d83a80', 0, 0, 9, 6)
+  path(g, '#ffffff', 1, [-5, -2, 4, 3])
+})
+
 function sweet(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const held = eOut(seg(t, 0.1, 0.4))
@@ -79,7 +86,7 @@ function sweet(S: Kit.CineStage, hero: Kit.Look): void {
   if (eaten < 1) {
     const [x, y] = [lerp(lerp(150, 190, held), 96, eaten), lerp(160, eye.y + 30, eaten)]
     Kit.hand(g, x, y + 14, 0.6, 1, true, hero)
-    Kit.candy(g, x, y, 1.4, 0)
+    candy(g, x, y, 1.4)
   }
   if (puff > 0) {
     ell(g, hero.skin ?? '#fae4d8', 118, eye.y + 20, 7 * puff, 6 * puff)
@@ -140,9 +147,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       }
     },
     before() {
-      const [x, y] = [lerp(250, 220, up), lerp(260, 196, up)]
-      Kit.hand(g, x, y + 30, 1, 1, true, hero)
-      Kit.gourd(g, x, y, 2)
+      Kit.gourd(g, lerp(250, 220, up), lerp(260, 196, up), 2)
     },
   })
 }

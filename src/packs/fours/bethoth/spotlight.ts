@@ -43,11 +43,11 @@ const WRITING = Kit.poseOf([16, 10, [24, 30], [30, 44], [-8, -2], [9, 2]], 'writ
 const PARADE = ['shozhim', 'blipefor', 'klidryfax']
 
 function judge(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const step = min(2, floor(t / STEP))
   const own = t - STEP * step
   const writing = seg(own, 0.15, 0.35)
-  Kit.stageFloor(g, T, 0.6)
+  Kit.stageFloor(g, 0.6)
   Kit.beam(g, 200, '#ffffff', 0.8, 50)
   ell(g, 'rgba(0, 0, 0, 0.4)', 200, 211, 20, 4)
   S.fig(Kit.lookOf(PARADE[step], S.game, true), lerp(350, 200, sm(seg(own, 0, 0.2))), 212, { k: 1.6875 })
@@ -101,7 +101,6 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
         }
       })
       Kit.brush(g, 230, 230, 2.6, 0.4)
-      Kit.grip(g, 230, 230, hero)
     },
   })
 }

@@ -22,29 +22,25 @@ const felt = Kit.thing((g) => {
   rect(g, '#2f8a58', 96, 166, 200, 7)
 })
 
-/** She waves the others to the table. */
-const WAVES = [
-  Kit.poseOf([0, 0, [0, 0], [18, 60], [0, 0], [0, 0]], 'waves'),
-  Kit.poseOf([0, 0, [0, 0], [18, 96], [0, 0], [0, 0]], 'waves on'),
-]
-
 function table(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   Kit.hallShot(S, () => {
-    Kit.guest(S, hero, 76, 0.6, { pose: t < 0.5 ? WAVES[sin(12 * T) > 0 ? 1 : 0] : undefined })
+    Kit.guest(S, hero, 76, 0.6)
     for (const [i, id] of ['shozhim', 'blipefor', 'klidryfax'].entries()) {
       const going = sm(seg(t, 0.5 + 0.3 * i, 0.8 + 0.3 * i))
       Kit.guest(S, Kit.lookOf(id, S.game, true), lerp(350, [150, 206, 262][i], going), 0.56)
     }
     felt(S, 0, 0)
     for (let i = 0; i < 12; i++) Kit.tile(g, 112 + 15 * i, 160, 1, i, false)
+    // She waves the others to the table.
+    if (t < 0.5) Kit.placed(g, 96, 150, 0.3 * sin(12 * T), 1, () => Kit.hand(g, 0, 0, 0.6, 1, true, hero))
   })
 }
 
 function win(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
+  const { g, t } = S
   const turned = seg(t, 0.05, 0.25)
-  Kit.stageFloor(g, T, 0.6)
+  Kit.stageFloor(g, 0.6)
   Kit.beam(g, Kit.CX, JADE, 1, 70)
   S.bust(hero, 70, 252, 115)
   rect(g, '#6a4226', 120, 176, 190, 8)

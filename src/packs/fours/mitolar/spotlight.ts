@@ -15,7 +15,6 @@ Kit.CUTS.mitolar = {
 const { ell, eOut, lerp, placed, poly, rect, seg, shine, sm } = Kit
 const { cos, PI, sin } = Math
 const RED = '#ff3a4a'
-const SILVER = '#c8ccdc'
 
 const binding = Kit.thing((g) => {
   rect(g, '#2a2438', -12, -17, 24, 34)
@@ -70,10 +69,10 @@ function chain(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.guest(S, hero, 80, 0.6, {
         holds(hand) {
           shine(g, hand.x, hand.y, 18, RED, thrown)
-          Kit.chains(g, hand.x, hand.y, thief - 10, 148, thrown, SILVER)
+          Kit.chains(g, hand.x, hand.y, thief - 10, 148, thrown)
         },
       })
-      Kit.bonds(g, thief, [132, 148, 164], 16, caught, SILVER)
+      Kit.bonds(g, thief, [132, 148, 164], 16, caught)
       if (caught > 0.5) Kit.mark(g, '!', thief, 66, 24, '#ffd060')
     },
     0.35,

@@ -59,7 +59,7 @@ const CHAT = [
 function stream(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const viewers = floor(1200 + 8800 * seg(t, 0, 0.9))
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, Kit.CX, '#ff8a3a', 1, 50)
   S.bust(hero, 90, 246, 115)
   rect(g, '#140c1c', 10, 24, 120, 22)

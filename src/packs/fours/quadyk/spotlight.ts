@@ -22,8 +22,14 @@ const HELPED = [
   ['klidryfax', 250],
 ] as const
 
-/** It is 68 × `s` tall. */
-const greatsword = (g: Kit.Context, x: number, y: number, s: number, rot: number): void => Kit.greatsword(g, x, y, rot, 68 * s)
+/** It stands on its grip with its guard at the point, and is 68 × `s` tall. */
+const greatsword = Kit.thing((g) => {
+  rect(g, '#6a4030', -2, 0, 4, 14)
+  Kit.poly(g, '#d8dce4', [-6, 0, 6, 0, 5, -60, 0, -68, -5, -60])
+  rect(g, '#ffffff', -0.5, -60, 1, 58)
+  rect(g, FIRE, -2, -30, 4, 8)
+  rect(g, '#e8b848', -9, -2, 18, 3)
+})
 
 /** What she brings to each of them. */
 function good(g: Kit.Context, x: number, y: number, i: number): void {

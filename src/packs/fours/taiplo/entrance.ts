@@ -2,7 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 import { counter, fan, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
-import { grip } from '../../../draws/spotlight/props/people.ts'
 import { addEntrance } from '../../scene-kit.ts'
 
 const { ell, eOut, path, rect, seg, sm } = Kit
@@ -52,7 +51,6 @@ const bargain: Kit.Shot = (S, P, k) => {
   shop(g, T)
   S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.6 ? undefined : { closed: true } })
   fan(g, 206, 120, 34, -2.2 + wave, -0.9 + wave, CREAM)
-  grip(g, 206, 124, P.look)
   Kit.fly(S, P, k, 0.3, 0.8, [Kit.across(g, 1) + 10, 60], [216, 92], { ease: eOut, lift: 20, s: 1.4, rot: 0.2 })
 }
 

@@ -13,19 +13,17 @@ Kit.CUTS.taiplo = {
 }
 
 const { ell, eOut, hx, lerp, placed, rect, rgba, seg, shine } = Kit
-const { floor, min, PI, sin } = Math
+const { cos, floor, min, PI, sin } = Math
 const GOLD = '#ffd060'
 const PRICES = ['5 000 кр.', '3 000 кр.', '1 500 кр.', '800 кр.']
-const UP = -PI / 2
 
 /** Held at its pivot, and opened as `open` runs from 0 to 1. */
 const fan = Kit.prop(
   (g, { open }: { open: number }) => {
-    rect(g, '#5a3420', -1.2, -2, 2.4, 11)
-    rect(g, '#c8303a', -0.7, 9, 1.4, 6)
+    rect(g, '#5a3420', -1, 0, 2, 8)
     if (!(open > 0)) return
-    const half = 0.77 * open
-    Kit.Trades.fan(g, 0, 0, 23, UP - half, UP + half, '#dcc494', '#e0b040')
+    const rib = (i: number): number[] => [22 * sin(0.22 * open * (i - 3.5)), -22 * cos(0.22 * open * (i - 3.5))]
+    for (let i = 0; i < 7; i++) Kit.poly(g, i % 2 ? '#dcc494' : '#fff4dc', [0, 0, ...rib(i), ...rib(i + 1)])
     ell(g, '#c8303a', 0, -14, 3 * open, 3 * open)
   },
   { fine: 6 },
@@ -80,7 +78,7 @@ const FANS = [
 
 function tail(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
-  Kit.stageFloor(g, T, 0.55)
+  Kit.stageFloor(g, 0.55)
   Kit.beam(g, Kit.CX, GOLD, 1, 50)
   foxTail(S, 170, 186, 1, -0.6 + 0.3 * sin(5 * T))
   Kit.guest(S, Kit.lookWithout(Kit.lookWithout(hero, 'fan'), 'foxtail'), 160, 0.6, {
@@ -112,9 +110,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       })
     },
     before() {
-      const y = lerp(270, 230, k)
-      fan(S, 256, y, { s: 2.2, open: k })
-      Kit.grip(g, 256, y + 6, hero)
+      fan(S, 256, lerp(270, 230, k), { s: 2.2, open: k })
     },
   })
 }

@@ -120,7 +120,7 @@ function paintVault(g: Kit.Context): void {
 }
 
 function gem(g: Kit.Context, x: number, y: number, T: number, s = 1): void {
-  shine(g, x, y, (24 + 3 * sin(6 * T)) * s, '#ff4a6a', 0.8)
+  shine(g, x, y, (14 + 3 * sin(6 * T)) * s, '#ff4a6a', 0.8)
   poly(g, '#8a1030', [x - 9 * s, y - 3 * s, x - 5 * s, y - 8 * s, x + 5 * s, y - 8 * s, x + 9 * s, y - 3 * s, x, y + 9 * s])
   poly(g, '#ff3a5a', [x - 8 * s, y - 3 * s, x, y - 7 * s, x + 4 * s, y - 3 * s, x, y + 8 * s])
   poly(g, '#ffb0c0', [x - 5 * s, y - 7 * s, x + s, y - 7 * s, x - 3 * s, y - 3 * s, x - 7 * s, y - 3 * s])
@@ -143,8 +143,7 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   }
   if (t > 1.6 && closing < 1) Kit.lighter(g, () => Kit.ring(g, '#ff5a78', 3, x, 150, 40 * (1 - closing)))
   if (gone < 1) Kit.guest(S, hero, x, 0.55, { a: 1 - gone }, 214)
-  const hand = Kit.handOf(S, hero, x, 0.55, 1, 214)
-  gem(g, lerp(160, hand.x, taken), lerp(142, hand.y, taken), T, 1 - gone)
+  gem(g, lerp(160, 96, taken), lerp(142, 170, taken), T, 1 - gone)
   Kit.vignette(g, 0.45)
 }
 
@@ -156,7 +155,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const shut = seg(t, 0.72 * MK, 0.78 * MK) - seg(t, 0.95 * MK, MK)
   const raised = seg(t, 0.9, 1.4) - seg(t, 1.9, 2.3)
   const burst = seg(t, 0.75 * MK, MK)
-  Kit.stageFloor(g, T, 0.7)
+  Kit.stageFloor(g, 0.7)
   Kit.beam(g, 160, '#ff3a5a', lit, 70)
   Kit.motes(g, 160, T, lit)
   S.bust(hero, 160, y, 205, { s })

@@ -19,7 +19,7 @@ const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
 const { abs, sin, cos, PI } = Math
 const BAR = (2 * 240) / 164
 const BLUE = Kit.HER.klidryfax
-const GYNOID = { gloves: '#e2e5fa', top: '#8e9cc4', cuff: '#1d3074' }
+const GYNOID = { skin: '#2c3048' }
 
 /** A lawn under the sky. */
 function paintLawn(g: Kit.Context): void {
@@ -55,7 +55,7 @@ function knob(S: Kit.CineStage, hero: Kit.Look): void {
   const x = furious ? 116 + 8 * sway : 112
   Kit.guest(S, hero, x, 0.62, { flip: furious && sway < 0, hop: furious ? 12 * abs(sin(9 * t)) : 0 })
   for (let i = 0; furious && i < 4; i++) path(g, '#ffffff', 2, [x - 18 + 10 * i, 50, x - 21 + 12 * i, 40])
-  if (reach > 0) Kit.grip(g, handle.x, lerp(260, handle.y + 4, reach), hero)
+  if (reach > 0) Kit.hand(g, handle.x, lerp(260, handle.y + 8, reach), 0.8, 1, true, hero)
   const awed = seg(t, 0.82 * BAR, BAR)
   if (awed > 0) {
     shine(g, x, 46 - 6 * awed, 16, '#ffffff', 1 - 0.3 * awed)
@@ -64,28 +64,17 @@ function knob(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.vignette(g, 0.4)
 }
 
-/** A cloaked figure of cardboard that stands on the point, leaning by `wob`. */
-function standee(S: Kit.CineStage, x: number, y: number, wob: number): void {
-  const { g } = S
-  const cut = Kit.CHARS.shozhim.lanternLook ?? Kit.CHARS.shozhim.look
+/** A hooded figure of cardboard in a cape, which stands on the point and leans by `wob`. */
+function standee(g: Kit.Context, x: number, y: number, wob: number): void {
   ell(g, 'rgba(0, 0, 0, 0.4)', x, y, 30, 4)
   placed(g, x, y, wob, 1, () => {
-    for (const [dx, dy] of [
-      [5, 1],
-      [-3, 0],
-      [3, 0],
-      [0, -3],
-      [-2, -2],
-      [2, -2],
-    ]) {
-      S.fig(cut, dx, dy - 4, { k: 1.5, tint: dx === 5 ? '#8a6a48' : '#fff8ec' })
-    }
-    S.fig(cut, 0, -4, { k: 1.5 })
-    poly(g, '#a8835a', [-22, 0, -18, -7, 18, -7, 22, 0])
-    poly(g, '#d0aa7c', [-18, -7, 18, -7, 16, -9, -16, -9])
-    rect(g, '#fff8ec', 6, -20, 17, 9)
-    rect(g, '#d03848', 8, -17, 13, 1)
-    rect(g, '#d03848', 8, -14, 9, 1)
+    rect(g, '#a8835a', -20, -5, 40, 5)
+    poly(g, '#fff8ec', [-25, -5, -15, -88, -17, -104, 0, -123, 17, -104, 15, -88, 25, -5])
+    poly(g, '#3c3450', [-22, -8, -12, -86, 12, -86, 22, -8])
+    poly(g, '#5a4c78', [-14, -88, -14, -103, 0, -119, 14, -103, 14, -88, 0, -80])
+    ell(g, '#14101e', 0, -98, 8, 9)
+    for (const eye of [-4, 2]) rect(g, '#ffd060', eye, -99, 2, 2)
+    rect(g, '#2a2440', -1, -80, 2, 72)
   })
 }
 
@@ -106,34 +95,38 @@ function blaster(g: Kit.Context, x: number, y: number, s: number, T: number): vo
   paintedBlaster(g, x, y, { s, t: T })
 }
 
-/** A hand that comes down on somebody's head, and up again. */
-const PATS = [
-  Kit.poseOf([0, 0, [0, 0], [98, 108], [0, 0], [0, 0]], 'pats'),
-  Kit.poseOf([0, 0, [0, 0], [88, 92], [0, 0], [0, 0]], 'pats on'),
-]
-
 function confront(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const x = lerp(40, 186, seg(t, 0, 0.5)) - 26 * seg(t, 0.55, 0.9)
   const hit = t > 0.5 ? 0.12 * sin(18 * t) * (1 - seg(t, 0.5, 1.4)) : 0
-  const patting = t > 2
   const pats = t > 2 && t < 2.6 ? 0.02 * sin(24 * t) : 0
   const burst = seg(t, 0.4, 0.55)
   Kit.corridor(g, T)
-  standee(S, 222, 222, 0.01 * sin(1.5 * T) + hit + pats)
+  standee(g, 222, 222, 0.01 * sin(1.5 * T) + hit + pats)
   Kit.guest(S, hero, x, 0.62, {
     hop: 6 * sin(PI * seg(t, 0.55, 0.9)),
-    pose: patting ? PATS[sin(12 * (t - 2)) > 0 ? 1 : 0] : undefined,
     holds(hand) {
       if (t > 0.95 && t < 1.95) blaster(g, hand.x, hand.y, 1.6, T)
     },
   })
+  if (t > 2) placed(g, 218, 100 - 6 * abs(sin(12 * (t - 2))), PI / 2, 0.5, () => Kit.hand(g, 0, 0, 1, 1, false, hero))
   for (let i = 0; burst > 0 && burst < 1 && i < 6; i++) {
     const [c, s] = [cos((PI * i) / 3), sin((PI * i) / 3)]
     path(g, rgba('#ffffff', 1 - burst), 2, [196 + 8 * c, 130 + 8 * s, 196 + 20 * c, 130 + 20 * s])
   }
   Kit.vignette(g, 0.4)
 }
+
+/** A dark blue glove with light fingers. */
+const glove = Kit.prop((g) => {
+  poly(g, '#22305a', [-10, 14, 10, 14, 14, 60, -14, 60])
+  rect(g, '#ffffff', -11, 10, 22, 5)
+  poly(g, '#1d3074', [-12, -6, 12, -6, 10, 10, -10, 10])
+  for (let i = 0; i < 4; i++) {
+    const top = -20 + 3 * abs(i - 1.5)
+    rect(g, '#b8c8f0', 6 * i - 11, top, 4, -4 - top)
+  }
+})
 
 function salute(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
@@ -143,7 +136,7 @@ function salute(S: Kit.CineStage, hero: Kit.Look): void {
   const follow = seg(t, 1.3, 1.8)
   const burst = seg(t, 0.7 * BAR, BAR)
   const size = 173
-  Kit.stageFloor(g, T, 0.7)
+  Kit.stageFloor(g, 0.7)
   Kit.beam(g, 160, BLUE, lit, 90)
   Kit.motes(g, 160, T, lit)
   for (const side of [-1, 1]) {
@@ -154,8 +147,7 @@ function salute(S: Kit.CineStage, hero: Kit.Look): void {
   S.bust(hero, 160, 250, size)
   if (up > 0) {
     const brow = Kit.bustAt(hero, 160, 250, size, 1)
-    const hand = (): void => Kit.hand(g, 0, 0, 1.7, 1, true, hero)
-    placed(g, brow.x + 40, brow.y + 60 * (1 - up), -0.45, 1, hand)
+    glove(g, brow.x + 40, brow.y + 60 * (1 - up), { s: 1.7, rot: -0.45 })
   }
   for (let i = 0; burst > 0 && burst < 1 && i < 10; i++) {
     const angle = (2 * PI * i) / 10

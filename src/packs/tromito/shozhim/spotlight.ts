@@ -35,7 +35,7 @@ function call(S: Kit.CineStage): void {
     Kit.lighter(g, () => Kit.ring(g, rgba('#ffffff', 1 - k), 1, 248, 196, 12 + 24 * k))
   }
   const [x, y] = answered ? [ear.x + 30, ear.y + 6] : [248 + 1.5 * sin(60 * t), 196]
-  Kit.hand(g, x, y + 16, 1, 1, true, inCloak())
+  if (answered) Kit.hand(g, x, y + 16, 1, 1, true, inCloak())
   Kit.phone(g, x, y, 1.4)
   Kit.vignette(g, 0.4)
 }
@@ -122,7 +122,7 @@ function blush(S: Kit.CineStage, hero: Kit.Look): void {
   const cross = seg(t, 0.9, 1.3) - seg(t, 0.7 * BAR, 0.8 * BAR)
   const up = seg(t, 0.65 * BAR, 0.8 * BAR)
   const [x, y, size] = [160, 244, 173]
-  Kit.stageFloor(g, T, 0.7)
+  Kit.stageFloor(g, 0.7)
   Kit.beam(g, 160, PINK, 1, 80)
   S.bust(hero, x, y, size)
   for (const side of [-1, 1] as const) {
