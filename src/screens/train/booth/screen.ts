@@ -117,7 +117,7 @@ function levelBooth(ui: UI, c: Context, booth: Booth): void {
   ui.rail(x + 18, row + 28, w - 36, top ? 1 : exp / need)
   const progress = top ? 'Максимальный уровень' : `${inLang('Опыт')} ${fmt(exp)} / ${fmt(need)}`
   ui.text(progress, x + w / 2, row + 38, { size: 10, align: 'center', col: C.sub })
-  speechBox(ui, c, speech(game, ready), x + 12, row + 68)
+  speechBox(ui, c, speech(game, ready), x + 12, row + 58)
 
   const label = inLang('Получить всё') + (ready ? ` (${ready})` : '')
   ui.button(x + 16, y + h - 40, 168, 26, label, booth.claimAll, { active: ready > 0, disabled: !ready })
