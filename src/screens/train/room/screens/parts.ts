@@ -22,10 +22,14 @@ export const sideways = (key: Key | undefined): number => (key === 'left' ? -1 :
 export const upDown = (key: Key | undefined): number => (key === 'up' ? -1 : key === 'down' ? 1 : 0)
 export const tabStep = (code: string): number => (code === 'KeyQ' ? -1 : code === 'KeyE' ? 1 : 0)
 
-/** A sound and a notice. */
+const lastSaid = new WeakMap<UI, UI['toasts'][number]>()
+
+/** A sound and a notice. It takes the place of the last one: a pile of them would hide a shift's new tasks. */
 export function say(ui: UI, sound: Parameters<UI['sfx']>[0], notice: string): void {
   ui.sfx(sound)
+  ui.toasts = ui.toasts.filter((toast) => toast !== lastSaid.get(ui))
   ui.toast(notice)
+  lastSaid.set(ui, ui.toasts[ui.toasts.length - 1])
 }
 
 /** A filled box with a border just inside it. */

@@ -67,7 +67,7 @@ test('a click highlights and a second one acts; refusals say why', () => {
   expect(lastToast()).toContain('Не хватает средств')
   page.click(500, 290)
   page.click(500, 290)
-  expect(lastToast()).toContain('«Рабочий стол»')
+  expect(page.toasts()).toEqual([expect.stringContaining('«Рабочий стол»')])
   page.click(500, 180)
   page.click(500, 180)
   page.click(210, 400)
