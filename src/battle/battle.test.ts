@@ -286,7 +286,7 @@ test('of buffs and of damage over time, what comes again replaces or renews', ()
   const [ann, post] = only(battle)
   battle.addBuff(post, { s: 'defDown', v: 0.5, turns: 5, name: 'x', debuff: true })
   battle.addBuff(post, { s: 'defDown', v: 0.1, turns: 1, name: 'x', debuff: true })
-  expect(post.buffs).toMatchObject([{ v: 0.1, turns: 5 }])
+  expect(post.buffs).toMatchObject([{ v: 0.1, turns: 1 }])
   battle.addDot(ann, post, 'burn', 50, 3, 2)
   battle.addDot(ann, post, 'burn', 10, 1, 2)
   battle.addDot(ann, post, 'burn', 10, 1, 2)
@@ -318,8 +318,8 @@ const HARMS: Record<string, (battle: Battle, u: BattleUnit) => void> = {
   ice: (battle, u) => void tryFreeze(battle, battle.enemies[0], u, 1, true),
 }
 
-test.each(Object.entries(HARMS))('%s is a debuff to whoever counts, wards off, removes or rises', (_, harm) => {
-  const battle = begun([hero('t_ann'), hero('baifam')], ['t_post'])
+test.each(Object.entries(HARMS))('%s is a debuff to whoever counts, removes or rises', (_, harm) => {
+  const battle = begun([hero('t_ann')], ['t_post'])
   const [ann] = battle.allies
   harm(battle, ann)
   expect(debuffCount(ann)).toBe(1)
@@ -327,10 +327,6 @@ test.each(Object.entries(HARMS))('%s is a debuff to whoever counts, wards off, r
   harm(battle, ann)
   purify(ann)
   expect(debuffCount(ann)).toBe(0)
-  Object.assign(ann.flags, { debuffBlock: 1 })
-  battle.addBuff(ann, { s: 'survival', v: 0, turns: 2, name: 'x' })
-  harm(battle, ann)
-  expect([debuffCount(ann), ann.flags.debuffBlock]).toEqual([0, 0])
 })
 
 test('a buff that an ally gives itself lasts through its next turn', () => {

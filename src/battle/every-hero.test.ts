@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import '../rules.ts'
 import { CHARS } from '../core/content/heroes.ts'
 import { reviveAlly } from './abilities/defeat.ts'
-import { debuffCount, freeze } from './abilities/statuses.ts'
+import { debuffCount } from './abilities/statuses.ts'
 import type { Battle } from './battle.ts'
 import { fight, gifted, hero, useDummies } from './test-fights.ts'
 import { use } from './test-gifts.ts'
@@ -68,14 +68,13 @@ test('of two techniques, neither takes away what the other gives', () => {
 
 const COMMANDS = ['basic', 'skill', 'ult'] as const
 
-/** Debuffs of every kind, as foes give them. */
+/** Debuffs, as foes give them. */
 const HARMS: ((battle: Battle, u: BattleUnit) => void)[] = [
   (battle, u) => battle.addBuff(u, { s: 'atkP', v: -0.1, turns: 2, name: 'x', debuff: true }),
   (battle, u) => battle.addDot(battle.enemies[0], u, 'burn', 1, 2),
-  (battle, u) => freeze(battle, null, u, 0),
 ]
 
-test('whoever removes a debuff removes one of any kind', () => {
+test('whoever removes a debuff removes damage over time, too', () => {
   const choosy = HEROES.flatMap((id) =>
     COMMANDS.filter((command) => {
       const removed = HARMS.map((harm) => {

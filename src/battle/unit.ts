@@ -41,16 +41,14 @@ export interface UnitFlags {
   actAnyCrit?: boolean
 }
 
-/** A timed change of a unit. `s` and `key`, or `name` where that says enough, are its identity. */
+/** A timed change of a unit. `name` and `s` together are its identity. */
 export interface BattleBuff {
   /** Stat key, or the key of a marker that a mechanic looks up. */
   s: Stat
   v: number
   /** Ends of the bearer's own turns left; 999 lasts the whole battle. */
   turns: number
-  /** What it is called on the screen. */
   name: string
-  key?: string
   debuff?: boolean
   /** Can't be stolen or dispelled. */
   perm?: boolean
@@ -82,7 +80,6 @@ export function makeBuff(given: NewBuff): BattleBuff {
     v: given.v,
     turns: 1,
     name: '',
-    key: undefined,
     debuff: undefined,
     perm: undefined,
     cond: undefined,

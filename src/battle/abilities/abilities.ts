@@ -125,13 +125,9 @@ export function victims({ actor, targets, hits }: Action): BattleUnit[] {
   return (main ? [main, ...adj] : all).filter(alive)
 }
 
-/** What tells an effect from one of the same name that somebody else has given. */
-export const keyOf = ({ id }: BattleUnit, name: string): string => `${id}: ${name}`
-
 /** The buff or debuff that an effect gives; nothing for an effect that names no stat. */
 export function buffOf({ s, v, turns, name, cond }: AbilityEffect, src: BattleUnit, ability: AbilityDef): NewBuff | undefined {
-  const called = name ?? ability.name
-  return s && { s, v: Number(v) || 0, turns, name: called, key: keyOf(src, called), cond, src }
+  return s && { s, v: Number(v) || 0, turns, name: name ?? ability.name, cond, src }
 }
 
 /** The chance that a harmful effect takes hold on a foe. */

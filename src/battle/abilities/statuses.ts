@@ -8,29 +8,14 @@ import { alive, atkOf, sv } from '../stats.ts'
 import { type BattleBuff, type BattleDot, type BattleDotType, type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
-const REFUSED = 'Ослабление отражено'
-
-/** Whether something keeps a debuff off a unit that it would reach. */
-function warded(battle: Battle, u: BattleUnit): boolean {
-  if (u.side !== 'ally' || !battle.ask('wards', u)) return false
-  battle.push({ t: 'status', u, text: REFUSED })
-  return true
-}
-
-/** Ends of turns that a buff outlives. */
-const outlives = ({ turns, skip }: BattleBuff): number => turns + Number(!!skip)
-
 /** Whether an ally keeps a buff through its fall. */
 export const lasts = ({ turns, debuff }: BattleBuff): boolean => turns >= 999 && !debuff
 
-/** The same effect is renewed, and keeps the better time. */
+/** The same effect is replaced, whatever is left of it. */
 function place({ buffs }: BattleUnit, buff: BattleBuff): void {
-  const keyOf = ({ key, name }: BattleBuff) => key ?? name
-  const at = buffs.findIndex((other) => other.s === buff.s && keyOf(other) === keyOf(buff))
-  if (at < 0) return void buffs.push(buff)
-  const { turns, skip } = buffs[at]
-  if (outlives(buffs[at]) > outlives(buff)) Object.assign(buff, { turns, skip })
-  buffs[at] = buff
+  const at = buffs.findIndex(({ name, s }) => name === buff.name && s === buff.s)
+  if (at < 0) buffs.push(buff)
+  else buffs[at] = buff
 }
 
 function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean): void {
@@ -38,7 +23,11 @@ function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean)
   const debuff = !!buff.debuff
   // Whoever has fallen gets up with what lasts, like those who have stood.
   if (u.dead && !u.gone && u.side === 'ally' && lasts(buff)) place(u, buff)
-  if (!alive(u) || (debuff && warded(battle, u))) return
+  if (!alive(u)) return
+  if (debuff && u.side === 'ally' && battle.ask('wards', u)) {
+    battle.push({ t: 'status', u, text: 'Ослабление отражено' })
+    return
+  }
   // What lifts a foe for its coming move ends with the turn.
   if (u === battle.current || u === battle.acting || (debuff && u === battle.foeOnTurn)) buff.skip = true
   place(u, buff)
@@ -62,7 +51,6 @@ function putDot(
   if (target.side === 'ally') {
     const chance = battle.sum('dotRes', target)
     if (chance && battle.rng.chance(chance)) return resisted(battle, src)
-    if (warded(battle, target)) return
   }
   let dot = target.dots.find((other) => other.type === type)
   if (!dot) {
@@ -193,7 +181,6 @@ export function tryFreeze(battle: Battle, src: BattleUnit | null, target: Battle
       return false
     }
   }
-  if (warded(battle, target)) return false
   if (!target.frozen && src) {
     disorder(battle, src, target, 'freeze')
     if (!alive(target)) return false

@@ -2,14 +2,10 @@
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import type { BattleTech } from '../../world/battle-options.ts'
-import { keyOf } from '../abilities/abilities.ts'
 import { tryFreeze } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { TECHNIQUES, techniques } from '../kit.ts'
 import { atkOf, defOf } from '../stats.ts'
-
-const TECHNIQUE = 'Техника'
-const SLOW = 'Замедление'
 
 techniques({
   healAll(battle, src) {
@@ -22,14 +18,14 @@ techniques({
     for (const foe of battle.living) tryFreeze(battle, src, foe, 1)
   },
   selfAtk(battle, src) {
-    battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: TECHNIQUE, key: keyOf(src, TECHNIQUE) })
+    battle.addBuff(src, { s: 'atkP', v: 0.4, turns: 3, name: 'Техника' })
   },
   fireVuln(battle, src) {
     const debuff = { s: 'fireVuln', v: 0.2, turns: 2, name: 'Уязвимость к огню', debuff: true, src } as const
     for (const foe of battle.living) battle.addBuff(foe, debuff)
   },
   slowAll(battle, src) {
-    const debuff = { s: 'spdP', v: -0.1, turns: 2, name: SLOW, key: keyOf(src, SLOW), debuff: true, src } as const
+    const debuff = { s: 'spdP', v: -0.1, turns: 2, name: 'Замедление', debuff: true, src } as const
     for (const foe of battle.living) {
       battle.delay(foe, 0.2)
       battle.addBuff(foe, debuff)
@@ -52,7 +48,7 @@ techniques({
     for (const foe of battle.living) battle.hit(src, foe, 0.8, { e: 'elec', tough: 5, kind: 'tech' })
   },
   teamAtk(battle, src) {
-    const buff = { s: 'atkP', v: 0.15, turns: 2, name: TECHNIQUE, key: keyOf(src, TECHNIQUE) } as const
+    const buff = { s: 'atkP', v: 0.15, turns: 2, name: src.kit.tech.name } as const
     for (const u of battle.livingAllies) battle.addBuff(u, buff)
   },
   delayAll(battle) {

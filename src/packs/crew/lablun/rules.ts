@@ -1,5 +1,4 @@
 // Lablun: whoever is slowed is crushed once more.
-import { keyOf } from '../../../battle/abilities/abilities.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive, slowed } from '../../../battle/stats.ts'
 import { again, dmgM, gift, lands } from '../../../battle/trace-tools.ts'
@@ -39,7 +38,7 @@ kit('lablun', {
       const foe = again(battle, u, dmgM(u, 'skill'), { e: 'imag', tough: 10, kind }, hits)
       const chance = battle.sum('chanceUp', u, { k: 'debuff', s: 'spdP' }, kind)
       if (alive(foe) && lands(battle, u, foe, chance)) {
-        battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: SLOW, key: keyOf(u, SLOW), debuff: true, src: u })
+        battle.addBuff(foe, { s: 'spdP', v: -0.1, turns: 2, name: SLOW, debuff: true, src: u })
       }
     }
     if (!u.flags.e1 || !battle.living.length) return

@@ -1,7 +1,7 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
 import { victims } from '../../../battle/abilities/abilities.ts'
 import { reviveAlly } from '../../../battle/abilities/defeat.ts'
-import { cleanse, dispel, mishap, tryFreeze } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, dispel, mishap, tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -82,7 +82,7 @@ kit('zibek', {
   act(battle, u, kind, { ally }) {
     if (kind === 'skill' && alive(ally) && battle.eidOn(u, 2)) battle.addBuff(ally, gift(u, 2, 'dmgP', 0.15, 2))
     if (kind !== 'ult') return
-    if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) cleanse(battle, other)
+    if (battle.hasBonus(u, 'a6')) for (const other of battle.livingAllies) cleanseFirst(battle, other)
     const fallen = battle.eidOn(u, 6) ? battle.allies.filter(({ dead, gone }) => dead && !gone) : []
     for (const other of fallen) reviveAlly(battle, other, u)
     if (fallen.length) battle.push(battle.orderSnap(battle.current))

@@ -1,5 +1,5 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
-import { cleanse, curable, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'
@@ -44,6 +44,7 @@ const FRIGHT = 'Оно с-само вылезло'
 const LOW = 0.6
 
 const offering = ({ flags }: BattleUnit): boolean => !!flags.prov && !!flags.provN
+const weakened = ({ buffs }: BattleUnit): boolean => buffs.some(({ debuff, perm }) => debuff && !perm)
 
 function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const { flags } = u
@@ -52,7 +53,7 @@ function provHeal(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   const amount = u.maxHp * TUNING.ksTalent * kusaithK(battle, u).talent + TUNING.ksTalentFlat * grow(u.lvl)
   for (const other of new Set([ally, ...battle.livingAllies.filter(half)])) {
     ksHeal(battle, u, other, amount)
-    cleanse(battle, other)
+    if (weakened(other)) cleanseFirst(battle, other)
   }
   if (battle.hasBonus(u, 'a6')) battle.gainEnergy(u, 1)
   battle.push({ t: 'stack', u, key: 'ProvN', v: flags.provN })
@@ -71,7 +72,7 @@ function ksHeal(battle: Battle, u: BattleUnit, ally: BattleUnit, amount: number)
 
 export function talisman(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
-  cleanse(battle, ally)
+  cleanseFirst(battle, ally)
   for (const [other, amount] of talismanHeals(battle, u, ally)) ksHeal(battle, u, other, amount)
   giveProvision(battle, u)
 }
@@ -143,7 +144,7 @@ kit('kusaith', {
 
   auto(battle, u, hurt, target) {
     const low = hurt.hp < hurt.maxHp * LOW
-    const sick = battle.livingAllies.find(curable)
+    const sick = battle.livingAllies.find((ally) => weakened(ally) || ally.dots.length)
     if (battle.sp < 1 || !(low || sick || !offering(u))) return { skill: false, target }
     return { skill: true, target: sick && !low ? sick : hurt }
   },

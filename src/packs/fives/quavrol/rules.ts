@@ -1,5 +1,5 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
-import { cleanse, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -54,7 +54,7 @@ function abyssPrayer(battle: Battle, u: BattleUnit, ally: BattleUnit): void {
   if (!alive(ally)) return
   const prayer = battle.ask('prayer', u, ally) ?? {}
   battle.heal(u, ally, prayerHeal(u, prayer))
-  if (battle.hasBonus(u, 'a2')) cleanse(battle, ally)
+  if (battle.hasBonus(u, 'a2')) cleanseFirst(battle, ally)
   if (prayer.shield) battle.giveShield(ally, prayer.shield, 2)
   addFlower(battle, u)
 }

@@ -1,6 +1,6 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
 import { shieldWith, worstOff } from '../../../battle/abilities/abilities.ts'
-import { cleanse } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
@@ -79,7 +79,7 @@ kit('shozhim', {
   },
 
   cocooned(battle, u, ally) {
-    if (battle.hasBonus(u, 'a4')) cleanse(battle, ally)
+    if (battle.hasBonus(u, 'a4')) cleanseFirst(battle, ally)
   },
 
   popped(battle, u) {
