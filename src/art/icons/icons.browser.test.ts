@@ -44,12 +44,8 @@ it('makes an icon at the size that is asked for', () => {
 })
 
 it('shows what is unknown as a shape without colours or glow', () => {
-  for (const [id, set] of [
-    ['exp3', undefined],
-    ['rcp_spark', undefined],
-    ['relic:head', 'thief'],
-  ] as const) {
-    const shape = drawn((g) => Gfx.itemSilhouette(g, id, 0, 0, 32, set))
+  for (const id of ['exp3', 'rcp_spark']) {
+    const shape = drawn((g) => Gfx.itemSilhouette(g, id, 0, 0))
     expect(shape.size, id).toBeGreaterThan(200)
     expect(
       [...shape.values()].filter((colour) => !isNear(colour, [SIL, mix(SIL, '#150e1c', 0.74)])),

@@ -4,7 +4,7 @@ import type { Context } from '../canvas.ts'
 import { GfxKit } from '../gfx.ts'
 import * as badges from './badges.ts'
 import { elemCanvas, pathCanvas } from './emblems/emblems.ts'
-import { itemArt, itemCanvas, UNKNOWN } from './items/table.ts'
+import { ITEM_ART, type ItemArt, itemArt, itemCanvas } from './items/table.ts'
 import { markerCanvas } from './map-markers.ts'
 import { menuCanvas } from './menu/table.ts'
 import { rarityCell } from './rarity.ts'
@@ -12,17 +12,8 @@ import { blit, iconSize, sizedSoon } from './raster.ts'
 import { slotBadge, slotTabIcon } from './relics/slot-signs.ts'
 import { statCanvas } from './stats.ts'
 
-function drawItem(
-  c: Context,
-  id: string,
-  x: number,
-  y: number,
-  size: number | undefined,
-  set: string | undefined,
-  sil: boolean,
-): void {
-  const { key, art } = itemArt(id, set)
-  const icon = sizedSoon(c, key, iconSize(size), art, sil && art !== UNKNOWN)
+function drawItem(c: Context, { key, art }: ItemArt, x: number, y: number, size?: number, sil = false): void {
+  const icon = sizedSoon(c, key, iconSize(size), art, sil)
   if (icon) blit(c, icon, x, y, icon.width)
 }
 
@@ -34,12 +25,12 @@ const icons = extend(GfxKit, {
 
   /** An item, or a relic piece (`relic:` and its slot) of the set `set`. */
   itemIcon(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
-    drawItem(c, id, x, y, size, set, false)
+    drawItem(c, itemArt(id, set), x, y, size)
   },
 
-  /** The shape alone of an item that the player does not know yet. */
-  itemSilhouette(c: Context, id: string, x: number, y: number, size?: number, set?: string): void {
-    drawItem(c, id, x, y, size, set, true)
+  /** The shape alone of an item that the player does not know yet; of a relic piece, the plain one of its slot. */
+  itemSilhouette(c: Context, id: string, x: number, y: number, size?: number): void {
+    drawItem(c, itemArt(id), x, y, size, Object.hasOwn(ITEM_ART, id))
   },
 
   itemCanvas,

@@ -13,8 +13,8 @@ function anchorArt(p: Pen, lit: boolean): void {
   p.ell(base, 8, 12.6, 5.6, 1.8)
   p.ell(dark, 8, 12.6, 3.6, 1)
   p.poly(base, [8, 0.6, 13, 6.4, 8, 12, 3, 6.4])
-  p.poly(mid, [8, 2.2, 11.8, 6.4, 8, 10.6, 4.2, 6.4])
-  p.poly(high, [8, 2.2, 8, 10.6, 4.2, 6.4])
+  p.poly(mid, [8, 1.8, 11.8, 6.4, 8, 10.8, 4.2, 6.4])
+  p.poly(high, [8, 1.8, 8, 10.8, 4.2, 6.4])
 }
 
 function lock(p: Pen): void {

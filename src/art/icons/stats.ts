@@ -61,7 +61,6 @@ const signs: Record<string, GlyphPainter> = {
     p.ell(c, 6.6, 9.4, 6.4, 6.4)
     p.ell(CUT, 6.6, 9.4, 4.4, 4.4)
     p.ell(c, 6.6, 9.4, 2.2, 2.2)
-    p.poly(CUT, slab(8, 8, 15, 1, 1.9))
     p.poly(c, slab(6.6, 9.4, 13.6, 2.4, 0.9))
     p.poly(c, [15.8, 0.2, 15, 5.4, 10.6, 1])
   },
@@ -75,14 +74,11 @@ const signs: Record<string, GlyphPainter> = {
     p.rect(c, 0.8, 5.5, 14.4, 5)
   },
   err: (p, c) => {
-    p.ell(c, 8, 8, 7.6, 7.6)
-    p.ell(CUT, 8, 8, 5.8, 5.8)
-    // The ring turns: closed, it would be the resistance to lightning.
-    p.poly(CUT, [8, 8, 9, -1, 17, -1, 17, 5.6])
-    p.poly(c, [8.6, -0.6, 13.4, 2.2, 8.6, 5])
+    p.ell(c, 8, 8, 7, 7)
+    p.ell(CUT, 8, 8, 5.4, 5.4)
     p.poly(
       c,
-      BOLT.map((v, i) => (i % 2 ? 9.2 : 7.6) + (v - 8) * 0.56),
+      BOLT.map((v) => 8 + (v - 8) * 0.56),
     )
   },
   dmgP: (p, c) => star4(p, c, 8, 8, 8, 2.4),
@@ -96,7 +92,6 @@ const signs: Record<string, GlyphPainter> = {
   },
   merry: (p, c) => {
     p.poly(c, [0.4, 15.6, 3.8, 5.2, 10.8, 12.2])
-    p.poly(CUT, slab(2, 10.4, 5.6, 14, 0.6))
     p.ell(c, 8.4, 2.2, 1.5, 1.5)
     p.ell(c, 14.2, 7.6, 1.5, 1.5)
     p.ell(c, 10, 6.4, 1.3, 1.3)

@@ -52,7 +52,6 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
           p.bar(lo, 6.6, 2.4, 6.8, 6.4, 1.4)
         }
       })
-      p.gap('M8 13 L24 13 L21.5 24 L18.5 31.5 L13.5 31.5 L10.5 24 Z')
     }
     p.mirror(() => {
       p.line(c, 'M13.4 14 C12 8.5 6 9.5 4.4 2', w)
@@ -87,7 +86,6 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
       for (const y of [7.6, 23.4]) p.rect(null, 3, y, 3.4, 0.9)
       for (const y of [9, 22]) p.rect(null, 7.4, y, 3.2, 0.9)
     })
-    p.gap('M-1.5 16 Q16 1 33.5 16 Q16 31 -1.5 16 Z')
     p.star(c, 4, 16, 3.6)
     p.fill(c, 'M1 16 Q16 4.4 31 16 Q16 27.6 1 16 Z')
     if (level > 1) p.mirror(() => p.poly(c, [9.6, 11.6, 11, 7, 12.4, 11.6, 12.4, 20.4, 11, 25, 9.6, 20.4]))
@@ -116,9 +114,9 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
   zebrath(p, { c, lo }, level) {
     if (!level) {
       p.star(c, 4, 16, 7)
-      p.ell(c, 16, 16, 11, 11)
-      p.fill(null, 'M6.6 16 Q16 7 25.4 16 Q16 25 6.6 16 Z')
-      p.ell(c, 16, 16, 2.8, 2.8)
+      p.ell(c, 16, 16, 9, 9)
+      p.fill(null, 'M8.6 16 Q16 8 23.4 16 Q16 24 8.6 16 Z')
+      p.ell(c, 16, 16, 2.4, 2.4)
       return
     }
     p.arc(lo, 16, 16, 14.6, 2.2, -150, -30)
@@ -148,7 +146,7 @@ export const PATH_ART: Readonly<Record<PathId, EmblemPainter>> = {
     else p.line(null, 'M19 13 C13 9.6 11.4 17 16 16.6', 1.7)
     if (level < 2) return
     p.mirror(() => p.poly(null, [4.4, 9.6, 5.2, 9.6, 5.2, 18, 4.4, 17]))
-    p.ell(c, 16, 3, 0.9, 0.9)
+    p.ell(lo, 16, 6.4, 0.9, 0.9)
   },
 
   gadrates(p, { c, lo }, level) {

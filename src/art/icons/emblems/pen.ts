@@ -20,8 +20,6 @@ type Tone = string | null
 /** Angles are in degrees: 0 points right, and they grow clockwise. Only ellipses are turned by radians. */
 export abstract class EmblemPen {
   abstract fill(col: Tone, d: string): void
-  /** Clears room around what is painted next; it is no part of the emblem's outlines. */
-  abstract gap(d: string): void
   /** A stroke of width `w` with round ends. */
   abstract line(col: Tone, d: string, w: number): void
   /** A straight stroke with flat ends. */
@@ -68,10 +66,6 @@ export class CanvasEmblemPen extends EmblemPen {
 
   fill(col: Tone, d: string): void {
     this.paint(col, () => this.g.fill(new Path2D(d)))
-  }
-
-  gap(d: string): void {
-    this.fill(null, d)
   }
 
   line(col: Tone, d: string, w: number): void {
@@ -181,8 +175,6 @@ export class OutlinePen extends EmblemPen {
   fill(_col: Tone, d: string): void {
     this.add(sample(d, 6), 4, false)
   }
-
-  gap(): void {}
 
   line(_col: Tone, d: string): void {
     this.add(sample(d, 6), 4, true)

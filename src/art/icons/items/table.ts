@@ -29,14 +29,20 @@ export const ITEM_ART: Record<string, IconPainter> = {
 }
 
 /** Stands for an id without a painter. */
-export const UNKNOWN: IconPainter = (p) => {
+const UNKNOWN: IconPainter = (p) => {
   p.ell('#6a6a7a', 16, 16, 11, 11)
   p.rect('#e0e0e8', 14, 9, 4, 10)
   p.rect('#e0e0e8', 14, 21, 4, 3)
 }
 
-/** The painter of an item or of a relic piece (`relic:` and its slot) of a set, and the key of its pictures. */
-export function itemArt(id: string, set?: string): { key: string; art: IconPainter } {
+/** A painter and the key of its pictures. */
+export interface ItemArt {
+  key: string
+  art: IconPainter
+}
+
+/** How an item looks, or a relic piece (`relic:` and its slot) of a set. */
+export function itemArt(id: string, set?: string): ItemArt {
   const relic = id.startsWith('relic:') ? relicArt(id.slice(6), set) : undefined
   if (relic) return relic
   const art = Object.hasOwn(ITEM_ART, id) ? ITEM_ART[id] : undefined

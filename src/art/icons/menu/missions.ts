@@ -1,7 +1,7 @@
 // Menu icons of missions and of finding the way.
 import { dark, light } from '../../colours.ts'
 import { slab, star4, thick } from '../kit.ts'
-import { CUT, diamond, fine, heart, type MenuPainter, PAPER, ring, SHIELD, SPARK, TRIM } from './shapes.ts'
+import { CUT, diamond, heart, type MenuPainter, PAPER, ring, SHIELD, SPARK, TRIM } from './shapes.ts'
 
 export const MISSIONS = {
   mgrobrax: (p, c) => {
@@ -24,7 +24,7 @@ export const MISSIONS = {
     p.ell(CUT, 16, 16, 10, 10)
     p.poly(PAPER, [23, 7, 19.6, 19.6, 12.4, 12.4])
     p.poly(c, [9, 25, 19.6, 19.6, 12.4, 12.4])
-    p.ell(CUT, 16, 16, 1.8, 1.8)
+    p.ell('#ffffff', 16, 16, 1.8, 1.8)
   },
   mission: (p, c) => {
     p.rect(dark(c, 0.45), 4, 4, 24, 26)
@@ -47,14 +47,15 @@ export const MISSIONS = {
     p.poly(c, [2.5, 4, 15, 7, 15, 28, 2.5, 25])
     p.poly(light(c, 0.25), [29.5, 4, 17, 7, 17, 28, 29.5, 25])
     p.poly(dark(c, 0.5), [14.5, 7, 17.5, 7, 17.5, 28, 14.5, 28])
-    thick(p, fine(c), [6, 20, 11, 12.4, 20, 20, 25, 11], 2.1)
+    thick(p, CUT, [6, 20, 11, 12.4, 20, 20, 25, 11], 2.1)
     for (const [x, y] of [
       [6, 20],
       [11, 12.4],
       [20, 20],
+      [25, 11],
     ] as const)
-      p.ell(fine(c), x, y, 2.5, 2.5)
-    star4(p, fine(c), 25, 10.5, 5.4, 2)
+      p.ell(CUT, x, y, 2.5, 2.5)
+    star4(p, CUT, 25, 10.5, 5.4, 2)
   },
   foes: (p, c) => {
     for (const s of [1, -1]) {

@@ -1,14 +1,14 @@
 // Menu icons of people and of what they wear, say and send.
 import { dark, light } from '../../colours.ts'
 import { star4, thick } from '../kit.ts'
-import { CUT, fine, heart, type MenuPainter, PAPER, PINK, person, ring, SPARK, TRIM } from './shapes.ts'
+import { CUT, heart, type MenuPainter, PAPER, PINK, person, ring, SPARK, TRIM } from './shapes.ts'
 
 export const PEOPLE = {
   friends: (p, c) => {
     person(p, dark(c, 0.45), 22, 14, 0.95)
     person(p, CUT, 11, 14.5, 1.25)
     person(p, c, 11, 14.5, 1.05)
-    heart(p, PINK, 17, 5.5, 4.4)
+    heart(p, PINK, 17.5, 6, 5)
   },
   chars: (p, c) => {
     p.poly(dark(c, 0.35), [3, 30, 4, 23.5, 10, 20, 19, 20, 25, 23.5, 26, 30])
@@ -49,7 +49,7 @@ export const PEOPLE = {
     p.poly(CUT, [3, 8, 21, 8, 24.5, 11, 24.5, 23, 21, 26, 12, 26, 4, 31.5, 4, 26, 1, 23, 1, 11])
     p.poly(c, [4, 9.5, 20.5, 9.5, 23, 12, 23, 22, 20.5, 24.5, 11.5, 24.5, 6, 28.5, 6, 24.5, 4, 24.5, 2, 22, 2, 12])
     p.rect(light(c, 0.5), 4, 10, 16, 1.6)
-    for (const x of [7, 12.5, 18]) p.ell(fine(c), x, 17.5, 1.9, 1.9)
+    for (const x of [7, 12.5, 18]) p.ell(dark(c, 0.55), x, 17.5, 1.9, 1.9)
   },
   info: (p, c) => {
     p.rect(c, 2, 5, 28, 22)

@@ -1,5 +1,4 @@
 // Shapes and accents that the menu icons have in common.
-import { rgb } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
 
 /** Paints an icon in the tint that the screen chose. */
@@ -7,8 +6,6 @@ export type MenuPainter = (p: Pen, tint: string) => void
 
 /** What reads as cut into the shape, on every background. */
 export const CUT = '#10142a'
-/** A fine line that lies on the shape, and is seen on a shape in a dark tint too. */
-export const fine = (c: string): string => (rgb(c)[0] < 96 ? '#f4dc98' : CUT)
 export const PAPER = '#f6f0e0'
 export const SPARK = '#fff2b0'
 export const TRIM = '#f0bc48'

@@ -55,10 +55,8 @@ export const knight: CavernPieces = {
     thick(p, T.goldD, [7, 15.6, 12.4, 14.6], 1.3)
     thick(p, T.goldD, [14, 15, 13.6, 20.4], 1.2)
     thick(p, T.goldD, [9.4, 23, 13.6, 23.4], 1.1)
-    p.ell('#3c2c10', 10.4, 17.4, 1.5, 1.1)
     solid(p, T.white, [17, 12, 26.6, 13, 26, 21.6, 22, 26.4, 17, 26.4], T.dark)
     p.poly(T.shade, [22.6, 12.8, 26.6, 13, 26, 21.6, 22, 26.4])
-    p.ell('#3c3428', 20.4, 16.8, 1.7, 1.1)
     fine(p, () => {
       for (const y of [19.6, 21.4, 23.2]) p.rect(T.shade, 18.4, y, 4, 0.8)
     })

@@ -1,7 +1,7 @@
 // The spheres and ropes of planar sets.
 import { dark, light } from '../../../colours.ts'
 import type { Points } from '../../../pen.ts'
-import { disc, fine, hole, slab, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, hole, raised, slab, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 import type { Pieces } from './piece.ts'
 
@@ -96,7 +96,6 @@ export const station: Pieces = {
     const path = curve([5, 25, 13, 28, 25, 26, 28, 17, 21, 11, 12, 13, 5.6, 6])
     const strand = (sign: number): number[] =>
       path.map((v, i) => v + sign * 0.9 * (i % 2 ? Math.sin(0.9 * i) : Math.cos(0.9 * i)))
-    thick(p, '#4a2838', path, 3.6)
     thick(p, C.gold, strand(1), 1.1)
     thick(p, C.pink, strand(-1), 1)
     fine(p, () => thick(p, '#fff4e0', path, 0.4))
@@ -131,15 +130,10 @@ export const zequex: Pieces = {
         [21.4, 13],
       ] as const)
         p.ell(dark(C.isl, 0.25), x, y, 1.7, 1.4)
-      p.rect(C.shoalL, 8, 18.6, 7, 1)
-      p.rect(C.shoalL, 17, 20.4, 6, 1)
     })
     const stand = [4, 25, 7, 22, 10, 25, 13, 22, 16, 25, 19, 22, 22, 25, 25, 22, 28, 25, 25, 30.4, 7, 30.4]
-    solid(p, C.silver, stand, '#3c3e58')
-    p.clipPoly(stand, () => {
-      p.rect(C.silD, 4, 28.4, 24, 3)
-      p.rect('#ffffff', 4, 25.4, 24, 1.2)
-    })
+    raised(p, C.silver, stand, C.silD, 0.6)
+    p.clipPoly(stand, () => p.rect('#ffffff', 4, 25.4, 24, 1.2))
     fine(p, () => {
       for (const x of [7, 13, 19, 25]) {
         p.ell(C.silD, x, 27.4, 1.1, 1.1)
@@ -149,7 +143,6 @@ export const zequex: Pieces = {
   },
   rope: (p) => {
     const path = curve([6.4, 3, 5, 14, 10, 21, 20, 19, 27, 13, 29, 20, 23, 26])
-    thick(p, dark(C.sandD, 0.6), path, 6)
     thick(
       p,
       C.sandD,
@@ -195,7 +188,7 @@ export const boklil: Pieces = {
       })
     })
     const band = [0, 18.4, 32, 13, 32, 16.4, 0, 21.6]
-    solid(p, '#2a2440', band, '#100c20')
+    p.poly('#2a2440', band)
     p.poly(C.silD, [0, 18.4, 32, 13, 32, 13.8, 0, 19.2])
     for (let i = 0; i < 8; i++) {
       const x = 2 + i * 3.8
@@ -206,7 +199,6 @@ export const boklil: Pieces = {
   },
   rope: (p) => {
     const path = curve([6, 7, 6, 16, 13, 17, 24, 12, 29, 18, 23, 23, 14, 21, 14, 27])
-    thick(p, dark(C.lav, 0.65), path, 4.2)
     thick(
       p,
       dark(C.lav, 0.4),

@@ -47,8 +47,7 @@ export const passerby: CavernPieces = {
     solid(p, light(V.navy, 0.18), [20.6, 13.6, 29.4, 11.4, 29.6, 17.6])
     p.ell('#f2f2f6', 14.4, 20.4, 1.2, 1.2)
     p.ell('#f2f2f6', 26, 20.4, 1.2, 1.2)
-    disc(p, V.gold, 20.6, 11, 2.9)
-    p.ell('#fff0b8', 19.8, 10, 1, 0.9)
+    disc(p, V.gold, 20.6, 10.6, 2.9)
     disc(p, V.orange, 26.2, 27, 2.7)
     p.ell('#ffd0a0', 25.4, 26.2, 0.9, 0.9)
   },

@@ -38,7 +38,7 @@ export const relicCard: Card = {
       rect(c, selected ? 'rgba(236,208,144,0.2)' : TONE.row, x, y, SIDE, SIDE)
       ui.frameLine(x, y, SIDE, SIDE, selected ? GOLD_LIT : owned ? TONE.greyBlue : TONE.slate)
       if (owned) Gfx.itemIcon(c, `relic:${key}`, x + 4, y + 4, SIDE - 8, set)
-      else Gfx.itemSilhouette(c, `relic:${key}`, x + 4, y + 4, SIDE - 8, set)
+      else Gfx.itemSilhouette(c, `relic:${key}`, x + 4, y + 4, SIDE - 8)
       ui.text(name, x + SIDE / 2, y + SIDE + 3, { size: 8, align: 'center', col: owned ? TONE.gold : TONE.grey })
       ui.hit(x, y, SIDE, SIDE + 14, () => {
         showSlot(s, i)
