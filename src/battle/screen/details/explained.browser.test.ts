@@ -1,4 +1,5 @@
-// Whatever turns up in battles of the whole cast is explained in the details. A new hero is covered without a line here.
+// Whatever turns up in battles of the whole cast is explained in the details. A new hero is fought without a
+// line here; one without an overlay.ts joins `SILENT`.
 /// <reference types="vite/client" />
 import { afterEach, expect, test } from 'vitest'
 import '../../../load.ts'

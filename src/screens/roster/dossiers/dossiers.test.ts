@@ -9,7 +9,7 @@ const KEYS = Object.getOwnPropertyNames(INFO)
 
 const lines = (items: VoiceItem[]): VoiceLine[] => items.filter((item) => 't' in item)
 const openTitles = (items: VoiceItem[]): string[] => lines(items).flatMap(({ t, need }) => (need ? [] : [t]))
-const pieces = ({ intro = [], extra = [], story, voice, battle }: Dossier) => [
+const pieces = ({ intro, extra, story, voice, battle }: Dossier) => [
   ...intro.map(({ a, need }) => ({ text: a, need })),
   ...extra,
   ...story,
@@ -24,7 +24,7 @@ describe.each(KEYS)('the dossier of %s', (key) => {
   const dossier = INFO[key]
 
   test('is complete', () => {
-    const { full, faction, home, about, intro = [], extra = [], story, voice, battle } = dossier
+    const { full, faction, home, about, intro, extra, story, voice, battle } = dossier
     const missing = (titles: string[], items: VoiceItem[]): string[] =>
       titles.filter((title) => !openTitles(items).includes(title)).map((title) => `the open line «${title}»`)
     const gaps = [

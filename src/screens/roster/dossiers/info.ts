@@ -42,11 +42,11 @@ export type VoiceItem = VoiceLine | { h: string }
 export interface Dossier {
   full: string
   aka?: string
-  faction?: string
-  home?: string
+  faction: string
+  home: string
   about: string
-  intro?: InfoQuestion[]
-  extra?: { h: string; text: string; need?: InfoNeed }[]
+  intro: InfoQuestion[]
+  extra: { h: string; text: string; need?: InfoNeed }[]
   /** Up to six. */
   story: { text: string; need?: InfoNeed }[]
   /** Said in company, and in battle. */

@@ -105,8 +105,8 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
   }
   page.heading('О персонаже')
   page.body(info.about)
-  if (info.intro?.length) page.heading('Знакомство')
-  for (const { q, a, by, note, need } of info.intro ?? []) {
+  if (info.intro.length) page.heading('Знакомство')
+  for (const { q, a, by, note, need } of info.intro) {
     page.gap()
     page.add(q, SUBHEAD)
     if (!page.open(need)) continue
@@ -114,7 +114,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
     page.add(`${t('Примечание', 'Note')}: ${said(by)}`, { size: 10, col: C.brass, x: 8 })
     page.add(note, { size: 10, col: TINT.light, x: 8 })
   }
-  for (const { h, text, need } of info.extra ?? []) {
+  for (const { h, text, need } of info.extra) {
     page.heading(h)
     if (page.open(need)) page.body(text)
   }

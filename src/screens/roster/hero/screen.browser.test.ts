@@ -120,7 +120,7 @@ test.each([
 test('a dossier keeps its locked pieces to itself', () => {
   const dossier: Dossier = {
     full: '{name}',
-    about: '',
+    ...{ faction: '', home: '', about: '', intro: [], extra: [] },
     story: [{ text: '#Head\n~Quote' }, { text: 'Secret', need: { eid: 6 } }],
     voice: [],
     battle: [],

@@ -1,4 +1,5 @@
-// A text never lies: the numbers that the skill screens tell are held against those that real battles work with.
+// A text never lies: the numbers that the skill screens tell are held against those that real battles work with. A new hero needs no
+// line here: what fails names the ability, and either its text (row.ts, texts.ts) or its rules (rules.ts) is wrong.
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
 import { applyEffects, healOf, resolveTargets, useAbility } from '../../../battle/abilities/abilities.ts'
