@@ -18,10 +18,13 @@ export function setCurrentLang(lang: Lang): void {
   translated.clear()
 }
 
-/** Chooses between a Russian text and its English form. */
+/**
+ * Chooses between a Russian text and its English form. English belongs into the dictionaries (NAME.en.ts), and whatever is drawn is
+ * looked up there; `t` is for what they can't say: a word that means something else here, and a text that is put together of parts.
+ */
 export const t = (ru: string, en: string): string => (isEn() ? en : ru)
 
-/** A Russian text in the current language, for what is joined or cut before it is shown. */
+/** A Russian text as the dictionaries have it in the current language, for what is joined or cut before it is shown. */
 export const inLang = (text: string): string => (isEn() ? tr(text) : text)
 
 /** The name of a battle status in the current language. */

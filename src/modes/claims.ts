@@ -12,7 +12,7 @@ export function yurmRewardText(reward: LevelReward | undefined): string {
   const { jade, credits, items } = reward
   const parts = Object.entries(items ?? {}).map(([id, n]) => inLang(ITEMS[id]?.name ?? id) + (n > 1 ? ` ×${n}` : ''))
   if (credits) parts.unshift(`${fmt(credits)} ${t('кредитов', 'credits')}`)
-  if (jade) parts.unshift(`${jade} ${t('нефрита', 'jade')}`)
+  if (jade) parts.unshift(`${jade} ${inLang('нефрита')}`)
   return parts.join(', ')
 }
 
@@ -23,6 +23,6 @@ export function yurmClaimSay(ui: UI, lines: readonly string[] | undefined): void
     return
   }
   ui.sfx('chest')
-  ui.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+  ui.toast(`${inLang('Получено')}: ${lines.map(inLang).join(', ')}`)
   ui.game?.emit({ t: 'autosave' })
 }

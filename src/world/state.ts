@@ -1,5 +1,5 @@
 // The record of a play-through: everything that a save slot stores, as plain values.
-import { t } from '../core/language.ts'
+import { inLang } from '../core/language.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { ConeItem, Relic } from './goods.ts'
 import type { Dir } from './map-def.ts'
@@ -310,7 +310,7 @@ export const newState = (): GameState => ({
   v: 1,
   trv: 1,
   xpv: 1,
-  name: t('Дитрон', 'Dytron'),
+  name: inLang('Дитрон'),
   gender: 'm',
   mcPath: 'grobrax',
   roster: { grobrax: newRosterEntry() },
@@ -356,7 +356,7 @@ export const newState = (): GameState => ({
   pityAlley: guaranteed(),
   pityComp: guaranteed(),
   time: 0,
-  obj: t('Прийти в себя', 'Wake up'),
+  obj: inLang('Прийти в себя'),
   recaps: [],
   nextAtk: 0,
   nextCrit: 0,

@@ -67,6 +67,19 @@ export function findBorrowed(entries, codes) {
   })
 }
 
+const BILINGUAL = /\bt\(\s*('(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"),\s*('(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"),?\s*\)/g
+
+/** The Russian texts that the sources translate with `t` as a whole entry does. */
+export function findRepeats(entries, codes) {
+  const known = new Map(entries.filter(({ en }) => !BREAKS_OFF.test(en)).map(({ ru, en }) => [ru, en]))
+  const written = (literal) => literal.slice(1, -1).replace(/\\(.)/g, '$1')
+  return codes.flatMap((code) =>
+    [...code.matchAll(BILINGUAL)]
+      .map((call) => call.slice(1).map(written))
+      .flatMap(([ru, en]) => (known.get(ru) === en ? [ru] : [])),
+  )
+}
+
 /** What is wrong in the game's dictionaries, or nothing. */
 export async function twoMeanings(files) {
   const { entries, enter } = await loadEnglish()
@@ -83,5 +96,8 @@ export async function twoMeanings(files) {
   const borrowed = findBorrowed(entries, codes)
   if (borrowed.length)
     told.push(`Give these an English of their own, not that of a line in a longer text: ${borrowed.join(', ')}`)
+  const repeats = findRepeats(entries, codes)
+  if (repeats.length)
+    told.push(`The dictionary has this English: write inLang('…') in place of t('…', '…') for ${repeats.join(', ')}`)
   return told.join('\n')
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { enter } from '../../src/core/english/record.ts'
-import { findBorrowed, findClashes, findPieces } from './meanings.mjs'
+import { findBorrowed, findClashes, findPieces, findRepeats } from './meanings.mjs'
 
 /** Entries are written "Russian = English". */
 function clashes(lines: string[]): string[] {
@@ -45,4 +45,13 @@ test('a text does not take its English from a line of a longer one', () => {
     { ru: 'Страх', en: 'Fear' },
   ]
   expect(findBorrowed(entries, ["hint: 'Лестница'", "mood: 'Страх'", "title: 'Лестница\\nдо полки'"])).toEqual(['Лестница'])
+})
+
+test('a text is not translated anew as the dictionary has it', () => {
+  const entries = [
+    { ru: 'Карта', en: 'Map' },
+    { ru: 'Слабости', en: 'Weak to' },
+  ]
+  const codes = ["[t('Карта', 'Map'), t('Карта', 'Card')]", "t('Слабости', 'Weak to')"]
+  expect(findRepeats(entries, codes)).toEqual(['Карта'])
 })

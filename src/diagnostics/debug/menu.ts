@@ -120,7 +120,7 @@ class DebugMenu implements Screen {
     const { ui, state } = this
     const before = state.log
     action.fn()
-    if (!action.view && state.log && state.log !== before) battleNote(ui, t('Отладка: ', 'Debug: ') + inLang(state.log.text))
+    if (!action.view && state.log && state.log !== before) battleNote(ui, inLang('Отладка: ') + inLang(state.log.text))
   }
 
   /** The tabs of the modes follow what goes on by itself. */

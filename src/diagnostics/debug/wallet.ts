@@ -57,7 +57,7 @@ function fill(ui: UI, state: DebugMenuState, { name, grant }: Purse): void {
   }
   const text = `${inLang(name)} +${fmt(added)}`
   note(stride(ui, 10) > 1 ? text : text + t(' · с Shift больше', ' · more with Shift'))
-  battleNote(ui, t('Отладка: ', 'Debug: ') + text)
+  battleNote(ui, inLang('Отладка: ') + text)
 }
 
 /** Ends at the right edge of the stage; gives the left edge. */

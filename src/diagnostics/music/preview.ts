@@ -58,7 +58,7 @@ function recordLine(game: Game, { rec, kind }: MusicEntry): [text: string, col: 
 
 function musicText({ track, song }: OwnMusic): string {
   const names = [track, song].filter((id) => id !== null).map((id) => quoted(nameOf(id)))
-  return names.join(t(' и ', ' and ')) || inLang('тишина')
+  return names.join(inLang(' и ')) || inLang('тишина')
 }
 
 function drawDisc(c: Context, x: number, y: number, r: number, label: string, angle: number): void {

@@ -66,7 +66,7 @@ function find(entry: MusicEntry): string[] {
     usesLine(t('Обычные бои', 'Ordinary battles'), names(WORLDS.map(({ name, battle = 'battle' }) => ({ name, music: battle })))),
     usesLine(t('Бои на картах', 'Battles on maps'), names(maps.map(({ name, battleMusic }) => ({ name, music: battleMusic })))),
     usesLine(
-      t('Бои', 'Battles'),
+      inLang('Бои'),
       Object.values(ENCOUNTERS).flatMap((encounter) => fightsIn(encounter, plays)),
     ),
     usesLine('Симулятор', names(CALYX)),

@@ -107,7 +107,7 @@ class BugForm implements Screen {
       },
       { label: 'Тип', ...choice('kind', KIND_ROWS) },
       { label: 'Повторяется', ...choice('repeat', REPEAT_ROWS) },
-      { label: 'Приложить состояние игры', right: save ? t('да', 'yes') : t('нет', 'no'), run: toggle, step: toggle },
+      { label: 'Приложить состояние игры', right: save ? inLang('да') : t('нет', 'no'), run: toggle, step: toggle },
       {
         label: busy ? 'Отправка…' : 'Отправить',
         disabled: empty,

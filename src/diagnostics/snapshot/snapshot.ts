@@ -1,6 +1,6 @@
 // The game's part of a bug report: where the player is, the game as it could be saved, and the way back into it.
 import { BRAND, type PageGlobals, VERSION } from '../../core/brand.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { type Fields, isRecord } from '../../core/records.ts'
 import { BESIDE } from '../../shell/saves/beside.ts'
 import { NEWER_SAVE, recordOf, type SaveRecord } from '../../shell/saves/slot-records.ts'
@@ -34,7 +34,7 @@ function summaryOf(game: Game, state: Fields, top: string | undefined): string {
   }
   if (script) parts.push(t(`сценка ${script.name}, шаг ${script.pc}`, `scene ${script.name}, step ${script.pc}`))
   parts.push(...Object.values(REPORTED).flatMap(({ place }) => place?.(game) ?? []))
-  if (top) parts.push(`${t('экран', 'screen')} ${top}`)
+  if (top) parts.push(`${inLang('экран')} ${top}`)
   const lab = Array.isArray(state.lab) ? ` [${t('закрытый тест', 'closed test')}: ${state.lab.join(', ')}]` : ''
   return `${parts.join(', ')}${state.cheats ? ' [F7/F8]' : ''}${lab}`
 }

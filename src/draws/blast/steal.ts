@@ -1,7 +1,7 @@
 // Pugrigre's hand reaches out and comes back with it does not know what.
 import type { Look } from '../../art/people/look.ts'
 import { SERIF } from '../../art/stage.ts'
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import * as Kit from '../intros/kit.ts'
 
 const { eIn, eOut, lerp, rgba, seg } = Kit
@@ -29,7 +29,7 @@ export function stealBeat(S: Kit.CineStage, look: Look, k: number, foot = 230): 
     })
   }
   const a = eOut(seg(k, 0.1, 0.35))
-  const title = t('КРАЖА!', 'STEAL!')
+  const title = inLang('КРАЖА!')
   Kit.lettering(g, title, 182, 64, `bold 30px ${SERIF}`, rgba('#062010', a))
   Kit.lettering(g, title, 180, 62, `bold 30px ${SERIF}`, rgba(MINT, a))
 }

@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { rgba } from '../../art/numbers.ts'
 import { ell, glow, rect, vgrad } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { rewardCell, stamp } from '../../screens/phone/events/rewards.ts'
 import { eventBox } from '../../screens/phone/events/screen.ts'
 import { EVENT_TABS, type EventsScreen } from '../../screens/phone/events/tabs.ts'
@@ -71,7 +71,7 @@ function drawDay(
   )
   rect(c, col, x, y, w, 22)
   ui.text(DAYS[i].label, middle, y + 5, { bold: true, align: 'center', col: '#fff' })
-  ui.text(t('День ', 'Day ') + (i + 1), middle, y + 31, { size: 13, serif: true, bold: true, align: 'center' })
+  ui.text(inLang('День ') + (i + 1), middle, y + 31, { size: 13, serif: true, bold: true, align: 'center' })
   if (reached && !claimed) glow(c, middle, y + 54 + cell / 2, w / 2, C.gold, 0.45 + 0.15 * Math.sin(3 * ui.t))
   rewardCell(ui, c, 'badge', DAYS[i].badges, middle - cell / 2, y + 54, cell)
   const status = claimed ? 'Получено' : reached ? 'Можно забрать' : 'Ещё не наступил'

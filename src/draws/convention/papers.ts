@@ -6,7 +6,7 @@ import { ell, path, rect } from '../../art/shapes.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { C } from '../../shell/constants.ts'
@@ -60,7 +60,7 @@ export function conPlate(
   const stars = `★★★★★ · ${PATHS[cone ? CONES[cone].path : path].name}`
   ui.text(stars, left, y + (cone ? 56 : 73), { size: 9, col: RARITY[5] })
   if (cone) {
-    const signed = ui.fitText(t('Подпись: ', 'Signature: ') + name, 10, w - 12, true)
+    const signed = ui.fitText(inLang('Подпись: ') + name, 10, w - 12, true)
     ui.text(signed, left, y + 71, { size: 10, bold: true, col: PALE_GOLD })
     return
   }

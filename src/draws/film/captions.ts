@@ -55,7 +55,7 @@ export function resultPlate(
     if (fresh) newTag(ui, c, Math.round(x + 56 + ui.measure(name, size, true, true)), y + 6)
     sparkRow(c, x + 58, y + 38, rar, base[rar], 5)
     const pathName = path ? ` · ${inLang(PATHS[path].name)}` : ''
-    if (kind === 'cone') return ui.text(t('Световой конус', 'Light Cone') + pathName, x + 50, y + 54, { size: 11, col: C.sub })
+    if (kind === 'cone') return ui.text(inLang('Световой конус') + pathName, x + 50, y + 54, { size: 11, col: C.sub })
     const { elem } = CHARS[id]
     Gfx.elemIcon(c, elem, x + 57, y + 60, 6)
     ui.text(`${pathName.slice(3)} · ${inLang(ELEMENTS[elem].name)}`, x + 68, y + 54, { size: 11, col: C.sub })

@@ -5,7 +5,7 @@ import { C } from '../../art/stage.ts'
 import { ell, eOut, hgrad, rect, ring } from '../../cine/kit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t, tr } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { LIGHT } from './light.ts'
@@ -38,7 +38,7 @@ export function namePlate(ui: UI, c: Context, result: WarpResult, quote: string,
   const path = pathOf(result)
   const pathName = path ? PATHS[path].name : ''
   const elem = CHARS[result.id]?.elem ?? 'phys'
-  const about = `${t('Путь: ', 'Path: ')}${pathName} · ${ELEMENTS[elem].name}`
+  const about = `${inLang('Путь: ')}${pathName} · ${ELEMENTS[elem].name}`
   const large = ui.measure(result.name, 22, true, true) <= 250
   const size = large ? 22 : 16
   shade(c, x, TOP, HEIGHT)

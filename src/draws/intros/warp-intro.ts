@@ -13,7 +13,7 @@ import { Cache } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
 import { fxOf } from './path-fx.ts'
@@ -141,7 +141,7 @@ export function overlay(ui: UI, c: Context, result: IntroResult, time: number, g
   const spaced = { bold: true, align: 'center', apart: 4 } as const
   c.save()
   c.globalAlpha *= a
-  ui.text(t('Путь', 'Path').toUpperCase(), W / 2 + 2, 310, { ...spaced, size: 11, col: light(col, 0.45) })
+  ui.text(inLang('Путь').toUpperCase(), W / 2 + 2, 310, { ...spaced, size: 11, col: light(col, 0.45) })
   ui.text(PATHS[path].name.toUpperCase(), W / 2 + 2, 326, { ...spaced, size: 22, serif: true, col: cream })
   rect(c, rgba(col, 0.8), W / 2 - 120, 360, 240, 1)
   for (const side of [-1, 1]) ui.diamond(W / 2 + 120 * side, 360.5, 3, col)

@@ -8,7 +8,7 @@ import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../core/elements.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { openConeView } from '../../screens/roster/cones/view.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -48,13 +48,13 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
   ui.text(name, x + 20, y + 100, { size: 14, bold: true, col: style.title })
   stars(y + 102)
   Gfx.pathIcon(g, path, x + 1, y + 119, 12, style.sub)
-  const crew = eid === undefined ? t(' · нет в экипаже', ' · not in the crew') : t(' · эйдолон ', ' · eidolon ') + eid
+  const crew = eid === undefined ? t(' · нет в экипаже', ' · not in the crew') : inLang(' · эйдолон ') + eid
   ui.text(`${PATHS[path].name} · ${ELEMENTS[elem].name}${crew}`, x + 20, y + 120, small)
 
   Gfx.pathIcon(g, CONES[cone].path, x + 1, y + 146, 12, style.title)
   ui.text(ui.fitText(CONES[cone].name, 12, 180 + more, true), x + 20, y + 146, { bold: true, col: style.title })
   stars(y + 164)
-  ui.text(t('Световой конус', 'Light cone') + (sup ? ` · S${sup}` : t(' · нет', ' · none')), x + 20, y + 164, small)
+  ui.text(t('Световой конус', 'Light cone') + (sup ? ` · S${sup}` : inLang(' · нет')), x + 20, y + 164, small)
 
   const rules = eid === 6 && sup === 5 ? [...RULES, COMPLETE] : RULES
   rules.forEach((rule, i) => {

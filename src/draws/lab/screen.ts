@@ -4,7 +4,7 @@ import { rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { extend } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { openConeView } from '../../screens/roster/cones/view.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
@@ -172,7 +172,7 @@ class LabScreen implements Screen {
       const [n, active, act] = [AMOUNTS[i], this.sel === i, () => this.act(i)]
       const disabled = i >= BTN_GRANT && this.passes() < n
       if (i < BTN_GRANT) ui.button(x, fy + 48, w, 34, `+${n}`, act, { active })
-      else ui.button(x, fy + 48, w, 34, `${t('Прыжок', 'Warp')} ×${n}`, act, { icon: 'warp', bold: true, active, disabled })
+      else ui.button(x, fy + 48, w, 34, `${inLang('Прыжок')} ×${n}`, act, { icon: 'warp', bold: true, active, disabled })
       if (!disabled) return
       // A greyed button still shows where the keys are, and says why it refuses.
       if (active) ui.frameLine(x, fy + 48, w, 34, C.brassHi)

@@ -7,7 +7,7 @@ import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
@@ -123,7 +123,7 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
   const stars = { size: 9, col: RARITY[5] }
   if (star.cone) {
     ui.text(`★★★★★ · ${PATHS[CONES[star.cone].path].name}`, x, top + 92, stars)
-    ui.text(t('Подпись: ', 'Signature: ') + name, x, top + 105, { size: 10, bold: true, col: NAME_GOLD })
+    ui.text(inLang('Подпись: ') + name, x, top + 105, { size: 10, bold: true, col: NAME_GOLD })
   } else {
     Gfx.elemIcon(g, elem, x + 6, top + 98, 6)
     ui.text(ui.fitText(fullName, 12, w - 16, true), x + 16, top + 92, { bold: true, col: NAME_GOLD })

@@ -4,7 +4,7 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -156,7 +156,7 @@ function conveneBanner(
       standHero(ui, c, id, feet.x, feet.y, 3)
     }
     moonPhase(c, scene.bx + 30, by + 30, 13, full)
-    const caption = ban === 'forge' ? t('Всегда', 'Always') : splitLabel(odds)
+    const caption = ban === 'forge' ? inLang('Всегда') : splitLabel(odds)
     ui.text(caption, scene.bx + 30, by + 48, { size: 9, bold: true, align: 'center', col: full ? C.gold : BLUE_GREY })
   })
   ui.frameLine(scene.bx, by, scene.bw, bh, 'rgba(201, 164, 92, 0.6)')

@@ -5,7 +5,7 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, poly, rect } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -37,7 +37,7 @@ function paintTexts(ui: UI, g: Context, box: BannerBox, heroes: readonly string[
   const wide = isWide(box)
   const x = bx + 22
   ui.text('Путь', x, by + 16, { size: 14, serif: true, col: PALE_LILAC })
-  ui.text(t('Гробракс', 'Grobrax'), x, by + 33, { size: 26, bold: true, serif: true, col: PALE_GOLD })
+  ui.text(inLang('Гробракс'), x, by + 33, { size: 26, bold: true, serif: true, col: PALE_GOLD })
   ui.text('Стандартный прыжок · постоянный', x, by + 68, { size: 11, col: PALE_LILAC })
   paragraph(ui, rulesOf(ui.game!, 'std')[0], x, by + 88, wide ? 260 : 210, 99, { size: 11, step: 13 })
   heroes.forEach((id, i) => {

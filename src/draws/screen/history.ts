@@ -164,11 +164,11 @@ class HistoryScreen implements Screen {
     ui.button(at.time - 18, 138, 20, 20, '▶', () => this.turn(1), { size: 10, disabled: page === pages - 1 })
     const head = (label: string, x: number, align: 'left' | 'right'): void =>
       ui.text(label, x, 166, { size: 10, align, col: C.dim })
-    head(t('№', 'No.'), at.n, 'right')
+    head(inLang('№'), at.n, 'right')
     head('Предмет', at.name, 'left')
     head('Редкость', at.rarity, 'left')
     head(t('Итог', 'Outcome'), at.note, 'left')
-    head(t('Гарант', 'Pity'), at.pity, 'right')
+    head(inLang('Гарант'), at.pity, 'right')
     head('Время', at.time, 'right')
     rect(c, 'rgba(201, 164, 92, 0.45)', bx + 12, 180, bw - 24, 1)
     ui.wheelZone(bx, 160, bw, 280, (step) => this.turn(step))

@@ -4,7 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
@@ -23,17 +23,17 @@ export function warpIcon(ui: UI, c: Context, entry: WarpLogEntry, x: number, y: 
 
 function outcome({ kind, res, ghost }: WarpLogEntry): string {
   if (ghost) return 'Статист'
-  if (kind === 'cone') return t('Конус', 'Cone')
+  if (kind === 'cone') return inLang('Конус')
   if (res === 'new') return t('Новый герой', 'New hero')
-  if (res === 'eid') return t('Эйдолон +1', 'Eidolon +1')
-  return res === 'max' ? t('Эйдолоны VI', 'Eidolons VI') : t('Герой', 'Hero')
+  if (res === 'eid') return inLang('Эйдолон +1')
+  return res === 'max' ? inLang('Эйдолоны VI') : inLang('Герой')
 }
 
 export function warpNote(entry: WarpLogEntry): { text: string; col: string } {
   const { res, rar, glow, off } = entry
   const earned = rar > 3 ? t(`свет +${glow}`, `light +${glow}`) : t(`пепел +${glow}`, `embers +${glow}`)
   const missed = off && rar === 5
-  const more = missed ? t('промах', 'a miss') : glow && earned
+  const more = missed ? inLang('промах') : glow && earned
   return { text: more ? `${outcome(entry)} · ${more}` : outcome(entry), col: res === 'new' ? C.ok : missed ? C.pink : C.cyan }
 }
 

@@ -239,7 +239,7 @@ class WarpScreen implements Screen {
     const { pass } = BANNERS[ban]
     const { inv, jade } = game.state
     const passes = ui.money(bx + 16, fy + 16, pass, `${inLang(TICKETS[ban][1])}${inv.items[pass] ?? 0}`, { size: 20 })
-    ui.money(bx + 16 + passes + 18, fy + 16, 'jade', t('Нефрит ', 'Jade ') + fmt(jade), { size: 20 })
+    ui.money(bx + 16 + passes + 18, fy + 16, 'jade', inLang('Нефрит ') + fmt(jade), { size: 20 })
     const { pity, guarantee, cost } = this.terms()
     const right = bx + bw - 16
     ui.text(pity, right, fy + 18, { size: 11, align: 'right', col: C.sub })

@@ -58,7 +58,7 @@ function namePlate({ ui, ink }: SpotlightShow, c: Context, result: WarpResult, a
     ui.text(name, x, y + (size === 20 ? 0 : 4), { size, bold: true, serif: true, col: '#ffffff' })
     if (kind === 'char' && res === 'new') newTag(ui, c, Math.round(x + 10 + ui.measure(name, size, true, true)), y + 5, 38, PINK)
     const path = kind === 'char' ? pathOf(result) : undefined
-    const sort = path ? inLang(PATHS[path].name) : t('Световой конус', 'Light Cone')
+    const sort = path ? inLang(PATHS[path].name) : inLang('Световой конус')
     const line = `${'★'.repeat(rar)} · ${sort}`
     ui.text(line, x, y + 26, { size: 11, col: RCOL[rar] })
     if (path) Gfx.pathIcon(c, path, Math.round(x + 6 + ui.measure(line, 11)), y + 24, 14, RCOL[rar])

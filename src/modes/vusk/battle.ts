@@ -6,7 +6,7 @@ import { joins } from '../../battle/moments.ts'
 import { atkOf, best, leastHealthy } from '../../battle/stats.ts'
 import { decideBattle } from '../../battle/turns/ending.ts'
 import { makeBuff } from '../../battle/unit.ts'
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { counted } from '../../core/plural.ts'
 import { cycleOf } from '../cycles.ts'
 import type { VuskTurbFx, VuskTurbulence } from './types.ts'
@@ -78,8 +78,7 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
       battle.push({
         t: 'text',
         text:
-          t('Турбулентность памяти: +', 'Memory turbulence: +') +
-          counted(fx.v, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'),
+          inLang('Турбулентность памяти: +') + counted(fx.v, 'очко навыка|очка навыка|очков навыка', 'skill point|skill points'),
       })
       return
     case 'energy':

@@ -16,10 +16,10 @@ const MOST_CHIPS = 3
 export const SORTS = [
   {
     id: 'on',
-    label: () => t('в сети', 'online'),
+    label: () => inLang('в сети'),
     compare: (a: FriendRow, b: FriendRow) => Number(b.on) - Number(a.on) || (a.ago ?? 0) - (b.ago ?? 0),
   },
-  { id: 'lvl', label: () => t('уровень', 'level'), compare: (a: FriendRow, b: FriendRow) => (b.tl || 0) - (a.tl || 0) },
+  { id: 'lvl', label: () => inLang('уровень'), compare: (a: FriendRow, b: FriendRow) => (b.tl || 0) - (a.tl || 0) },
   { id: 'name', label: () => t('имя', 'name'), compare: (a: FriendRow, b: FriendRow) => a.name.localeCompare(b.name, 'ru') },
 ] as const
 

@@ -4,7 +4,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { shadeStage } from '../../shell/stage.ts'
@@ -59,7 +59,7 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
   })
   row('Удача', '???', x + 128, y + 126, ink(11, '#8a2a2a', { bold: true }))
   rect(c, 'rgba(58, 36, 20, 0.35)', x + 12, y + 154, w - 24, 1)
-  ui.text(t('Очки навыков: ', 'Skill points: ') + exchangePoints(game), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
+  ui.text(inLang('Очки навыков: ') + exchangePoints(game), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
   const inBattle = exchangeCard(game).equip.length
   ui.text(t(`В бою: ${inBattle} из 2`, `In battle: ${inBattle} of 2`), x + w - 16, y + 163, ink(11, LEATHER, { align: 'right' }))
 }

@@ -10,7 +10,7 @@ import { BRAND } from '../../core/brand.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import type { GiveRecord } from '../../core/content/rewards.ts'
 import { extend } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
@@ -46,7 +46,7 @@ const rewardsOf = ({ jade, items, credits }: GiveRecord): [id: string, count: nu
 function statusOf(game: Game): [headline: string, note: string] {
   const { flags, quests } = game.state
   const current = Object.keys(QUESTS).findLast((id) => QUESTS[id].ch === 'ks' && quests[id] && quests[id] !== 'done')
-  if (current) return [t('Сейчас: ', 'Now: ') + QUESTS[current].name, questStep(game, current).text]
+  if (current) return [inLang('Сейчас: ') + QUESTS[current].name, questStep(game, current).text]
   const headline = flags.ks_done ? 'История пройдена.' : 'Сообщение от Хидрескан ждёт в телефоне.'
   return [headline, 'Награды ниже забираются здесь.']
 }

@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { hgrad, rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { counted } from '../../core/plural.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -10,7 +10,7 @@ import { UI } from '../../shell/ui.ts'
 /** How fast each needle swings, in radians a second. */
 const SPEEDS = [2.1, 2.9, 3.7]
 /** What is judged. */
-const scales = (): string[] => [t('Звук', 'Sound'), t('Отдача', 'Recoil'), t('Облако', 'Cloud')]
+const scales = (): string[] => [inLang('Звук'), t('Отдача', 'Recoil'), inLang('Облако')]
 const BULLSEYE = 34
 /** Distances from the centre count from 0 to 1, the end of the scale. */
 const BULLSEYE_REACH = 0.06

@@ -2,7 +2,7 @@
 import type { AbilityDef, TargetKind } from '../../core/content/abilities.ts'
 import type { CharDef } from '../../core/content/heroes.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { traceScaleAb } from '../../core/trace-levels.ts'
 import { growFlats, percent, traceScaleText } from '../../core/trace-texts.ts'
 import type { StatBlock } from '../../world/battle-options.ts'
@@ -55,24 +55,24 @@ const PLANAR = '#d8c0ff'
 
 const TARGETS: Readonly<Record<TargetKind, () => string>> = {
   single: () => t('один враг', 'one enemy'),
-  blast: () => t('цель и соседи', 'target and neighbours'),
-  all: () => t('все враги', 'all enemies'),
-  bounce: () => t('отскоки', 'bounces'),
+  blast: () => inLang('цель и соседи'),
+  all: () => inLang('все враги'),
+  bounce: () => inLang('отскоки'),
   ally: () => t('союзник', 'one ally'),
-  allies: () => t('весь отряд', 'whole party'),
-  self: () => t('на себя', 'self'),
+  allies: () => inLang('весь отряд'),
+  self: () => inLang('на себя'),
 }
 
 type Head = Pick<AbilityRow, 'id' | 'key' | 'kind' | 'ab' | 'extra'>
 
 function commandsOf({ basic, skill, skills, skillText, ult, energy }: CharDef): Head[] {
-  const kind = t('Навык', 'Skill')
-  const price = skill.noSp ? t(' · тратит HP', ' · costs HP') : t(' · −1 очко', ' · −1 point')
+  const kind = inLang('Навык')
+  const price = skill.noSp ? inLang(' · тратит HP') : t(' · −1 очко', ' · −1 point')
   const choice = skills && { name: skills.map(({ name }) => name).join(' / '), text: skillText }
   return [
-    { id: 'basic', key: 'Q', kind: t('Атака', 'Attack'), ab: basic, extra: t(' · +1 очко', ' · +1 point') },
+    { id: 'basic', key: 'Q', kind: inLang('Атака'), ab: basic, extra: t(' · +1 очко', ' · +1 point') },
     { id: 'skill', key: 'E', ...(choice ? { kind: `${kind} ↑↓`, ab: choice, extra: '' } : { kind, ab: skill, extra: price }) },
-    { id: 'ult', key: '1–4', kind: t('Абсолютная', 'Ultimate'), ab: ult, extra: t(' · энергия ', ' · Energy ') + energy },
+    { id: 'ult', key: '1–4', kind: inLang('Абсолютная'), ab: ult, extra: t(' · энергия ', ' · Energy ') + energy },
   ]
 }
 
@@ -81,8 +81,8 @@ function setCondLine(ui: UI, k: string, set: string, st: StatBlock): ColouredLin
   const { s, v = 0 } = RELIC_SETS[set].cond ?? {}
   const stands =
     s === 'spd'
-      ? `${t('Скорость ', 'SPD ')}${Math.floor(st.spd)} / ${v}`
-      : `${t('Шанс крита ', 'CRIT Rate ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
+      ? `${inLang('Скорость ')}${Math.floor(st.spd)} / ${v}`
+      : `${inLang('Шанс крита ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
   return ui.game && setCondOn(ui.game, k, set, st)
     ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
     : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]

@@ -5,7 +5,7 @@ import { signed } from '../../battle/formats.ts'
 import type { AbilityDef, AbilityEffect, EffectKinds } from '../../core/content/abilities.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
-import { buffName, t } from '../../core/language.ts'
+import { buffName, inLang, t } from '../../core/language.ts'
 import { type TracedAbility, traceScaleAb } from '../../core/trace-levels.ts'
 import { percent, traceScaleText } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -15,7 +15,7 @@ const given = (value: number | undefined, part: (value: number) => string): stri
 export const lasting = (turns = 0): string => `${turns} ${t('х.', turns === 1 ? 'turn' : 'turns')}`
 const plus = (flat: number | undefined, heroLvl: number): string => given(flat, (n) => ` +${Math.round(n * grow(heroLvl))}`)
 export const ofDefence = (share = 0): string => `${percent(share)} ${t('защ.', 'DEF')}`
-export const damage = (m = 0): string => `${t('урон', 'DMG')} ${percent(m)}`
+export const damage = (m = 0): string => `${inLang('урон')} ${percent(m)}`
 
 const hit = ({ m = 0, holy, hpM, adj, hits, plusDef, vsSlow, vsHalf, chant, luck, anyTough }: AbilityEffect): string =>
   [
@@ -44,7 +44,7 @@ export type EffectPhrases = { [K in keyof EffectKinds]?: (effect: AbilityEffect,
 export const PHRASES: EffectPhrases = {
   dmg: hit,
   heal: ({ m = 0, flat, bounce }, heroLvl) =>
-    `${t('лечение', 'heals')} ${percent(m)} HP${plus(flat, heroLvl)}` +
+    `${inLang('лечение')} ${percent(m)} HP${plus(flat, heroLvl)}` +
     given(bounce, (n) => t(`, ещё ${n} отскока самому раненому`, `, ${n} more bounces to the most wounded`)),
   hot: ({ m = 0, flat, turns }, heroLvl) =>
     `${t('регенерация', 'regenerates')} ${percent(m)} HP${plus(flat, heroLvl)} (${lasting(turns)})`,

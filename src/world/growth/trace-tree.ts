@@ -2,7 +2,7 @@
 import type { StatKey } from '../../core/content/stats.ts'
 import { TRACES } from '../../core/content/traces.ts'
 import { afterLangSwitch } from '../../core/english/tables.ts'
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { type TracedAbility, WRITTEN_FOR } from '../../core/trace-levels.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { TraceRecord } from '../state.ts'
@@ -47,7 +47,7 @@ function buildTree(kit: string): TraceNode[] {
   const gates = Object.entries(BONUS_GATES)
   return [
     ...ABILITY_IDS.map((id): TraceNode => ({ id, kind: 'ability', title: TRACE_ABILITIES[id], max: WRITTEN_FOR[id], gate: 1 })),
-    { id: 'tech', kind: 'tech', title: t('Техника', 'Technique'), max: 1, gate: 1 },
+    { id: 'tech', kind: 'tech', title: inLang('Техника'), max: 1, gate: 1 },
     ...(TRACES[kit].bonus ?? []).map(([title, text, pre], i): TraceNode => {
       const [id, gate] = gates[i]
       return { id, kind: 'bonus', title, text, max: 1, gate, pre }

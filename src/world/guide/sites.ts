@@ -1,5 +1,5 @@
 // Where the things of the guide stand on the maps, and how the hero gets there.
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { mapLayout } from '../field/layout.ts'
 import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
@@ -59,7 +59,7 @@ export function guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
 
 export function guidePlace(site: GuideSite | undefined): string {
   if (!site) return ''
-  return site.sim ? t('Rudazara, Симулятор', 'Rudazara, Simulator') : MAPS[site.map].name
+  return site.sim ? inLang('Rudazara, Симулятор') : MAPS[site.map].name
 }
 
 export function guideHop(game: Game, site: GuideSite | undefined): GuideHop {

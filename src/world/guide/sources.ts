@@ -5,7 +5,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { TRACE_FOE_OF_FAMILY, TRACE_PATH_LINES } from '../../core/content/traces.ts'
 import { PATHS } from '../../core/elements.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import type { Game } from '../game.ts'
 import { TRACE_FOE_LINES } from '../growth/material-lines.ts'
 import { calyxOpen } from '../quests/domains.ts'
@@ -82,6 +82,6 @@ export function needSource(game: Game, id: string): NeedSource {
   const row = kind && domainRows(game, kind).find(({ c }) => pays?.(c))
   if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
   const { mat, line = '', src = '' } = ITEMS[id] ?? {}
-  if (mat === 'foe') return { src: `${t('Враги', 'Enemies')}: ${TRACE_FOE_LINES[line][1]}` }
+  if (mat === 'foe') return { src: `${inLang('Враги')}: ${TRACE_FOE_LINES[line][1]}` }
   return mat === 'tracks' ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true } : { src }
 }

@@ -29,7 +29,7 @@ onEveryScreen({
     const [x, y] = [W / 2 - 130, ui.wide() ? 88 : 64]
     rect(c, PANEL, x, y, 260, 30)
     rect(c, col, x, y, 3, 30)
-    ui.text(t('Фаза: ', 'Phase: ') + inLang(title), x + 10, y + 3, { size: 11, bold: true, col })
+    ui.text(inLang('Фаза: ') + inLang(title), x + 10, y + 3, { size: 11, bold: true, col })
     ui.text(hint, x + 10, y + 16, { size: 10 })
   },
 })

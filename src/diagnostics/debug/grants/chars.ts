@@ -106,9 +106,7 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
       },
       {
         label: 'Эйдолоны',
-        value: ch.eid
-          ? t(`E${ch.eid} · до ${ROMAN[ch.eid - 1]}`, `E${ch.eid} · up to ${ROMAN[ch.eid - 1]}`)
-          : t('E0 · нет', 'E0 · none'),
+        value: ch.eid ? t(`E${ch.eid} · до ${ROMAN[ch.eid - 1]}`, `E${ch.eid} · up to ${ROMAN[ch.eid - 1]}`) : inLang('E0 · нет'),
         step: (by) => {
           ch.eid = clamp(ch.eid + by, 0, 6)
         },

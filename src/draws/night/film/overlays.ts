@@ -35,7 +35,7 @@ export function plate({ ui, ink }: DrawFilm, c: Context, result: WarpResult, a: 
     if (kind === 'char' && res === 'new') newTag(ui, c, Math.round(x + 40 + ui.measure(name, size, true, true)), 374)
 
     const path = pathOf(result)
-    const about = kind === 'cone' ? t('Световой конус', 'Light Cone') : path ? inLang(PATHS[path].name) : ''
+    const about = kind === 'cone' ? inLang('Световой конус') : path ? inLang(PATHS[path].name) : ''
     const line = `${'★'.repeat(rar)} · ${inLang(ARCANA[card])} · ${about}`
     ui.text(line, x + 34, 396, { size: 11, col: RCOL[rar] })
     if (kind === 'char' && path) Gfx.pathIcon(c, path, Math.round(x + 38 + ui.measure(line, 11)), 395, 14, RCOL[rar])

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
@@ -82,7 +82,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
   const got = fictions.filter((fiction) => fiction.got).length
   const told = t(`Награды за вымысел: ${got} из ${fictions.length}`, `Fiction rewards: ${got} of ${fictions.length}`)
   ui.text(told, x + 14, y + 228, { size: 11 })
-  const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due}` : 'Новых наград нет'
+  const news = due ? `${inLang('Можно забрать')}: ${due}` : 'Новых наград нет'
   ui.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
   ui.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
   ui.text(ui.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 287, { size: 10, col: C.sub })

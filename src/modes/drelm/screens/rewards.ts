@@ -142,7 +142,7 @@ class TaleRewards implements Screen {
 export function drelmPaid(ui: UI, lines: readonly string[] | null): void {
   if (!lines?.length) return ui.sfx('deny')
   ui.sfx('chest')
-  ui.toast(`${t('Получено', 'Received')}: ${lines.map(inLang).join(', ')}`)
+  ui.toast(`${inLang('Получено')}: ${lines.map(inLang).join(', ')}`)
 }
 
 export function openDrelmRewards(ui: UI): void {

@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENT_KEYS, ELEMENTS, type ElementId } from '../../../core/elements.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { drawMark } from '../../../shell/widgets/team-places.ts'
@@ -76,7 +76,7 @@ function drawList(screen: TaleTeam, c: Context): void {
   if (count > rows) ui.scrollBar(x + cols * pitch - 1, y, h - 4, sc, count, rows)
   const label = ui.clip(FILTERS[screen.filter][1](), 100, 10)
   ui.button(12, 384, 108, 21, label, () => screen.turnFilter(), { size: 10 })
-  const order = `${t('Уровень', 'Level')} ${screen.asc ? '↑' : '↓'}`
+  const order = `${inLang('Уровень')} ${screen.asc ? '↑' : '↓'}`
   ui.button(124, 384, 68, 21, order, () => screen.turnOrder(), { size: 10 })
 }
 

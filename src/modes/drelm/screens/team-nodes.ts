@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES, type EnemyDef } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { drawFree, levelOf } from '../../../shell/widgets/team-places.ts'
@@ -86,7 +86,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
       })
     }
     const { id, name } = drelmCaco(game, stage.n, i)
-    const label = ui.clip(`${t('Какофония', 'Cacophony')}: ${name}`, 208, 11)
+    const label = ui.clip(`${inLang('Какофония')}: ${name}`, 208, 11)
     ui.button(PLACE.x, y + 82, 247, 22, label, () => openDrelmCaco(ui, stage.n, i), { size: 11 })
     Gfx.drelmIcon(c, id, PLACE.x + 4, y + 85, 1)
   })

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -115,7 +115,7 @@ export class TaleTeam implements Screen {
     const record = drelm(this.game).st[this.stage.n]
     if (!record) return 'Результата пока нет'
     if (record.quick) return 'Засчитан на 3★ по прошлому сезону'
-    const nodes = record.nodes.map((score, i) => ` · ${t('Узел', 'Node')} ${i + 1}: ${fmt(score)}`)
+    const nodes = record.nodes.map((score, i) => ` · ${inLang('Узел')} ${i + 1}: ${fmt(score)}`)
     return `${t('Очки', 'Score')} ${fmt(record.best)}${nodes.join('')}`
   }
 

@@ -1,7 +1,7 @@
 // A wave's schedule: which foes come, in which groups, from which rift and when. Everything is drawn from the wave's own
 // generator, in a fixed order, so that all players of a table get the same one.
 import { extend } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { Arena } from '../arena/arena.ts'
 import { TUN } from '../tables/constants.ts'
 import { FOES } from '../tables/foes.ts'
@@ -93,7 +93,7 @@ const schedule = extend(Arena, {
   waveLabel(wave: number): string {
     const [first, second] = this.threatPair()
     const { a, b, boss } = WAVES[wave - 1] ?? {}
-    if (a && b) return `${first.name}${t(' и ', ' and ')}${second.name}`
+    if (a && b) return `${first.name}${inLang(' и ')}${second.name}`
     return (b || boss === 'big' ? second : first).name
   },
 })

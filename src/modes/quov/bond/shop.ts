@@ -135,7 +135,7 @@ export class KaiskynShop implements Screen {
     const bought = kaiskynShopBuy(this.game, row.key, row.kind === 'cone' ? 1 : this.qty)
     if (!bought) return refuse(ui)
     ui.sfx(row.kind === 'cone' ? 'star4' : 'chest')
-    ui.toast(`${t('Получено', 'Received')}: ${inLang(row.name)}${bought.n > 1 ? ` ×${bought.n}` : ''}`)
+    ui.toast(`${inLang('Получено')}: ${inLang(row.name)}${bought.n > 1 ? ` ×${bought.n}` : ''}`)
     this.qty = 1
   }
 

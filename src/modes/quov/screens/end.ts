@@ -5,7 +5,7 @@ import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { PLANAR_SLOTS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { rewardCell, stamp } from '../../../screens/phone/events/rewards.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -168,7 +168,7 @@ class RunEnd implements Screen {
     if (scoreGain === undefined) return
     const { x, y, w, h, text } = PRIZE
     const top = y + h - 52
-    ui.text(`${t('Очки симуляции', 'Simulation points')}: +${fmt(scoreGain)}`, text, top, { size: 11, col: SIM.cyan })
+    ui.text(`${inLang('Очки симуляции')}: +${fmt(scoreGain)}`, text, top, { size: 11, col: SIM.cyan })
     ui.text(`${fmt(scoreNow)} / ${fmt(KAISKYN_SCORE_STEP)}`, x + w - 14, top, { size: 10, align: 'right', col: C.sub })
     ui.bar(text, top + 18, 264, 6, scoreNow / KAISKYN_SCORE_STEP, SIM.cyan)
     if (bonds) {

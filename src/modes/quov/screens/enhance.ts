@@ -1,7 +1,7 @@
 // Before the boss any blessing can be enhanced for fragments.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -126,7 +126,7 @@ class Enhancement implements Screen {
     const { id, name } = this.owned()[this.sel]!
     if (!quovEnhance(this.game, id)) return ui.sfx('deny')
     ui.sfx('star4')
-    ui.toast(`${t('Усилено', 'Enhanced')}: ${name}`)
+    ui.toast(`${inLang('Усилено')}: ${name}`)
   }
 
   private leave(): void {

@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE, guideSection, sidePage } from '../../../screens/navigation/guide/sections.ts'
 import { GUIDE_INDEX } from '../../../screens/navigation/guide/tables.ts'
@@ -47,14 +47,14 @@ function drawWorld(ui: UI, c: Context, { x, y, w }: Box, { w: world, first, rw, 
   ui.text(world.title, right, y + 14, { size: 18, bold: true, serif: true, align: 'right', col: C.gold })
   ui.text(`${world.name} · ${t('ур.', 'Lv.')} ${world.lvl}`, right, y + 40, { size: 11, align: 'right' })
   paragraph(ui, world.text, left, y + 64, w - 28, 3, { size: 10 })
-  fact(`${t('Босс', 'Boss')}: ${world.bossName}`, 112, C.cream, 11)
+  fact(`${inLang('Босс')}: ${world.bossName}`, 112, C.cream, 11)
 
   fact(first ? 'Награда за первое прохождение' : 'Награда за прохождение', 140, C.gold, 11)
   rewardCell(ui, c, 'jade', rw.jade, left, y + 158, 40)
   rewardCell(ui, c, 'credits', rw.credits, x + 60, y + 158, 40)
   quovSetCells(ui, c, world, rw.sets, x + 112, y + 158, 40)
 
-  const set = world.set ? `${t('Украшения', 'Ornaments')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
+  const set = world.set ? `${inLang('Украшения')}: ${RELIC_SETS[world.set].name}` : 'Украшения: случайный планарный набор'
   fact(set, 214)
   fact(first ? 'Первое прохождение бесплатно' : t(`Повтор: ${cost} энергии освоения`, `Repeat: ${cost} Exploration Power`), 232)
   const paths = `${t('Открытые Пути', 'Paths unlocked')}: ${outOf(quovPaths(game).length, Object.keys(PATHS).length)}`
@@ -76,11 +76,7 @@ guideSection({
     return sidePage(ui, {
       rows: () =>
         rows().map(({ w, open, first }) => {
-          const state = !open
-            ? t('закрыт', 'locked')
-            : first
-              ? t('первая награда ×3', 'first reward ×3')
-              : t('пройден', 'cleared')
+          const state = !open ? inLang('закрыт') : first ? inLang('первая награда ×3') : inLang('пройден')
           return { title: w.title, status: `${w.name} · ${state}`, open }
         }),
       draw(c, chosen) {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { wrap } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { drawNetChip } from '../../../shell/link/signal.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -67,7 +67,7 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   count(run.curios.length)
   const own = quovOwnCount(game)
   const open = own >= RESONANCE_FROM
-  const resonance = `${t('Резонанс', 'Resonance')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
+  const resonance = `${inLang('Резонанс')} ${open ? '✓' : `${own}/${RESONANCE_FROM}`}`
   ui.text(resonance, left + WIDTH, y + 5, { size: 10, bold: open, align: 'right', col: open ? C.gold : C.sub })
   return w
 }

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
@@ -117,7 +117,7 @@ class RunStatus implements Screen {
   private drawTabs(c: Context): void {
     const { ui } = this
     const { bless, curios } = this.items()
-    const labels = [`${t('Благословения', 'Blessings')} ${bless.length}`, `${t('Диковины', 'Curios')} ${curios.length}`]
+    const labels = [`${inLang('Благословения')} ${bless.length}`, `${inLang('Диковины')} ${curios.length}`]
     labels.forEach((label, i) => {
       const x = 20 + 150 * i
       const on = i === this.tab
@@ -163,7 +163,7 @@ class RunStatus implements Screen {
     const [x, y] = [DETAIL.x + 14, DETAIL.y + 14]
     Gfx.pathIcon(c, path, x, y, 28, pathCol(path))
     const below = paragraph(ui, name, x + 36, y - 1, DETAIL.text - 36, 2, { size: 13, bold: true, serif: true, col: C.gold })
-    const facts = [PATHS[path].name, stars(rar), ...(lvl >= 2 ? [t('усилено', 'enhanced')] : [])].join(' · ')
+    const facts = [PATHS[path].name, stars(rar), ...(lvl >= 2 ? [inLang('усилено')] : [])].join(' · ')
     ui.text(facts, x + 36, below + 2, { size: 11, col: RAR_COL[rar] })
     paragraph(ui, text[lvl >= 2 ? 1 : 0], x, Math.max(below + 26, y + 50), DETAIL.text, 10)
   }

@@ -55,7 +55,7 @@ function drawSet(ui: UI, c: Context, set: RangeSet): void {
     y += 16
   }
   set.waves.forEach((wave, i) => {
-    ui.text(`${t('Волна', 'Wave')} ${i + 1}`, x, y + 3, { size: 10, col: RANGE.dim })
+    ui.text(`${inLang('Волна')} ${i + 1}`, x, y + 3, { size: 10, col: RANGE.dim })
     wave.forEach((entry, k) => {
       const left = x + ICON.step * k
       foeFace(c, idOf(entry), left, y + 17, ICON.size)

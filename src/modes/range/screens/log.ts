@@ -111,7 +111,7 @@ class RangeLog implements Screen {
     const each = RIGHT - 6 - ui.measure(fmt(perCycle), 11, true)
     ui.text('За цикл', each, y + 2, { ...small, col: RANGE.dim })
     ui.text(`${t('Циклов', 'Cycles')} ${cycles}`, each - ui.measure('За цикл', 11) - 14, y + 2, { ...small, col: RANGE.light })
-    ui.text(`${t('Сид', 'Seed')} ${seed}`, RIGHT, y + 16, { ...small, size: 10, col: RANGE.dim })
+    ui.text(`${inLang('Сид')} ${seed}`, RIGHT, y + 16, { ...small, size: 10, col: RANGE.dim })
   }
 
   private drawMark(c: Context, mark: RangeMark | null, i: number): void {

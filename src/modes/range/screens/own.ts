@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { charGrid, charGridKey, type GridHost } from '../../../screens/roster/team/grid.ts'
 import { HGT, W } from '../../../shell/constants.ts'
@@ -54,7 +54,7 @@ class RangeOwn implements GridHost {
     const { ui, game, trial } = this
     const { own } = rangeOf(game)
     wall(ui)
-    const title = `${t('Свой состав', 'Your team')} · ${own.length} ${t('из', 'of')} ${PARTY}`
+    const title = `${inLang('Свой состав')} · ${own.length} ${t('из', 'of')} ${PARTY}`
     ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title, alpha: 1, border: RANGE.accent, top: '#241540', bottom: RANGE.back })
     neonButton(ui, { x: 42, y: 46, w: 120, h: 22 }, 'Свои герои', () => this.setTab(false), { active: !trial })
     neonButton(ui, { x: 166, y: 46, w: 120, h: 22 }, 'Пробные герои', () => this.setTab(true), { active: trial })

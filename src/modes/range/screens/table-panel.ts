@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { iconTip } from '../../../shell/widgets/marks.ts'
@@ -60,7 +60,7 @@ function drawTeam(ui: UI, c: Context, screen: RangeTable, zone: RangeZone): void
   const { x, y, w, h } = zone
   const { team } = rangeOf(game)
   cell(ui, zone, zone.id === cur.id)
-  const title = team.own ? 'Свой состав' : `${t('Отряд', 'Squad')} ${team.squad + 1}`
+  const title = team.own ? 'Свой состав' : `${inLang('Отряд')} ${team.squad + 1}`
   ui.text(title, x + 8, y + 6, { size: 12, bold: true, col: RANGE.changed })
   rangeKeys(game).forEach((key, i) => {
     const [left, top] = [x + 8 + 72 * (i % 2), y + 26 + 46 * Math.floor(i / 2)]

@@ -5,7 +5,7 @@ import { paintSoon, pictureAwaited } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -73,7 +73,7 @@ export function rangeHead(ui: UI, _c: Context, screen: RangeTable): void {
   ui.text('Klusaihax', x, 8, { size: 10, col: RANGE.dim })
   x += 12 + ui.measure('Klusaihax', 10)
   if (Object.values(hack).some(Boolean)) ui.text('ХАКИ', x, 7, { size: 11, bold: true, col: RANGE.changed })
-  const seed = cond.seed ? `${t('Сид', 'Seed')}: ${cond.seed}` : 'Сид: случайный'
+  const seed = cond.seed ? `${inLang('Сид')}: ${cond.seed}` : 'Сид: случайный'
   ui.text(seed, 528, 7, { size: 11, align: 'right', col: cond.seed ? RANGE.changed : RANGE.dim })
   neonButton(ui, { x: 536, y: 3, w: 76, h: 18 }, 'Журнал', () => openRangeLog(ui, screen))
   cross(ui, () => screen.close())
@@ -132,7 +132,7 @@ export function rangeWaves(ui: UI, c: Context, screen: RangeTable): void {
       const current = tab.kind === 'wave' && tab.wave === open
       rect(c, current ? 'rgba(110, 30, 88, 0.92)' : 'rgba(20, 10, 36, 0.86)', x, y, w, h)
       ui.frameLine(x, y, w, h, id === chosen ? RANGE.accent : current ? '#a04a88' : RANGE.edge)
-      const label = tab.kind === 'wadd' ? '+' : `${t('Волна', 'Wave')} ${tab.wave + 1}${waves[tab.wave].length ? '' : ' –'}`
+      const label = tab.kind === 'wadd' ? '+' : `${inLang('Волна')} ${tab.wave + 1}${waves[tab.wave].length ? '' : ' –'}`
       const style = { size: 11, bold: current, align: 'center', col: current ? RANGE.accent : RANGE.light } as const
       ui.text(label, x + w / 2, y + 3, style)
     }

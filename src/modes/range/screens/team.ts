@@ -1,7 +1,7 @@
 // Which team fights in the training range: a squad of the player's, or the range's own.
 
 import type { Context } from '../../../art/canvas.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -82,7 +82,7 @@ class RangeTeam implements Screen {
       ui.text('Собрать свой состав', x + 16, y + 18, { size: 13, bold: true, col: RANGE.light })
       return
     }
-    const title = squad === undefined ? 'Свой' : `${t('Отряд', 'Squad')} ${squad + 1}`
+    const title = squad === undefined ? 'Свой' : `${inLang('Отряд')} ${squad + 1}`
     ui.text(title, x + 10, y + h / 2 - 7, { bold: true, col: used ? RANGE.changed : RANGE.light })
     const members = squad === undefined ? rangeOf(game).own : squadOf(game, squad)
     if (!members.length) ui.text('пусто', x + 96, y + h / 2 - 6, { size: 11, col: RANGE.dim })

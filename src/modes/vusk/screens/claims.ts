@@ -24,7 +24,7 @@ function paid(ui: UI, what: string, tiers: number): void {
 export function claimStars(ui: UI): void {
   const game = ui.game!
   const due = vuskDue(game)
-  if (vuskClaimAll(game).length) paid(ui, t('Награды за звёзды', 'Star rewards'), due)
+  if (vuskClaimAll(game).length) paid(ui, inLang('Награды за звёзды'), due)
   else ui.sfx('deny')
 }
 

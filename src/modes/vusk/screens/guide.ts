@@ -1,7 +1,7 @@
 // The guide's window onto the memory challenge.
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
@@ -44,7 +44,7 @@ function drawMemory(ui: UI, c: Context, stage: Box, row: MemoryRow): void {
   ui.text('Награды за звёзды', left, y + 120, { size: 11, bold: true, col: C.gold })
   drawTiers(ui, c, stage, row.tiers)
   const { due } = row
-  const news = due ? `${t('Можно забрать', 'Ready to claim')}: ${due} (F)` : 'Новых наград нет'
+  const news = due ? `${inLang('Можно забрать')}: ${due} (F)` : 'Новых наград нет'
   ui.text(news, left, y + 222, { size: 11, col: due ? C.gold : C.sub })
   ui.text(`${t('Эхо Делот на этой неделе', 'Delot echoes this week')}: ${outOf(row.echo, row.echoMax)}`, left, y + 244, {
     size: 10,

@@ -1,5 +1,5 @@
 // What Bigar's abilities do, as the skill card tells it.
-import { buffName, t } from '../../../core/language.ts'
+import { buffName, inLang, t } from '../../../core/language.ts'
 import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { BIGAR_SWORDS } from './row.ts'
@@ -43,10 +43,7 @@ describeKit('bigar', {
       t('С эйдолоном VI первый удар врага его не прерывает.', "With Eidolon VI the enemies' first hit does not end it."),
     ],
     ({ talent, help, curve }) => [
-      [
-        t('Единение', 'Unity'),
-        t(`крит +${help(0.2)}, крит. урон +${talent(0.3)}`, `CRIT +${help(0.2)}, CRIT DMG +${talent(0.3)}`),
-      ],
+      [inLang('Единение'), t(`крит +${help(0.2)}, крит. урон +${talent(0.3)}`, `CRIT +${help(0.2)}, CRIT DMG +${talent(0.3)}`)],
       [
         t('Бонус-атака', 'Follow-up'),
         t(

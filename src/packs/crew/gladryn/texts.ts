@@ -1,5 +1,5 @@
 // What Gladryn's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { percent } from '../../../core/trace-texts.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
@@ -22,7 +22,7 @@ describeKit('gladryn', {
     ({ share, costs, toughness }) => [
       ...costs,
       toughness,
-      [t('Полярность', 'Polarity'), t(`${share('polarity')} и Шок`, `${share('polarity')} and Shock`)],
+      [inLang('Полярность'), t(`${share('polarity')} и Шок`, `${share('polarity')} and Shock`)],
     ],
   ),
   ult: told(
@@ -40,7 +40,7 @@ describeKit('gladryn', {
     ({ share, costs, toughness }) => [
       ...costs,
       toughness,
-      [t('Полярность', 'Polarity'), t(`${share('polarity')} по всем`, `${share('polarity')} on all`)],
+      [inLang('Полярность'), t(`${share('polarity')} по всем`, `${share('polarity')} on all`)],
     ],
   ),
   phrases: {

@@ -1,5 +1,5 @@
 // What Rageplo's abilities do, as the skill card tells it.
-import { buffName, t } from '../../../core/language.ts'
+import { buffName, inLang, t } from '../../../core/language.ts'
 import { percent } from '../../../core/trace-texts.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
@@ -63,7 +63,7 @@ describeKit('rageplo', {
     ],
     ({ share, costs }) => [
       ...costs,
-      [t('Прикрытие', 'Cover'), t(`${share('cover', 'share')} урона союзников`, `${share('cover', 'share')} of the allies' DMG`)],
+      [inLang('Прикрытие'), t(`${share('cover', 'share')} урона союзников`, `${share('cover', 'share')} of the allies' DMG`)],
       [
         t('Себе', 'For herself'),
         t(`${share('heal')} HP, Восторг +3, провокация на 2 хода`, `${share('heal')} HP, Ecstasy +3, Taunt for 2 turns`),

@@ -1,5 +1,5 @@
 // What Zibek's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('zibek', {
@@ -19,7 +19,7 @@ describeKit('zibek', {
       ['Затраты очков навыков', t('1 (2 за павшего)', '1 (2 to revive)')],
       costs[1],
       [
-        t('Лечение', 'Healing'),
+        inLang('Лечение'),
         t(
           `${share('heal')} HP + ${flat('heal')}, снимает 1 ослабление`,
           `${share('heal')} HP + ${flat('heal')}, removes 1 debuff`,

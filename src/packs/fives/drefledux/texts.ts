@@ -1,5 +1,5 @@
 // What Drefledux's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { STEEP } from '../curves.ts'
@@ -23,7 +23,7 @@ describeKit('drefledux', {
     ({ curve }) => [
       [t('Усиление атаки', 'Enhancement'), t('до 3 ступеней', 'up to 3 steps')],
       [
-        t('Рык', 'Roar'),
+        inLang('Рык'),
         t(`крит. урон +${curve(STEEP, TUNING.dxRoar)}, до 4 раз`, `CRIT DMG +${curve(STEEP, TUNING.dxRoar)}, up to 4 stacks`),
       ],
     ],

@@ -1,5 +1,5 @@
 // What Kusaith's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { GENTLE } from '../curves.ts'
@@ -60,7 +60,7 @@ describeKit('kusaith', {
       ),
     ],
     ({ amount, curve }) => [
-      [t('Лечение', 'Healing'), `${curve(GENTLE, TUNING.ksTalent)} HP + ${amount(TUNING.ksTalentFlat)}`],
+      [inLang('Лечение'), `${curve(GENTLE, TUNING.ksTalent)} HP + ${amount(TUNING.ksTalentFlat)}`],
       [t('Очищение', 'Cleanse'), t('до 6 раз', 'up to 6 times')],
     ],
   ),

@@ -1,5 +1,5 @@
 // What Nefeth's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { STACK_CRIT } from './row.ts'
@@ -20,7 +20,7 @@ describeKit('nefeth', {
         'With Eidolon II the random hits are stronger, and with Eidolon VI part of DEF is ignored.',
       ),
     ]),
-    tough: () => t('20 + 5 × 6 отск.', '20 + 5 × 6 bounces'),
+    tough: () => inLang('20 + 5 × 6 отск.'),
   },
   talent: told(
     ({ curve }) => [
@@ -38,9 +38,9 @@ describeKit('nefeth', {
       ),
     ],
     ({ curve }) => [
-      [t('За задетого врага', 'For each enemy hit'), t('3 энергии', '3 Energy')],
+      [t('За задетого врага', 'For each enemy hit'), inLang('3 энергии')],
       [
-        t('Апофеоз', 'Apotheosis'),
+        inLang('Апофеоз'),
         t(`крит +${curve(STACK_CRIT)}, до 10 (12 с эйдолоном IV)`, `CRIT +${curve(STACK_CRIT)}, up to 10 (12 with Eidolon IV)`),
       ],
     ],

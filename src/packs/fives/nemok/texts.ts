@@ -1,5 +1,5 @@
 // What Nemok's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { STEEP } from '../curves.ts'
@@ -50,10 +50,7 @@ describeKit('nemok', {
     ],
     ({ curve }) => [
       [t('Урон по отряду', 'DMG to the party'), `−${curve(LUCK)}`],
-      [
-        t('Самолечение', 'Self-heal'),
-        t(`${curve(MEND)} потерянного, до 2 зарядов`, `${curve(MEND)} of missing HP, up to 2 charges`),
-      ],
+      [inLang('Самолечение'), t(`${curve(MEND)} потерянного, до 2 зарядов`, `${curve(MEND)} of missing HP, up to 2 charges`)],
     ],
   ),
 })

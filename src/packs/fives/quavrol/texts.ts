@@ -1,5 +1,5 @@
 // What Quavrol's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { GENTLE } from '../curves.ts'
@@ -29,7 +29,7 @@ describeKit('quavrol', {
       ),
     ],
     ({ amount, curve }) => [
-      [t('Зона', 'Zone'), t('2 Цветка, 2 хода', '2 Flowers, 2 turns')],
+      [inLang('Зона'), t('2 Цветка, 2 хода', '2 Flowers, 2 turns')],
       [
         t('Лечение атакующего', "Attacker's heal"),
         t(

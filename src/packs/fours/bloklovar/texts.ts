@@ -1,5 +1,5 @@
 // What Bloklovar's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { BLEED_CAP, SET_OFF } from './row.ts'
@@ -54,7 +54,7 @@ describeKit('bloklovar', {
       ),
     ],
     ({ curve }) => [
-      [t('Воля', 'Will'), t('до 4, в начале боя 1', 'up to 4, 1 at the start')],
+      [inLang('Воля'), t('до 4, в начале боя 1', 'up to 4, 1 at the start')],
       [t('Апперкот', 'Uppercut'), t(`${curve(SET_OFF)} урона Кровотечения`, `${curve(SET_OFF)} of the Bleed's DMG`)],
     ],
   ),

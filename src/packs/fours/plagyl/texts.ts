@@ -1,5 +1,5 @@
 // What Plagyl's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 import { SET_OFF, STACK } from './row.ts'
 
@@ -42,7 +42,7 @@ describeKit('plagyl', {
       ),
     ],
     ({ curve }) => [
-      [t('Получаемый урон', 'DMG taken'), t(`+${curve(STACK)}, до 3 раз`, `+${curve(STACK)}, up to 3 stacks`)],
+      [inLang('Получаемый урон'), t(`+${curve(STACK)}, до 3 раз`, `+${curve(STACK)}, up to 3 stacks`)],
       [t('Длительность', 'Duration'), t('3 хода, базовый шанс 100%', '3 turns, 100% base chance')],
     ],
   ),

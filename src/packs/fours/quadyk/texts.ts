@@ -1,5 +1,5 @@
 // What Quadyk's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('quadyk', {
@@ -38,7 +38,7 @@ describeKit('quadyk', {
       ),
     ],
     ({ help }) => [
-      [t('Скорость', 'SPD'), t(`+${help(0.2)} на 2 хода`, `+${help(0.2)} for 2 turns`)],
+      [inLang('Скорость'), t(`+${help(0.2)} на 2 хода`, `+${help(0.2)} for 2 turns`)],
       [t('С эйдолоном VI', 'With Eidolon VI'), t('до 2 раз, 1 с начала боя', 'up to 2 stacks, 1 from the start')],
     ],
   ),

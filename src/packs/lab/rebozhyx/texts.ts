@@ -1,5 +1,5 @@
 // What Rebozhyx's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('rebozhyx', {
@@ -39,10 +39,7 @@ describeKit('rebozhyx', {
     ({ share, costs, toughness }) => [
       ...costs,
       toughness,
-      [
-        t('Получаемый урон', 'DMG taken'),
-        t(`+${share('rebozhyxZone', 'vuln')} в Зоне`, `+${share('rebozhyxZone', 'vuln')} in the Zone`),
-      ],
+      [inLang('Получаемый урон'), t(`+${share('rebozhyxZone', 'vuln')} в Зоне`, `+${share('rebozhyxZone', 'vuln')} in the Zone`)],
       [
         t('За каждую цель', 'For each target'),
         t(`${share('rebozhyxZone', 'add')} макс. HP`, `${share('rebozhyxZone', 'add')} of Max HP`),

@@ -1,7 +1,7 @@
 // What the side panel says of a node of the traces: what it gives, what it costs, and what stands in the way.
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { growFlats } from '../../../core/trace-texts.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -98,10 +98,10 @@ function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeSt
   const later = levelText(level + 1)
   return [
     {
-      text: `${t('Уровень', 'Level')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
+      text: `${inLang('Уровень')} ${level} / ${max + up}${up ? ` (+${up})` : ''} · ${t('потолок', 'cap')} ${cap}`,
       col: up ? C.cyan : C.sub,
     },
-    { text: `${t('Сейчас', 'Now')}: ${now}`, col: C.cream },
+    { text: `${inLang('Сейчас')}: ${now}`, col: C.cream },
     ...(cur < max ? [{ text: `${later}: ${next}`, brief: `${later}: ${changes(now, next)}`, col: C.ok }] : []),
   ]
 }
@@ -127,7 +127,7 @@ function reasonOf(kit: string, { node, why, gate, tears }: TraceNodeState, rows:
   }
   if (why === 'credits') return { text: 'Не хватает кредитов.', col: C.sub }
   const lacking = rows.find(({ short }) => short)
-  if (lacking) return { text: `${t('Где взять', 'Source')}: ${traceSource(lacking.id)}`, col: C.sub }
+  if (lacking) return { text: `${inLang('Где взять')}: ${traceSource(lacking.id)}`, col: C.sub }
   if (!tears) return undefined
   const text = t(
     `Недостающие материалы Пути заменят Слёзы мечтаний ×${tears}.`,

@@ -1,7 +1,7 @@
 // The traces as a section of the character screen: its tree, its panel, its keys, and the raising of a node.
 import type { Context } from '../../../art/canvas.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
@@ -109,7 +109,7 @@ export function drawTraces(ui: UI, s: CharScreen, c: Context, key: string): void
 export function panelTraces(ui: UI, s: CharScreen, c: Context, x: number, y: number, w: number, h: number, key: string): void {
   const game = ui.game!
   const box = { x: x + MARGIN, y: y + MARGIN, w: w - 2 * MARGIN, h: h - 2 * MARGIN }
-  const standing = `${t('ур.', 'Lv.')} ${game.state.roster[key].lvl} · ${t('фаза', 'phase')} ${ascOf(game, key)}`
+  const standing = `${t('ур.', 'Lv.')} ${game.state.roster[key].lvl} · ${inLang('фаза')} ${ascOf(game, key)}`
   ui.text('Следы', box.x, box.y + 1, { size: 15, bold: true, serif: true, col: C.gold })
   ui.text(standing, box.x + box.w, box.y + 5, { size: 10, align: 'right', col: C.sub })
   rule(c, box.x, box.y + 21, box.w)

@@ -1,6 +1,6 @@
 // What the nodes of the traces and their gates are called.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { isEn, t, tr } from '../../../core/language.ts'
+import { inLang, isEn, t, tr } from '../../../core/language.ts'
 import { TUNING } from '../../../core/tuning.ts'
 import { statLine } from '../../../shell/widgets/stat-lines.ts'
 import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
@@ -11,10 +11,10 @@ import type { TraceNode } from '../../../world/growth/trace-tree.ts'
 export const abilityLabel = (id: 'basic' | 'skill' | 'ult' | 'talent' | 'tech'): string =>
   ({
     basic: t('Атака', 'Basic'),
-    skill: t('Навык', 'Skill'),
-    ult: t('Абсолютная', 'Ultimate'),
-    talent: t('Талант', 'Talent'),
-    tech: t('Техника', 'Technique'),
+    skill: inLang('Навык'),
+    ult: inLang('Абсолютная'),
+    talent: inLang('Талант'),
+    tech: inLang('Техника'),
   })[id]
 
 export const bonusLabel = (): string => t('Доп. способность', 'Bonus Ability')

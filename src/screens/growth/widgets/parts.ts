@@ -3,13 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 export const LIGHT_BLUE = '#a8d0ff'
 
-export const levelText = (level: number | string): string => `${t('Ур.', 'Lv.')} ${level}`
+export const levelText = (level: number | string): string => `${inLang('Ур.')} ${level}`
 
 /** "Name ×2, Other ×1"; a line never breaks before a count. */
 export const itemList = (items: readonly (readonly [id: string, count: number])[]): string =>
@@ -34,7 +34,7 @@ const FLOAT_TIME = 0.8
 /** Sounds what was gained, and gives the text that tells it. */
 export function cheer(ui: UI, { from, to, gain = 0 }: { from: number; to: number; gain?: number }): Floating {
   ui.sfx(to > from ? 'levelup' : 'confirm')
-  const text = to > from ? `${t('Уровень', 'Level')} ${to}!` : `+${fmt(gain)} ${t('опыта', 'EXP')}`
+  const text = to > from ? `${inLang('Уровень')} ${to}!` : `+${fmt(gain)} ${t('опыта', 'EXP')}`
   return { text, t: FLOAT_TIME }
 }
 

@@ -1,7 +1,7 @@
 // Where a material that is short comes from, and the ways that lead there.
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -52,7 +52,7 @@ export function upSource(ui: UI, key: string | undefined, id: string): void {
       itemCell(c, id, x + 18, y + 22, 48)
       const below = paragraph(ui, ITEMS[id].name, x + 78, y + 24, w - 116, 2, { size: 13, bold: true, col: C.gold })
       const held = fmt(ui.game?.state.inv.items[id] ?? 0)
-      ui.text(`${t('В наличии', 'Owned')}: ${held}`, x + 78, below + 3, { size: 11, col: C.sub })
+      ui.text(`${inLang('В наличии')}: ${held}`, x + 78, below + 3, { size: 11, col: C.sub })
       paragraph(ui, source, x + 18, y + 79, w - 36, 3, { size: 11 })
       if (row) ui.button(x + 18, y + h - 38, 160, 24, 'Быстрое получение', fetch)
       ui.button(x + w - 118, y + h - 38, 100, 24, 'Закрыть', close, { active: !row })

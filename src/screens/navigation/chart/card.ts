@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { hgrad, rect } from '../../../art/shapes.ts'
 import { MISSION_TYPES } from '../../../core/content/missions.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -161,6 +161,6 @@ export function navDetail(ui: UI, c: Context, nav: NavScreen, point: NavPoint): 
 }
 
 export function navPointTitle(ui: UI, { kind, to, who, name = '' }: NavPoint): string {
-  if (kind === 'exit') return `${t('Проход: ', 'Passage: ')}${knownArea(ui, to)?.name ?? '???'}`
+  if (kind === 'exit') return `${inLang('Проход: ')}${knownArea(ui, to)?.name ?? '???'}`
   return (kind === 'rumor' && who) || name
 }

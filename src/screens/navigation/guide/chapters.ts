@@ -5,7 +5,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { MISSION_CHAPTERS } from '../../../core/content/missions.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -44,7 +44,7 @@ function drawCover(ui: UI, c: Context, ch: string, part: string, state: ChapterS
   ui.text(part, x + 14, y + 190, { size: 11, col: C.sub })
   const place = { x: x + 14, y: y + 206, w: 228, step: 18, most: 3 }
   writeLines(ui, MISSION_CHAPTERS[ch].name, place, { size: 14, bold: true, serif: true, col: C.gold })
-  ui.text(`${t('Миссии', 'Missions')}: ${state.done} / ${state.total}`, x + 14, y + 266, { size: 11 })
+  ui.text(`${inLang('Миссии')}: ${state.done} / ${state.total}`, x + 14, y + 266, { size: 11 })
   if (state.finished) ui.text('Завершено', x + 14, y + 284, { size: 11, bold: true, col: C.ok })
 }
 

@@ -127,7 +127,7 @@ function drawTask(ui: UI, c: Context, task: DailyTaskState, { x, y, w, h }: Box)
   rect(c, ready ? PAPER.bright : PAPER.card, x, y, w, h)
 
   rect(c, task.done ? C.brassDk : PAPER.button, x, y + 6, 104, 20)
-  const progress = `${t('Прогресс', 'Progress')}  ${Math.min(prog, def.need)} / ${def.need}`
+  const progress = `${inLang('Прогресс')}  ${Math.min(prog, def.need)} / ${def.need}`
   write(ui, progress, x + 6, y + 11, { size: 10, bold: true, col: C.cream })
 
   dashed(c, PAPER.bar, () => c.rect(x + 6.5, y + 32.5, w - 13, foot - y - 39))
@@ -220,7 +220,7 @@ export function guideDailyView(ui: UI, c: Context, scr: GuideScreen): void {
 
 export function guideDailyKey(ui: UI, scr: GuideScreen, key: Key | undefined, code: string): boolean {
   if (code === 'KeyT') openTutorial(ui, TRAINING)
-  else if (code === 'KeyF') tellGains(ui, t('Тренировка', 'Training'), dailyClaimAll(ui.game!))
+  else if (code === 'KeyF') tellGains(ui, inLang('Тренировка'), dailyClaimAll(ui.game!))
   else return scr.dfocus === 'steps' ? stepKey(ui, scr, key) : taskKey(ui, scr, key)
   return true
 }

@@ -5,7 +5,7 @@ import { ell, rect, ring } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -179,7 +179,7 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
   const owned = guideOwned(game, key)
   scr.trow = clamp(scr.trow, 0, items.all.length - 1)
 
-  const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${t('Прыжок', 'Warp')}`
+  const stands = owned ? `, ${t('ур.', 'Lv.')} ${game.state.roster[key].lvl}` : ` · ${inLang('Прыжок')}`
   titleBar(ui, `${t('Развитие', 'Building')}: ${heroName(game, key)}${stands}`, x, y, w, w - 96)
   const look = { icon: 'traces', size: 11, disabled: !owned }
   ui.button(x + w - 80, y + 2, 78, 20, 'Следы', () => guideOpenChar(ui, key, 'traces'), look)

@@ -1,6 +1,6 @@
 // The two events that never end: the comet's hourly gifts and the rewards for account levels.
 import { COMET_GIFT, GROBRAX_WILL } from '../../../core/content/rewards.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { isDirection } from '../../../shell/keys.ts'
 import { claimComet, cometAllGot, cometOpen, cometOpensAt, cometRenewAt, cometTick } from '../../../world/events/comet.ts'
@@ -71,7 +71,7 @@ export const WILL_TAB: EventTab = {
   ],
   first: (game) => Math.max(0, firstUnclaimed(game)),
   done: (game) => firstUnclaimed(game) < 0,
-  sub: (game) => t('Ур. освоения ', 'Rarorezo Lv. ') + grobraxLevel(game),
+  sub: (game) => inLang('Ур. освоения ') + grobraxLevel(game),
   claim: (game, i) => claimWill(game, i),
   refusal(game, i) {
     const { lvl } = GROBRAX_WILL[i]

@@ -1,7 +1,7 @@
 // The screen of one domain: a tier and a count of runs are chosen, and the visit begins.
 import { CALYX_TIERS, calyxOf } from '../../../core/content/calyx.ts'
 import type { EnemyDef } from '../../../core/content/foes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -61,12 +61,12 @@ export function openDomain(ui: UI, id: string, close: () => void, { fromList, en
     tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
     n: pref.n,
     preview: !!enter,
-    place: kept(ui, () => guidePlace(guideSite('calyx', id)) || t('Rudazara, Симулятор', 'Rudazara, Simulator')),
+    place: kept(ui, () => guidePlace(guideSite('calyx', id)) || inLang('Rudazara, Симулятор')),
     cap: () => domainRunCap(id),
     max: () => Math.max(1, domainRunMax(game, id, screen.tier)),
     setTier: (tier) => {
       if (!CALYX_TIERS[tier] || tier === screen.tier) return
-      if (!tiers[tier]) return refuse(ui, `${tierName(tier)} ${t('откроется дальше по сюжету.', 'opens later in the story.')}`)
+      if (!tiers[tier]) return refuse(ui, `${tierName(tier)} ${inLang('откроется дальше по сюжету.')}`)
       screen.tier = tier
       ui.sfx('select')
     },

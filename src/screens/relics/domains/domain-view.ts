@@ -5,7 +5,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { CALYX_TIERS, type CalyxDef, calyxTitle, type DomainKind, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { domainToggle, type Hint } from '../../../shell/widgets/marks.ts'
@@ -201,7 +201,7 @@ function visitNote(kind: DomainKind, n: number, pay: DomainPay): string {
 
 function hintsOf({ cap, preview }: DomainScreen, kind: DomainKind, quick: boolean): Hint[] {
   const hints: (Hint | false)[] = [
-    ['↑↓', t('Сложность', 'Difficulty')],
+    ['↑↓', inLang('Сложность')],
     cap() > 1 && ['←→', 'Количество'],
     ['Enter', preview ? 'Войти' : 'Начать'],
     quick && ['Q', 'Быстрое получение'],

@@ -1,6 +1,6 @@
 // How the kinds and tiers of domains are named and coloured.
 import type { DomainKind } from '../../../core/content/calyx.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 
 export const KIND_NAME: Readonly<Record<DomainKind, string>> = {
   golden: 'Чашелист (золотой)',
@@ -29,7 +29,7 @@ export const KIND_ART: Readonly<Record<DomainKind, string>> = {
 
 export const ROMAN = ['I', 'II', 'III', 'IV'] as const
 
-export const tierName = (tier: number): string => `${t('Сложность', 'Difficulty')} ${ROMAN[tier]}`
+export const tierName = (tier: number): string => `${inLang('Сложность')} ${ROMAN[tier]}`
 
 export const outOf = (some: number, all: number): string => `${some} ${t('из', 'of')} ${all}`
 

@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { type CalyxDef, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import { UI } from '../../../shell/ui.ts'
@@ -24,7 +24,7 @@ interface Row {
 
 const listItem = ({ c: calyx, open }: Row): ListItem => ({
   label: calyx.name,
-  right: open ? t(`${calyx.cost} энерг.`, `${calyx.cost} power`) : t('закрыто', 'closed'),
+  right: open ? t(`${calyx.cost} энерг.`, `${calyx.cost} power`) : inLang('закрыто'),
   disabled: !open,
   icon: (c, x, y) => Gfx.menuIcon(c, 'calyx', x, y - 9, 18, open ? KIND_COL[guideCalyxKind(calyx)] : '#4a4e68'),
   iconW: 24,

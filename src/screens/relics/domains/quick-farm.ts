@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { calyxOf } from '../../../core/content/calyx.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -130,7 +130,7 @@ function drawCount(ui: UI, c: Context, { n, cap }: QuickState, setN: (n: number)
 }
 
 function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void, top: boolean): void {
-  const [cancel, go] = [t('Отменить', 'Cancel'), short ? t('Пополнить', 'Refill') : t('Подтвердить', 'Confirm')]
+  const [cancel, go] = [inLang('Отменить'), short ? t('Пополнить', 'Refill') : inLang('Подтвердить')]
   ui.button(96, 322, 210, 30, `⊗  ${cancel}`, () => ui.pop(), { size: 13 })
   const label = noFuel ? 'Нет купонов' : `${short ? '+' : '▶'}  ${go}`
   ui.button(334, 322, 210, 30, label, confirm, { size: 13, disabled: noFuel, active: !noFuel && !short })

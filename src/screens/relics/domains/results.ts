@@ -43,7 +43,7 @@ function lootOf(ui: UI, delta: InvDelta): LootEntry[] {
 
 function drawEarnings(ui: UI, { exp = 0, levelUps, series }: DomainWin, { credits, jade }: InvDelta): void {
   let x = LEFT
-  if (!series?.total) x += ui.money(x, 116, 'exp1', `${t('Опыт', 'EXP')} +${fmt(exp)}`) + 18
+  if (!series?.total) x += ui.money(x, 116, 'exp1', `${inLang('Опыт')} +${fmt(exp)}`) + 18
   x += ui.money(x, 116, 'credits', `+${fmt(credits)}`) + 18
   if (jade) ui.money(x, 116, 'jade', `+${jade}`)
   if (series?.total || !levelUps.length) return
@@ -183,7 +183,7 @@ battleScreen('domain', {
       const { bt, game } = this
       const { n = 1, run } = game?.battleCtx?.calyx ?? {}
       if (!bt || !game?.battle || bt.intro > 0 || bt.result || bt.ult) return
-      if (n > 1) this.plate(66, 10, `${t('Волна', 'Wave')} ${game.battle.wave + 1} / ${n}`)
+      if (n > 1) this.plate(66, 10, `${inLang('Волна')} ${game.battle.wave + 1} / ${n}`)
       else if (run) this.plate(66, 10, `${battleWord()} ${run.k} / ${run.n}`)
     },
   drawResult: (previous) =>

@@ -1,6 +1,6 @@
 // The open synthesis bench: what is chosen on it, and all that the player can do there.
 import { ITEMS } from '../../../core/content/items.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -148,7 +148,7 @@ export class SynthBench {
     const row = this.current()
     if (!row) return
     if (this.lacksSource()) this.openPicker()
-    else if (!row.known) refuse(ui, `${t('Рецепт не изучен.', 'Recipe not learned.')} ${recipeWhere(row.to)}`)
+    else if (!row.known) refuse(ui, `${inLang('Рецепт не изучен.')} ${recipeWhere(row.to)}`)
     else if (this.maxNow() < qty || !this.make(row)) refuse(ui, 'Не хватает материалов.')
     else {
       this.qty = 1
@@ -172,6 +172,6 @@ export class SynthBench {
 
   private received(what: string): void {
     this.ui.sfx('chest')
-    this.ui.toast(`${t('Получено', 'Received')}: ${what}.`)
+    this.ui.toast(`${inLang('Получено')}: ${what}.`)
   }
 }

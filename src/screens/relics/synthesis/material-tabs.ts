@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
@@ -20,7 +20,7 @@ import { held, type SynthRow, synthNeeds } from './rows.ts'
 const NEED_CELL = { y: 230, size: 46, pitch: 68 }
 const COUNT_STRIP = '#0a0c1e'
 
-const inStock = (count: number): string => `${t('В наличии', 'Owned')}: ${count}`
+const inStock = (count: number): string => `${inLang('В наличии')}: ${count}`
 
 function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number, y: number, selected: boolean): void {
   const rarity = known ? rarityOf(to) : 1
@@ -106,7 +106,7 @@ function emptySlot(c: Context, ui: UI, mid: number): void {
 function synthSlider(bench: SynthBench, max: number, { panel, slider }: SynthBox): void {
   const { ui, qty } = bench
   const end = { size: 10, align: 'center', col: C.sub } as const
-  ui.text(`${t('Количество', 'Quantity')}: ${qty}`, panel.mid, 304, { size: 11, align: 'center' })
+  ui.text(`${inLang('Количество')}: ${qty}`, panel.mid, 304, { size: 11, align: 'center' })
   ui.button(panel.x + 16, 322, 30, 18, '−', () => bench.setQty(qty - 1), { bold: true, disabled: qty <= 1 })
   ui.text('1', slider.x - 12, 325, end)
   domainTrack(ui, slider, qty, max, (amount) => bench.setQty(amount))
@@ -128,7 +128,7 @@ function panelButtons(bench: SynthBench, max: number, { wide, panel }: SynthBox)
 
 function sourceLine({ game, tabId, qty }: SynthBench, row: SynthRow): string {
   if (!row.known) return recipeWhere(row.to)
-  if (tabId !== 'food') return `${t('Где взять', 'Source')}: ${traceSource(row.to)}`
+  if (tabId !== 'food') return `${inLang('Где взять')}: ${traceSource(row.to)}`
   const [short] = synthNeeds(tabId, row).find(([id, count]) => held(game, id) < count * qty) ?? []
   return short ? `${ITEMS[short].name}: ${traceSource(short)}` : ''
 }

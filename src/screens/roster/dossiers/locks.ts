@@ -1,6 +1,6 @@
 // What stands in the place of a piece of a dossier that is still locked.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t, tr } from '../../../core/language.ts'
+import { inLang, t, tr } from '../../../core/language.ts'
 import type { Game } from '../../../world/game.ts'
 import { type InfoNeed, STORY_NUM } from './info.ts'
 
@@ -15,6 +15,6 @@ export function infoLock(game: Game, key: string, { lvl, eid, char, flag }: Info
     const name = CHARS[char]?.name ?? char
     missing.push(t(`когда ${name} будет в отряде`, `when ${tr(name)} joins the party`))
   }
-  if (flag && !game.cond(flag)) missing.push(t('позже по сюжету', 'later in the story'))
+  if (flag && !game.cond(flag)) missing.push(inLang('позже по сюжету'))
   return missing.length ? `${t('Откроется', 'Unlocks')} ${missing.join(', ')}.` : undefined
 }

@@ -4,7 +4,7 @@ import { FUSIONS } from '../../../core/content/fusions.ts'
 import { CHARS, type ContactTag } from '../../../core/content/heroes.ts'
 import { TRACES } from '../../../core/content/traces.ts'
 import { withWhom } from '../../../core/forms.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { type TracedAbility, traceScaleAb } from '../../../core/trace-levels.ts'
 import { growFlats, traceScaleText } from '../../../core/trace-texts.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
@@ -107,11 +107,11 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     gap(4)
   }
   if (kit.glaiklorSkill) {
-    heading(`${t('Навык Глайклор', 'Glaiklor Skill')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
+    heading(`${inLang('Навык Глайклор')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
     body(scaled('skill', 'skill', kit.glaiklorSkill.text))
     gap(4)
   }
-  heading(`${t('Техника', 'Technique')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
+  heading(`${inLang('Техника')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
   body(growFlats(kit.tech.text, lvl))
   gap(4)
   heading('Контакт', C.gold, 'contact')

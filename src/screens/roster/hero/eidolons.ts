@@ -5,7 +5,7 @@ import * as Eidolons from '../../../cine/pictures/gallery.ts'
 import type { EidolonScene } from '../../../cine/pictures/table.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { TRACES } from '../../../core/content/traces.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { growFlats } from '../../../core/trace-texts.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
@@ -171,7 +171,7 @@ function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: 
     ui.diamond(stepX(step) + 0.5, y + 53, 3, reached ? C.gold : DARK_STAR, reached ? C.brassDk : C.dim)
     ui.text(label, stepX(step), y + 59, { size: 9, align: 'center', col: reached ? C.gold : C.dim })
   }
-  ui.text(`${t('Сейчас', 'Now')}: ${said(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
+  ui.text(`${inLang('Сейчас')}: ${said(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
   const gift = `${said(`Эйдолон ${EIDOLON_NUM[star]}`)} ${said(Eidolons.stageGift(star))}.`
   paragraph(ui, gift, x, y + 87, w, 2, { size: 10, step: 12, col: star < shown ? C.ok : C.sub })
 }
@@ -188,7 +188,7 @@ function howToOpen({ game, kitId }: HeroView, star: number, shown: number): stri
   }
   const [{ name }, held] = [ITEMS[shadow], game.state.inv.items[shadow] ?? 0]
   const count = t(`${name} до открытия: ${missing}, в наличии ${held}.`, `${name} to unlock: ${missing}, held ${held}.`)
-  if (!held) return `${count} ${t('Где взять', 'Source')}: ${said(traceSource(shadow))}`
+  if (!held) return `${count} ${inLang('Где взять')}: ${said(traceSource(shadow))}`
   return star === shown ? `${count} ${said('Enter на звезде открывает его.')}` : count
 }
 
@@ -203,7 +203,7 @@ export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, he
   c.fillRect(x - 4, y + 34, w + 8, 22)
   ui.diamond(x + 6, y + 45, 6, open ? C.gold : DARK_STAR, open ? C.brassDk : C.sub)
   ui.text(`Эйдолон ${EIDOLON_NUM[star]}`, x + 18, y + 39, { bold: true, col: open ? C.gold : C.cream })
-  ui.text(open ? t('открыт', 'unlocked') : t('закрыт', 'locked'), x + w, y + 40, {
+  ui.text(open ? t('открыт', 'unlocked') : inLang('закрыт'), x + w, y + 40, {
     size: 10,
     align: 'right',
     col: open ? C.ok : C.dim,

@@ -1,6 +1,6 @@
 // A page of a hero's dossier as wrapped rows.
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
-import { isEn, t } from '../../../core/language.ts'
+import { inLang, isEn, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type Dossier, INFO, type InfoNeed, STORY_NUM, type VoiceItem } from '../dossiers/info.ts'
@@ -123,7 +123,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
 function stories(page: Page, _hero: HeroView, info: Dossier | undefined): void {
   if (!info) page.add('Истории персонажа пока нет.', { col: C.dim })
   info?.story.forEach(({ text, need }, i) => {
-    page.heading(`${t('История', 'Story')} ${STORY_NUM[i]}`)
+    page.heading(`${inLang('История')} ${STORY_NUM[i]}`)
     if (page.open(need)) page.body(text)
   })
 }

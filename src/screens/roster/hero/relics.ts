@@ -4,7 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SLOTS } from '../../../core/content/relics.ts'
 import { STAT_NAMES } from '../../../core/content/stats.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { isDirection, type Key } from '../../../shell/keys.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
@@ -138,7 +138,7 @@ export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero:
   const relic = hero.relics[key]
   const buttonY = panel.y + panel.h - 34
   panelTitle(ui, panel, kind === 'planar' ? 'Украшения' : 'Реликвии')
-  ui.text(`${t('Слот', 'Slot')}: ${said(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
+  ui.text(`${inLang('Слот')}: ${said(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
   let y = panel.y + 48
   if (relic) {
     ui.button(x + w - 52, y + 28, 56, 19, 'Снять', () => takeOff(ui, s), { size: 10 })

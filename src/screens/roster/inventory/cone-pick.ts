@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { PATHS, type PathId } from '../../../core/elements.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -86,7 +86,7 @@ class ConePick implements Screen {
   draw(c: Context): void {
     const { ui } = this
     const cones = this.shown()
-    const title = `${t('Световые конусы', 'Light Cones')} — ${PATHS[this.path].name}`
+    const title = `${inLang('Световые конусы')} — ${PATHS[this.path].name}`
     drawPickerWindow(ui, title, cones.length ? HINTS : [BACK])
     if (!cones.length) {
       ui.text('Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.', W / 2, 226, { align: 'center', col: C.sub })

@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -40,11 +40,11 @@ export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>):
   Gfx.itemIcon(c, id, MIDDLE - 32, PANE.y + 17, 64)
   let y = paragraph(ui, d.name, X, PANE.y + 98, WIDTH, 2, NAME_STYLE)
   ui.text('★'.repeat(d.rar), X, y + 1, { size: 11, col: RARITY[d.rar] })
-  ui.text(`${t('В наличии', 'Owned')}: ${fmt(n)}`, X + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
+  ui.text(`${inLang('В наличии')}: ${fmt(n)}`, X + WIDTH, y + 2, { size: 10, align: 'right', col: C.sub })
   rule(ui.ctx, X, y + 18, WIDTH)
   y = paragraph(ui, d.text, X, y + 25, WIDTH, 10, { size: 11 })
   const source = d.kind === 'mat' || d.kind === 'synmat' ? traceSource(id) : ''
-  if (source) paragraph(ui, `${t('Где взять', 'Source')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
+  if (source) paragraph(ui, `${inLang('Где взять')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
   const action = itemAction(ui, id, d)
   if (action) return drawAction(ui, action, BOTTOM - 36, 26, true)
   const note = d.note ?? (d.kind === 'key' ? 'Ключевой предмет сюжета.' : '')

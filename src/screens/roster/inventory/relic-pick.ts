@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RELIC_SETS, RELIC_SLOTS, type RelicSlot } from '../../../core/content/relics.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { counted } from '../../../core/plural.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -84,7 +84,7 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     const { ui, slot } = this
     const planar = slot.kind === 'planar'
     const relic = this.current()
-    const kind = planar ? t('Украшения', 'Ornaments') : t('Реликвии', 'Relics')
+    const kind = planar ? inLang('Украшения') : inLang('Реликвии')
     drawPickerWindow(ui, `${kind}: ${slot.full ?? slot.name}`, HINTS)
     if (relic) {
       this.drawList(LIST.x, LIST.y, LIST.w, { rowH: 22, max: 15, size: 11 })

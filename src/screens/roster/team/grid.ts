@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
@@ -100,7 +100,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
 export function openCharList(ui: UI, host: { k: string }): void {
   const game = ui.game!
   openChoice(ui, {
-    title: `${t('Все персонажи', 'All characters')} · ${Object.keys(game.state.roster).length}`,
+    title: `${inLang('Все персонажи')} · ${Object.keys(game.state.roster).length}`,
     first: host.k,
     members: () => game.state.party,
     note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',

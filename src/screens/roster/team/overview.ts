@@ -1,6 +1,6 @@
 // The overview of all squads, over the left of the team editor.
 import type { Context } from '../../../art/canvas.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -37,9 +37,9 @@ function drawSquad(ui: UI, c: Context, s: TeamScreen, squad: number, x: number, 
   c.fillRect(x, y, w, h)
   if (selected) ui.frameLine(x, y, w, h, C.brass)
   const col = selected ? C.gold : squad === s.view ? C.cream : C.sub
-  ui.text(`${t('Отряд', 'Squad')} ${squad + 1}`, x + 8, y + 4, { size: 11, bold: true, col })
+  ui.text(`${inLang('Отряд')} ${squad + 1}`, x + 8, y + 4, { size: 11, bold: true, col })
   if (squad === game.state.squad) ui.text(t('активный', 'active'), x + w - 8, y + 5, { size: 10, align: 'right', col: C.ok })
-  else if (!members.length) ui.text(t('пусто', 'empty'), x + w - 8, y + 5, { size: 10, align: 'right', col: C.dim })
+  else if (!members.length) ui.text(inLang('пусто'), x + w - 8, y + 5, { size: 10, align: 'right', col: C.dim })
   for (let place = 0; place < PARTY; place++) {
     const [key, cardX] = [members[place], x + 10 + place * 50]
     if (!key) {

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
 import { fmt } from '../../../core/format.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -80,7 +80,7 @@ class Purchase {
     if (!result) return refuse(ui, 'Покупка не прошла.')
     ui.drop(this.screen)
     ui.sfx('chest')
-    ui.toast(`${t('Получено: ', 'Received: ')}${result.got.map(inLang).join(', ')}.`)
+    ui.toast(`${inLang('Получено: ')}${result.got.map(inLang).join(', ')}.`)
   }
 
   private confirm(): void {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { drawLines, paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -26,7 +26,7 @@ function drawTicket(ui: UI, c: Context, x: number, y: number, jade: number): voi
   for (let at = y + 20; at < y + h; at += 4) rect(c, '#a08458', x + w - 44, at, 1, 2)
   Gfx.itemIcon(c, 'jade', x + 18, y + 30, 44)
   ui.text(`+${jade}`, x + 70, y + 40, { size: 22, bold: true, col: ink, shadow: false })
-  ui.text(t('звёздного нефрита', 'Star Jade'), x + 70, y + 66, { size: 10, col: '#5a3420', shadow: false })
+  ui.text(inLang('звёздного нефрита'), x + 70, y + 66, { size: 10, col: '#5a3420', shadow: false })
   disc(c, C.ink2, x + w - 22, y + 58, 7)
 }
 

@@ -203,7 +203,7 @@ class Phonograph implements Screen {
     const { record, ok } = this.items()[this.sel]
     const [found, playing] = [ok ? record : undefined, this.playing()]
     const named = listen ?? found
-    const now = `${listen ? t('Слушаю', 'Listening') : t('Выбрано', 'Selected')}: ${named ? titleOf(named) : UNKNOWN}`
+    const now = `${listen ? t('Слушаю', 'Listening') : inLang('Выбрано')}: ${named ? titleOf(named) : UNKNOWN}`
     const inTrain = `${t('В Экспрессе', 'On the Express')}: ${playing ? titleOf(playing) : ''}`
     const about = found ? game.fill(found.text) : `${ALBUMS[this.album].hint}. ${inLang('Пластинка ещё не найдена.')}`
     ui.text(ui.clip(now, w, 11, true), x + 4, y + 108, { size: 11, bold: true, col: listen ? C.cyan : C.cream })

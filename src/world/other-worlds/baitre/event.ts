@@ -1,7 +1,7 @@
 // The squad exchange as an event: when it opens, and the four milestones that it pays.
 import { CHARS } from '../../../core/content/heroes.ts'
 import { wrap } from '../../../core/extend.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { chatSync } from '../../chats/chats.ts'
 import { Game } from '../../game.ts'
 import { avgLevel } from '../../roster/heroes.ts'
@@ -16,7 +16,7 @@ function welcome(game: Game, id: string): string {
   const result = game.addChar(id, avgLevel(game))
   const { name } = CHARS[id]
   if (result === 'new') return name
-  if (result === 'eid') return `${t('Эйдолон', 'Eidolon')}: ${name}`
+  if (result === 'eid') return `${inLang('Эйдолон')}: ${name}`
   return `${t('звёздный свет', 'starlight')} +${game.state.starlight - before}`
 }
 

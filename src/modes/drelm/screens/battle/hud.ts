@@ -4,7 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import type { Battle } from '../../../../battle/battle.ts'
 import { turnOrder } from '../../../../battle/screen/placement.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -103,11 +103,11 @@ export function drelmPanel(ui: UI, c: Context, x: number, y: number, panel: Drel
     ui.starMark(at, y + 49, 4 + 4 * starT[i], reached)
   })
   const small = { size: 9, col: TALE.pale }
-  ui.text(`${t('Волна', 'Wave')} ${wave}/${waves}`, left, y + 57, small)
+  ui.text(`${inLang('Волна')} ${wave}/${waves}`, left, y + 57, small)
   ui.text(`${kills}/${pool}`, right, y + 57, { ...small, align: 'right' })
-  const cycle = `${t('Цикл', 'Cycle')} ${cyc}/${cycles}`
+  const cycle = `${inLang('Цикл')} ${cyc}/${cycles}`
   ui.text(cycle, left, y + 70, { size: 9, bold: last, col: last ? TALE.red : TALE.pale })
-  ui.text(`${t('Узел', 'Node')} ${node}`, right, y + 70, { ...small, align: 'right' })
+  ui.text(`${inLang('Узел')} ${node}`, right, y + 70, { ...small, align: 'right' })
 }
 
 export function drelmCyclePlate(ui: UI, c: Context, x: number, y: number, left: number, last: boolean, lit: boolean): void {

@@ -42,8 +42,8 @@ const LATER = 28
 function effectsText({ season, caco }: DrelmBattleOptions): string {
   const { whim, caco: list } = seasonOf(season)!
   const chosen = list.find(({ id }) => id === caco)?.name
-  const told = `${t('Нелепость', 'Whim')}: ${whim.name}`
-  return chosen ? `${told}. ${t('Какофония', 'Cacophony')}: ${chosen}` : told
+  const told = `${inLang('Нелепость')}: ${whim.name}`
+  return chosen ? `${told}. ${inLang('Какофония')}: ${chosen}` : told
 }
 
 function drawRow(ui: UI, c: Context, { id, name, kind, total, left, price, weak }: DrelmListRow, y: number): void {

@@ -5,7 +5,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -137,7 +137,7 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
   ui.text(ui.clip(told, RIGHT - LEFT, 11), MIDDLE, 222, { ...middle, size: 11, col: C.sub })
   drawAllies(ui, c)
   rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
-  const stage = `${t('Сумма этапа', 'Stage total')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
+  const stage = `${inLang('Сумма этапа')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`
   ui.text(stage, LEFT, 340, { size: 13, bold: true, col: sum >= TUN.clear ? TALE.gold : C.cream })
   for (let i = 0; i < TUN.stars.length; i++) ui.starMark(RIGHT - 60 + 24 * i, 347, 10, i < drelmStarsOf(sum))
   drawButtons(ui, report)

@@ -3,7 +3,7 @@ import { CONES } from '../../../../core/content/cones.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ITEMS } from '../../../../core/content/items.ts'
 import { RELIC_SETS, type SlotKey } from '../../../../core/content/relics.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { conesFor } from '../../shop/cones/index.ts'
 import { devName, RELIC_TOP } from '../../shop/items.ts'
 import type { HdGrant } from '../../shop/trade.ts'
@@ -45,5 +45,5 @@ export function goodsOf(kind: number, hero: string): Goods[] {
 /** How far the goods are upgraded at a step. */
 export function stepText(kind: number, step: number): string {
   if (kind === 0) return `+${3 * step}`
-  return kind === 1 ? `S${step + 1}` : t('нет', 'none')
+  return kind === 1 ? `S${step + 1}` : inLang('нет')
 }

@@ -29,14 +29,14 @@ function linesOf(run: HdRun, screen: ArenaScreen | undefined): (readonly [label:
   return [
     ['Сложность', inLang(diff.name)],
     ['Угрозы', run.threats.map((id) => inLang(THREATS[id].name)).join(', ')],
-    ['Волна', `${A?.wave ?? run.wave} ${of} ${WAVES.length} · ${fighting ? t('волна', 'wave') : t('перерыв', 'break')}`],
-    [run.mode ? 'Оболочка' : 'Герой', `${inLang(CHARS[run.players[0].hero!].name)}, ${t('ур.', 'lv.')} ${player.lvl}`],
+    ['Волна', `${A?.wave ?? run.wave} ${of} ${WAVES.length} · ${fighting ? inLang('волна') : t('перерыв', 'break')}`],
+    [run.mode ? 'Оболочка' : 'Герой', `${inLang(CHARS[run.players[0].hero!].name)}, ${inLang('ур.')} ${player.lvl}`],
     ['Золото', fmt(Math.round(player.gold))],
     ['Rudazara', `${fmt(Math.round(A?.base.hp ?? run.base.hp))} / ${fmt(diff.base)}`],
     ['Турели', `${standing} ${of} 3`],
     ['Врагов на поле', A ? String(A.foes().length) : inLang('оборона закрыта')],
     ['Добивания, урон', [run.stats.kills, run.stats.dmg].map((value) => fmt(Math.round(value))).join(', ')],
-    ['Скорость арены', screen ? `×${screen.speed ?? 1}` : t('нет', 'none')],
+    ['Скорость арены', screen ? `×${screen.speed ?? 1}` : inLang('нет')],
   ]
 }
 

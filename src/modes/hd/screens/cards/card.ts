@@ -4,7 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -47,7 +47,7 @@ function drawHdCardHead(ui: UI, c: Context, { id, lvl, exp }: HdHeroInfo, x: num
   Gfx.pathIcon(c, path, left, y + 17, 14)
   const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
   ui.text(ui.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
-  const more = lvl < TOP_LEVEL ? ` · ${t('опыт', 'EXP')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
+  const more = lvl < TOP_LEVEL ? ` · ${inLang('опыт')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
   ui.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
 }
 

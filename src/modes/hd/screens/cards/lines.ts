@@ -58,11 +58,11 @@ function statLines(info: HdHeroInfo): CardLine[] {
       return attr === main ? { t: `${value} · ${t('основной', 'main')}`, bold: true, col: ATTR_COL[attr] } : { t: value }
     }),
     GAP,
-    { t: `${t('НР', 'HP')} ${fmt(hp)} / ${fmt(hpMax)}, ${perSecond(regen)}` },
-    { t: `${t('Энергия', 'Energy')} ${fmt(en)} / ${fmt(enMax)}, ${perSecond(enRegen)}` },
+    { t: `${inLang('НР')} ${fmt(hp)} / ${fmt(hpMax)}, ${perSecond(regen)}` },
+    { t: `${inLang('Энергия')} ${fmt(en)} / ${fmt(enMax)}, ${perSecond(enRegen)}` },
     { t: `${t('Урон атаки', 'Attack damage')} ${fmt(dmg)}, ${t('интервал', 'interval')} ${tenth(interval)} ${t('с', 's')}` },
-    { t: `${t('Броня', 'Armour')} ${tenth(armor)} · ${inLang(ARMOR_NAME[armorType])}` },
-    { t: `${t('Атака:', 'Attack:')} ${inLang(ATK_NAME[atk])}, ${reach}, ${t('дальность', 'range')} ${range}` },
+    { t: `${inLang('Броня')} ${tenth(armor)} · ${inLang(ARMOR_NAME[armorType])}` },
+    { t: `${inLang('Атака:')} ${inLang(ATK_NAME[atk])}, ${reach}, ${t('дальность', 'range')} ${range}` },
     {
       t: t(
         `Скорость ${Math.round(spd)} · крит ${percent(crit)}, крит. урон +${percent(critD)}`,
@@ -70,20 +70,20 @@ function statLines(info: HdHeroInfo): CardLine[] {
       ),
     },
     {
-      t: `${t('Стихия:', 'Element:')} ${inLang(ELEMENTS[elem].name)} · ${t('Путь:', 'Path:')} ${inLang(PATHS[path].name)}`,
+      t: `${t('Стихия:', 'Element:')} ${inLang(ELEMENTS[elem].name)} · ${inLang('Путь:')} ${inLang(PATHS[path].name)}`,
     },
   ]
 }
 
-const levelOf = (slot: HdPart, lvl: number): string => `${t('ур.', 'lv.')} ${lvl}/${topLevel(slot)}`
+const levelOf = (slot: HdPart, lvl: number): string => `${inLang('ур.')} ${lvl}/${topLevel(slot)}`
 const costText = (cost: number, cd: number): string =>
-  `${t('энергия', 'energy')} ${cost} · ${t('перезарядка', 'cooldown')} ${cd} ${t('с', 's')}`
+  `${inLang('энергия')} ${cost} · ${t('перезарядка', 'cooldown')} ${cd} ${t('с', 's')}`
 
 /** What an ability does now and at its next level. `text` tells it for a level's factor. */
-function growth(slot: HdPart, lvl: number, text: (k: number) => string, before = t('Сейчас:', 'Now:')): CardLine[] {
+function growth(slot: HdPart, lvl: number, text: (k: number) => string, before = inLang('Сейчас:')): CardLine[] {
   const now = { t: `${before} ${inLang(text(lvlK(slot, Math.max(1, lvl))))}` }
   if (!lvl || lvl >= topLevel(slot)) return [now]
-  return [now, { t: `${t('Дальше:', 'Next:')} ${inLang(text(lvlK(slot, lvl + 1)))}`, ...DIM }]
+  return [now, { t: `${inLang('Дальше:')} ${inLang(text(lvlK(slot, lvl + 1)))}`, ...DIM }]
 }
 
 function pieceLines(info: HdHeroInfo, slot: HdPart, game?: Game): CardLine[] {

@@ -52,7 +52,7 @@ const reachOf = (melee: boolean): string => (melee ? t('Ближний', 'Melee'
 function roleOf(hero: string, mode: HdRun['mode']): string {
   const { main, melee, armor, role } = HEROES[hero]
   if (!mode) return role
-  const body = `${inLang(ARMOR_NAME[armor])}${armor === 'none' ? '' : t(' броня', ' armour')}`
+  const body = `${inLang(ARMOR_NAME[armor])}${armor === 'none' ? '' : inLang(' броня')}`
   return [inLang(ATTR_NAME[main]), melee ? t('ближний бой', 'melee') : t('дальний бой', 'ranged'), body].join(' · ')
 }
 
@@ -119,7 +119,7 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
   const fight = [reachOf(melee), inLang(ATK_NAME[atk]), inLang(ARMOR_NAME[armor])].join(' · ')
   ui.text(ui.clip(fight, room, 10), inner, y + 180, { size: 10, col: C.sub })
   const { spd, hpMax } = heroStats(hero, 1)
-  ui.text(`${t('Скорость', 'Speed')} ${Math.round(spd)} · ${t('НР', 'HP')} ${fmt(hpMax)}`, inner, y + 193, {
+  ui.text(`${t('Скорость', 'Speed')} ${Math.round(spd)} · ${inLang('НР')} ${fmt(hpMax)}`, inner, y + 193, {
     size: 10,
     col: C.sub,
   })

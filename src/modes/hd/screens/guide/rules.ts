@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -106,7 +106,7 @@ class HdRules implements Screen {
         ui.sfx('select')
       })
     })
-    const mode = `${t('Наведение', 'Aiming')}: ${inLang(AIMS[hd(ui.game!).opts.aim])}`
+    const mode = `${inLang('Наведение')}: ${inLang(AIMS[hd(ui.game!).opts.aim])}`
     ui.button(LIST.x, 346, LIST.w, 26, mode, () => this.aim(), { size: 11 })
 
     const { title, paragraphs, table } = pages[sel]

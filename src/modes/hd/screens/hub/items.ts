@@ -37,7 +37,7 @@ export const isLocked = (game: Game, choice: Choice, diff: HdDiffId): boolean =>
 
 function goLabel({ mode, phase, wave }: HdRun): string {
   const where = phase !== 'draft' ? t(`волна ${wave}`, `wave ${wave}`) : inLang(mode ? 'броски' : 'выбор героя')
-  return `${t('Продолжить', 'Continue')} (${mode ? t('Сборка, ', 'Build, ') : ''}${where})`
+  return `${inLang('Продолжить')} (${mode ? t('Сборка, ', 'Build, ') : ''}${where})`
 }
 
 export function deckItems(game: Game): HubItem[] {
@@ -51,7 +51,7 @@ export function deckItems(game: Game): HubItem[] {
       : [{ id: 'new', label: '1 ИГРОК: начать оборону' } as const, { id: 'custom', label: '1 ИГРОК: СБОРКА' } as const]),
     ...(client?.me?.table ? [{ id: 'rejoin', label: 'Вернуться за стол' } as const] : []),
     { id: 'coop', label: client ? '2–4 ИГРОКА' : '2–4 ИГРОКА: скоро', off: !client },
-    { id: 'diff', label: `${t('Сложность', 'Difficulty')}: ${inLang(diffName(preferredDiff(game)))}` },
+    { id: 'diff', label: `${inLang('Сложность')}: ${inLang(diffName(preferredDiff(game)))}` },
     { id: 'dossier', label: 'Досье героев' },
     { id: 'recs', label: 'Рекорды' },
     { id: 'asc', label: counted('Продвижение', claims.asc) },

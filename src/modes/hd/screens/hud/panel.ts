@@ -78,7 +78,7 @@ const panel = extend(ArenaScreen, {
     const low = hero.hp < LOW * hero.hpMax
     const blood = low && Math.sin(9 * ui.t) > 0 ? '#ff5a4a' : low ? '#c8402e' : '#3f9e54'
     ui.bar(x, PY + 7, w, 15, hero.hp / hero.hpMax, blood, '#18231f')
-    const life = `${t('НР', 'HP')} ${fmt(Math.max(0, hero.hp))} / ${fmt(hero.hpMax)}`
+    const life = `${inLang('НР')} ${fmt(Math.max(0, hero.hp))} / ${fmt(hero.hpMax)}`
     ui.text(life, middle, PY + 8, { size: 12, bold: true, align: 'center', col: '#ffffff' })
     ui.bar(x, PY + 25, w, 12, hero.en / hero.enMax, '#b87818', '#2a2115')
     const energy = `${t('ЭН', 'EN')} ${fmt(Math.max(0, hero.en))} / ${fmt(hero.enMax)}`
@@ -100,10 +100,10 @@ const panel = extend(ArenaScreen, {
   /** Gold, the way home, the shop and whether the hero stands its ground. */
   drawPurse(x: number, y: number, right: number): void {
     const { ui, arena, hero } = this
-    ui.text(`${t('Золото', 'Gold')} ${fmt(hero.gold)}`, x, y, { size: 15, bold: true, col: '#ffd45a' })
+    ui.text(`${inLang('Золото')} ${fmt(hero.gold)}`, x, y, { size: 15, bold: true, col: '#ffd45a' })
     const { recall, recallCd } = hero
     const waits = recallCd > 0
-    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : t('F: возврат', 'F: recall')
+    const home = recall > 0 ? 'F ...' : waits ? `F ${Math.ceil(recallCd)} ${t('с', 's')}` : inLang('F: возврат')
     ui.text(home, x, y + 21, { size: 11, col: waits ? C.dim : recall > 0 ? C.cyan : C.cream })
     ui.hit(x - 4, y + 18, 84, 20, () => arena.cmd({ t: 'recall' }))
     if (hero.hold) ui.text(t('X: стоит', 'X: holding'), x + 88, y + 21, { size: 11, col: C.gold })

@@ -4,7 +4,7 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { Zone } from '../../../../shell/ui.ts'
@@ -195,7 +195,7 @@ const slots = extend(ArenaScreen, {
       const gift = GIFTS[id]
       if (gift) {
         Gfx.drawPortraitSoon(c, lookOf(gift.kit, this.game), x, top, GIFT)
-        ui.text(gift.kind === 'tr' ? t('С', 'T') : t('Э', 'E'), x + GIFT - 2, top + 5, { ...centre, col: C.gold })
+        ui.text(gift.kind === 'tr' ? t('С', 'T') : inLang('Э'), x + GIFT - 2, top + 5, { ...centre, col: C.gold })
       } else ui.diamond(x + GIFT / 2, top + GIFT / 2, 4, C.cyan)
       if (this.pointsAt({ x, y: top, w: GIFT, h: GIFT })) this.gtip = { id, x }
     }

@@ -55,7 +55,7 @@ const top = extend(ArenaScreen, {
     const chipW = chip ? Math.ceil(ui.measure(chip, 10)) + 10 : 0
     const stateW = Math.ceil(ui.measure(state, 11, true))
     const room = Math.min(LABEL_W, end - after - stateW - 10 - (chip ? chipW + 6 : 0))
-    const label = `${t('Волна', 'Wave')} ${wave}/${WAVES.length} · ${inLang(arena.waveLabel(wave))}`
+    const label = `${inLang('Волна')} ${wave}/${WAVES.length} · ${inLang(arena.waveLabel(wave))}`
     const shown = ui.clip(label, room, 11)
     ui.text(shown, after, 4, { size: 11 })
     let x = after + Math.ceil(ui.measure(shown, 11)) + 10

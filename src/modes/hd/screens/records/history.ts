@@ -66,7 +66,7 @@ class HdHistory implements Screen {
     const y = Math.round(LIST.y + step * i)
     const { date, diff, hero, crew, wave, win, base, stars } = entry
     if (i === this.sel) markRow(c, x, y - 3, w, 18)
-    const name = inLang(heroName(hero, ui.game)) + (crew ? t(' · экипаж', ' · crew') : '')
+    const name = inLang(heroName(hero, ui.game)) + (crew ? inLang(' · экипаж') : '')
     const texts = [dateOf(date), diffName(diff), ui.clip(name, 150, 11), String(wave), win ? 'удержан' : 'пал', fmt(base)]
     texts.forEach((text, column) => {
       const col = column === 4 ? (win ? C.ok : C.bad) : win ? C.cream : LOST

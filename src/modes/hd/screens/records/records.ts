@@ -1,7 +1,7 @@
 // The record tables on the cabinet's monitor.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -115,7 +115,7 @@ class HdRecords implements Screen {
       ui.sfx('select')
     })
     const hero = HEROES_AND_ALL[this.h]
-    const filter = `${t('Герой', 'Hero')}: ${hero ? inLang(heroName(hero)) : t('все', 'all')}`
+    const filter = `${inLang('Герой')}: ${hero ? inLang(heroName(hero)) : inLang('все')}`
     ui.text(filter, W / 2, 98, { ...plain, size: 11, align: 'center', col: CRT.fg })
 
     const { x, y, w } = ROW

@@ -56,8 +56,8 @@ function drawKit(ui: UI, c: Context, { kit = {}, gifts = [] }: HdBuild, hero: st
 function drawPicks(ui: UI, { tr, ei }: HdBuild, hero: string, x: number, y: number, w: number): void {
   const kit = KITS[hero]
   const rows = [
-    [t('След', 'Trace'), kit?.tr[tr ?? -1]?.name],
-    [t('Эйдолон', 'Eidolon'), kit?.ei[ei ?? -1]?.name],
+    [inLang('След'), kit?.tr[tr ?? -1]?.name],
+    [inLang('Эйдолон'), kit?.ei[ei ?? -1]?.name],
   ] as const
   rows.forEach(([label, name], i) => {
     ui.text(`${label}:`, x, y + 26 * i, { size: 10, col: C.sub })

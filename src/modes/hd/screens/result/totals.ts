@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { HdSummary } from '../../run/types.ts'
@@ -29,7 +29,7 @@ const totalsOf = (s: HdSummary): Total[] => [
   ['Золото заработано', fmt(s.gold)],
   ['Золото потрачено', fmt(s.spent)],
   ['Золото с вылазок', fmt(s.raid)],
-  ['Быстрейший босс', s.bossMin === undefined ? t('нет', 'none') : mmss(s.bossMin)],
+  ['Быстрейший босс', s.bossMin === undefined ? inLang('нет') : mmss(s.bossMin)],
 ]
 
 export function drawTotals(ui: UI, c: Context, sum: HdSummary, x: number, y: number, w: number, h: number): void {

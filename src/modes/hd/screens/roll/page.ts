@@ -5,7 +5,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { PATHS } from '../../../../core/elements.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import { PARTS } from '../../arena/holdings.ts'
@@ -55,7 +55,7 @@ function drawHeader(screen: HdRollScreen, c: Context, holder: PieceHolder): void
   rect(c, '#05060f', 11, 6, 50, 50)
   rect(c, '#1b2a4a', 12, 7, FACE, FACE)
   Gfx.drawPortraitSoon(c, lookOf(body, screen.game), 12, 7, FACE)
-  const who = `${t('Сборка:', 'Build:')} ${heroName(body, screen.game)}`
+  const who = `${inLang('Сборка:')} ${heroName(body, screen.game)}`
   ui.text(ui.clip(who, 260, 13, true, true), 70, 11, { size: 13, bold: true, serif: true, col: C.gold })
   PARTS.forEach((slot, i) => {
     const x = 70 + (BOX + 4) * i
@@ -67,7 +67,7 @@ function drawHeader(screen: HdRollScreen, c: Context, holder: PieceHolder): void
       ui.text(wave, x + 1 + BOX / 2, 35, { size: 11, bold: true, align: 'center', col: C.dim })
     } else drawPiece(screen, c, PIECES[id].kit, PIECES[id].part, body, x + 1, 31, BOX)
   })
-  ui.text(`· ${t('таланты', 'gifts')} ${gifts.length}/${GIFTS}`, 172, 36, { size: 11, col: C.sub })
+  ui.text(`· ${inLang('таланты')} ${gifts.length}/${GIFTS}`, 172, 36, { size: 11, col: C.sub })
   if (roll) ui.text(hdRollTitle(roll, holder), W - 14, 21, { size: 16, bold: true, serif: true, align: 'right' })
 }
 

@@ -116,5 +116,5 @@ export function hdNeedText(need: string): string {
   if (need === '*') return t('любая способность этой записи', 'any ability of this entry')
   const all = need.includes('+')
   const parts = need.split(all ? '+' : '') as HdPart[]
-  return parts.map((part) => inLang(PART_NAME[part])).join(all ? t(' и ', ' and ') : t(' или ', ' or '))
+  return parts.map((part) => inLang(PART_NAME[part])).join(all ? inLang(' и ') : t(' или ', ' or '))
 }

@@ -61,7 +61,7 @@ function relicLines(hero: HdHero, set: string, slot: SlotKey): ShopLine[] {
   const n = relicCount(hero)[set] ?? 0
   const worn = hero.items.find((item) => item?.id === 'relic' && item.slot === slot)
   const told = (text: string): string => inLang(text)
-  const count = `${t('Набор', 'Set')} ${n}/${planar ? 2 : 4}`
+  const count = `${inLang('Набор')} ${n}/${planar ? 2 : 4}`
   return [
     [told(relicText({ set, slot }, 0)), 'cream'],
     [`${t('На +15:', 'At +15:')} ${told(relicText({ set, slot }, RELIC_TOP))}`, 'sub'],
@@ -76,7 +76,7 @@ function wornLine(arena: Arena, worn: HdCone, id: string): ShopLine {
     const [name, value] = [inLang(CONES[worn.id].name), arena.sellValue(worn)]
     return [t(`Заменит «${name}», он продастся за ${value}`, `Replaces “${name}”, which sells for ${value}`), 'sub']
   }
-  if (worn.sup >= TOP_SUP) return [t('Наложение S5', 'Superimposition S5'), 'gold']
+  if (worn.sup >= TOP_SUP) return [inLang('Наложение S5'), 'gold']
   const cost = coneUpCost(id)
   return [t(`U: наложение S${worn.sup + 1} за ${cost}`, `U: superimposition S${worn.sup + 1} for ${cost}`), 'gold']
 }

@@ -145,7 +145,7 @@ const shop = extend(ArenaScreen, {
   /** What can be done with the chosen cell, and the gold. */
   drawShopNote(cursor: ShopCursor, x: number): void {
     const { ui, arena, hero } = this
-    const gold = `${t('Золото', 'Gold')} ${fmt(hero.gold)}`
+    const gold = `${inLang('Золото')} ${fmt(hero.gold)}`
     const style = { size: 13, bold: true, col: '#ffd45a' } as const
     const i = cursor.slot
     const item = i < 0 ? undefined : hero.items[i]
@@ -159,7 +159,7 @@ const shop = extend(ArenaScreen, {
     ui.hit(x - 4, Y.note - 3, w + 6, 17, () => arena.cmd({ t: 'sell', i }))
     const cost = upgradeCost(item)
     if (cost !== undefined) {
-      const more = ` · U: +${3 * ((item.up ?? 0) + 1)} ${t('за', 'for')} ${cost}`
+      const more = ` · U: +${3 * ((item.up ?? 0) + 1)} ${inLang('за')} ${cost}`
       ui.text(more, x + w, Y.note, { size: 10, col: hero.gold >= cost ? C.gold : C.bad })
       ui.hit(x + w + 2, Y.note - 3, ui.measure(more, 10) + 4, 17, () => arena.cmd({ t: 'upgrade', i }))
     }

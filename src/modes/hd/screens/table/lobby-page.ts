@@ -43,7 +43,7 @@ function waitLine(screen: HdLobby, table: Table): string {
 
 const titleOf = (code: string): string => `${t('СТОЛ', 'TABLE')} ${[...code].join(' ')}`
 
-export const yesNo = (yes: boolean): string => (yes ? t('да', 'yes') : t('нет', 'no'))
+export const yesNo = (yes: boolean): string => (yes ? inLang('да') : t('нет', 'no'))
 
 function drawTable(screen: HdLobby, table: Table): void {
   const { ui } = screen

@@ -106,9 +106,9 @@ export class HdLobby implements Screen {
     const next = diffs[(diffs.indexOf(diff as HdDiffId) + 1) % diffs.length]
     return [
       { label: t('Начать партию', 'Start the game'), run: () => this.send('tableStart', {}, 'confirm') },
-      { label: `${t('Сложность: ', 'Difficulty: ')}${inLang(diffName(diff))}`, run: () => this.send('tableSet', { diff: next }) },
+      { label: `${inLang('Сложность: ')}${inLang(diffName(diff))}`, run: () => this.send('tableSet', { diff: next }) },
       {
-        label: `${t('Режим: ', 'Mode: ')}${modeName(mode)}`,
+        label: `${inLang('Режим: ')}${modeName(mode)}`,
         run: () => this.send('tableSet', { mode: mode === 'custom' ? 'std' : 'custom' }),
       },
       { label: `${t('Открыт для всех: ', 'Open to all: ')}${yesNo(open)}`, run: () => this.send('tableSet', { open: !open }) },

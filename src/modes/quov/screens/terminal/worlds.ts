@@ -5,7 +5,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { ENEMIES } from '../../../../core/content/foes.ts'
 import { PLANAR_SETS, RELIC_SETS } from '../../../../core/content/relics.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { rewardCell, stamp } from '../../../../screens/phone/events/rewards.ts'
 import { C } from '../../../../shell/constants.ts'
 import { type Hint, lockGlyph } from '../../../../shell/widgets/marks.ts'
@@ -82,7 +82,7 @@ function drawBoss(terminal: Terminal, c: Context, world: QuovWorldDef): void {
 function ornaments({ set }: QuovWorldDef): readonly [name: string, effect: string] {
   if (set) {
     const { name, text = '' } = RELIC_SETS[set]!
-    return [name, `${t('2 предмета', '2 pieces')}: ${text}`]
+    return [name, `${inLang('2 предмета')}: ${text}`]
   }
   const names = PLANAR_SETS.map((id) => RELIC_SETS[id]!.name)
   const all = `${names.slice(0, -1).join(', ')} ${t('или', 'or')} ${names.at(-1)}`
@@ -149,18 +149,18 @@ function drawFoot(terminal: Terminal, c: Context): void {
     quovFrameBox(ui, 450, 388, 174, 40)
     Gfx.itemIcon(c, 'kaiskyn_bond', 458, 396, 24)
     ui.text(bonds, 486, 401, { size: 12, bold: true, col: C.gold })
-    ui.button(528, 396, 88, 24, t('Магазин · B', 'Shop · B'), shop, { size: 11 })
+    ui.button(528, 396, 88, 24, inLang('Магазин · B'), shop, { size: 11 })
     return
   }
   const score = kaiskynShopState(game).score
   quovFrameBox(ui, 16, 388, 608, 40)
   Gfx.itemIcon(c, 'kaiskyn_bond', 26, 396, 24)
   ui.text(`${t('Облигации Кайскин', 'Kaiskyn Bonds')}: ${bonds}`, 58, 401, { size: 11, bold: true, col: C.gold })
-  ui.text(`${t('Очки симуляции', 'Simulation points')}: ${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 240, 401, {
+  ui.text(`${inLang('Очки симуляции')}: ${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 240, 401, {
     size: 11,
     col: SIM.cyan,
   })
-  ui.button(464, 396, 150, 24, t('Магазин Кайскин · B', "Kaiskyn's Shop · B"), shop, { size: 11 })
+  ui.button(464, 396, 150, 24, inLang('Магазин Кайскин · B'), shop, { size: 11 })
 }
 
 export function drawWorlds(terminal: Terminal, c: Context): void {

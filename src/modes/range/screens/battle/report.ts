@@ -41,10 +41,10 @@ function drawHead(ui: UI, { kind, name, hacked, edited }: RangeReport): void {
 }
 
 function leadLine({ cycles, kind, turns, wave, waves }: RangeReport): string {
-  const limit = kind === 'limit' ? t(' (предел)', ' (limit)') : ''
+  const limit = kind === 'limit' ? inLang(' (предел)') : ''
   return [
     `${t('Циклов', 'Cycles')} ${cycles}${limit}`,
-    `${t('Ходов', 'Turns')} ${turns}`,
+    `${inLang('Ходов')} ${turns}`,
     t(`Волна ${wave} из ${waves}`, `Wave ${wave} of ${waves}`),
   ].join(BLANKS)
 }
@@ -55,7 +55,7 @@ function notesLine({ left, selfKills, firstBreak, seed }: RangeReport, fixed: bo
     gone && `${t('Враг ушёл сам', 'Left by itself')}: ${gone}`,
     selfKills && `${t('Взорвался сам', 'Blew itself up')}: ${selfKills}`,
     firstBreak && t(`Первое пробитие: цикл ${firstBreak}`, `First break: cycle ${firstBreak}`),
-    `${t('Сид', 'Seed')} ${seed}${fixed ? t(' закреплён', ' is fixed') : ''}`,
+    `${inLang('Сид')} ${seed}${fixed ? t(' закреплён', ' is fixed') : ''}`,
   ]
     .filter(Boolean)
     .join(BLANKS)

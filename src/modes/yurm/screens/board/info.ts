@@ -137,7 +137,7 @@ function nodeLines(run: YurmRun, node: YurmNodePreview): string[] {
   const coming = yurmForecast(run)
   if (!coming?.length) return lines
   const told = coming.map((next) => kindName(next.kind) + (next.opp ? ` (${inLang(next.opp)})` : ''))
-  return [...lines.slice(0, 2), t('Прогноз: ', 'Forecast: ') + told.join(', ')]
+  return [...lines.slice(0, 2), inLang('Прогноз: ') + told.join(', ')]
 }
 
 function aboutNode(board: YurmBoard, { run, node }: BoardView): void {

@@ -63,7 +63,7 @@ class EntrepreneurGuide implements Screen {
     })
     this.drawChapter(c)
     const hints = [
-      ['Q/E', t('Глава', 'Chapter')],
+      ['Q/E', inLang('Глава')],
       ['↑↓', t('Задание', 'Task')],
       ['Enter', 'Забрать'],
       ['Esc', 'Назад'],

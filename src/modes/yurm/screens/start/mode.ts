@@ -3,7 +3,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { counted } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -110,7 +110,7 @@ class ModeChoice implements Screen {
     const rows: (readonly [label: string, value: string])[] = [
       ['Измерений', String(planes.length)],
       ['Узлов', String(planes.flat().length)],
-      ['Старт', `${t('уровень', 'level')} ${lvl}, ${counted(gold, 'монета|монеты|монет', 'coin|coins')}`],
+      ['Старт', `${inLang('уровень')} ${lvl}, ${counted(gold, 'монета|монеты|монет', 'coin|coins')}`],
       ['Проценты', interest ? 'да, до 5 за узел' : 'нет'],
       ['Повышение ранга', interest ? 'на наивысшем ранге' : 'нет'],
       ['Очки за прохождение', fmt(pay.week)],

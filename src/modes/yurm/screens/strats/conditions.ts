@@ -45,7 +45,7 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
   for (const id of envs) {
     const { name, text } = ENVS[id]
     const sign: Row['sign'] = (_, x, y) => ui.diamond(x + 5, y + 6, 4, K.gold, '#1a1206')
-    rows.push({ text: t('Среда: ', 'Environment: ') + inLang(name), bold: true, col: K.gold, sign })
+    rows.push({ text: inLang('Среда: ') + inLang(name), bold: true, col: K.gold, sign })
     tell(text)
     rows.push(EMPTY)
   }

@@ -1,7 +1,7 @@
 // The choice of the environment in which the run will be played.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -51,7 +51,7 @@ function drawEnv(ui: UI, c: Context, id: string, x: number, selected: boolean): 
 function affixText({ affixes = [] }: YurmRun): string {
   if (!affixes.length) return ''
   const names = affixes.flatMap((id) => (AFFIXES[id] ? [inLang(AFFIXES[id].name)] : []))
-  return t('Аффиксы врагов: ', 'Affixes of the foes: ') + names.join(', ')
+  return inLang('Аффиксы врагов: ') + names.join(', ')
 }
 
 export function openYurmEnv(ui: UI): OpenScreen {

@@ -1,7 +1,7 @@
 // How a hero's way of talking to foes is told, and which families answer it.
 import { CONTACT, type Mood } from '../../../../core/content/contact.ts'
 import type { CharDef, ContactApproach, ContactTag } from '../../../../core/content/heroes.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { TUNING } from '../../../../core/tuning.ts'
 import { SKILLS_INFO } from './entries.ts'
@@ -17,7 +17,7 @@ export function contactMatrix(tag: ContactTag): { eager: string[]; happy: string
   return {
     eager: answering({ eager: '' }),
     happy: answering({ happy: '' }),
-    bad: answering({ angry: t(' (злость)', ' (anger)'), scared: t(' (испуг)', ' (fear)') }),
+    bad: answering({ angry: inLang(' (злость)'), scared: inLang(' (испуг)') }),
   }
 }
 
@@ -52,7 +52,7 @@ export function buildContactForm(kitId: string, kit: CharDef, { name, tag }: Con
     full: paragraphs(
       scene,
       wins.join('\n'),
-      `${t('Вызывает Злость или Страх', 'Causes Anger or Fear')}: ${bad || t('нет', 'none')}.`,
+      `${t('Вызывает Злость или Страх', 'Causes Anger or Fear')}: ${bad || inLang('нет')}.`,
     ),
     short: t(
       `Подход «${label}». Интерес (трофей): ${eager || '—'}. Довольство (уход): ${happy || '—'}.`,

@@ -1,7 +1,7 @@
 // The notes under an ability: the bonus abilities and eidolons that change it.
 import { TRACES } from '../../../../core/content/traces.ts'
 import { inRussian } from '../../../../core/english/switch.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { growFlats } from '../../../../core/trace-texts.ts'
 import type { Standing } from './standing.ts'
 import { type AbilityKind, ROMAN, type SkillExtra } from './tables.ts'
@@ -48,7 +48,7 @@ export function formatExtras({ tr, eid, lvl }: Standing, kitId: string, list: re
     const state =
       gift.kind === 'trace'
         ? { tag: t('След Возвышения ', 'Ascension Trace ') + n, open: tr.on.includes(gift.id) }
-        : { tag: t('Эйдолон ', 'Eidolon ') + ROMAN[n - 1], open: eid >= n }
+        : { tag: inLang('Эйдолон ') + ROMAN[n - 1], open: eid >= n }
     return { ...named, text: growFlats(gift.text, lvl), ...state, ...note }
   })
 }

@@ -3,7 +3,7 @@ import type { AbilityEffect, EffectKinds } from '../../../../core/content/abilit
 import { FUSIONS, type FusionDef } from '../../../../core/content/fusions.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS } from '../../../../core/elements.ts'
-import { buffName, t } from '../../../../core/language.ts'
+import { buffName, inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import type { Game } from '../../../../world/game.ts'
 import { SKILLS_INFO } from './entries.ts'
@@ -36,7 +36,7 @@ interface Source {
 
 const SENTENCES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, by: Source, fusion: FusionDef) => string } = {
   dmg({ m, hpM, e, plusDef, anyTough, tough }, { name }, { target }) {
-    const damage = e ? ELEM_ADJ[e] : t('урон', 'DMG')
+    const damage = e ? ELEM_ADJ[e] : inLang('урон')
     const whom = target === 'all' ? t('всем противникам', 'all enemies') : t('выбранной цели', 'a single target')
     const [main, rest] = m || hpM ? [shares(m, hpM), plusDefence(plusDef)] : [shares(0, 0, plusDef), '']
     return [

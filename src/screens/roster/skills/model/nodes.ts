@@ -3,7 +3,7 @@ import { Cache } from '../../../../core/cache.ts'
 import type { AbilityDef } from '../../../../core/content/abilities.ts'
 import { FUSIONS } from '../../../../core/content/fusions.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { getLang, isEn, t, tr } from '../../../../core/language.ts'
+import { getLang, inLang, isEn, tr } from '../../../../core/language.ts'
 import type { Game } from '../../../../world/game.ts'
 import { buildAbilityForm, type Shown } from './ability-form.ts'
 import { buildContactForm, contactMatrix, noContactForm } from './contacts.ts'
@@ -70,7 +70,7 @@ function variantsOf({ kit, kitId }: Shown, node: Exclude<NodeId, 'contact' | 'fu
     case 'ult':
       return (['ult', 'grand'] as const).map((slot) => [kit[slot], 'ult', texts[slot]])
     case 'talent':
-      return [[plain({ name: texts.talent?.name ?? t('Талант', 'Talent') }), 'talent', texts.talent]]
+      return [[plain({ name: texts.talent?.name ?? inLang('Талант') }), 'talent', texts.talent]]
     case 'tech':
       return [[plain(kit.tech), 'tech', texts.tech]]
   }

@@ -5,7 +5,7 @@ import type { CharDef } from '../../../../core/content/heroes.ts'
 import { STAT_NAMES } from '../../../../core/content/stats.ts'
 import { PATHS } from '../../../../core/elements.ts'
 import { grow } from '../../../../core/growth.ts'
-import { buffName, t } from '../../../../core/language.ts'
+import { buffName, inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { type AbilityKind, ELEM_ADJ, fmtPct, paragraphs, SKILL_CATS } from './tables.ts'
 
@@ -137,7 +137,7 @@ const SENTENCES: { [K in keyof EffectKinds]?: (effect: AbilityEffect, teller: Te
 export function autoAbDescription(kit: CharDef, kind: AbilityKind, ab: AbilityDef, lvl = 1): { full: string; short: string } {
   const sentences = ab.fx.map((effect) => SENTENCES[effect.k]?.(effect, { kit, ab, lvl }))
   const body = [...sentences, ab.text].filter(Boolean).join(' ')
-  const sort = kind === 'enhanced' ? t('умение', 'ability') : SKILL_CATS[kind].badge.toLowerCase()
+  const sort = kind === 'enhanced' ? inLang('умение') : SKILL_CATS[kind].badge.toLowerCase()
   const path = PATHS[kit.path].name
   const lead = t(
     `${kit.name} применяет приём «${ab.name}» (${sort} Пути ${path}).`,

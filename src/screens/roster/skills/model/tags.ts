@@ -3,7 +3,7 @@
 import { usualTough } from '../../../../battle/abilities/abilities.ts'
 import type { AbilityDef, AbilityEffect } from '../../../../core/content/abilities.ts'
 import type { CharDef, TechniqueDef } from '../../../../core/content/heroes.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { type AbilityKind, TARGET_TAGS } from './tables.ts'
 
 const TECHNIQUES = {
@@ -14,7 +14,7 @@ const TECHNIQUES = {
 }
 
 function techniqueTag({ fx }: TechniqueDef): string {
-  if (TECHNIQUES.heals.includes(fx)) return t('Восстановление', 'Restore')
+  if (TECHNIQUES.heals.includes(fx)) return inLang('Восстановление')
   if (TECHNIQUES.guards.includes(fx)) return 'Защита'
   if (TECHNIQUES.boosts.includes(fx)) return 'Усиление'
   return TECHNIQUES.weakens.includes(fx) ? 'Ослабление' : 'Поддержка / Поле'
@@ -39,7 +39,7 @@ export function classifyAbTag(ab: Partial<AbilityDef> | undefined, kind: Ability
   const { fx = [], target } = ab
   const has = (...kinds: string[]): boolean => fx.some(({ k }) => kinds.includes(k))
   if (has(...BLOWS)) return target ? TARGET_TAGS[target] : 'Атака'
-  if (has('heal', 'hot', 'invig')) return t('Восстановление', 'Restore')
+  if (has('heal', 'hot', 'invig')) return inLang('Восстановление')
   if (has('shield', 'cover', 'taunt') || fx.some(({ k, s }) => k === 'buff' && s === 'dr')) return 'Защита'
   return has('debuff', 'dot', 'freeze', 'imprison', 'delay', 'implant') ? 'Ослабление' : 'Поддержка'
 }

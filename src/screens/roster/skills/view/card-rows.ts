@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { detailsSegs } from '../../../../battle/screen/details/info-tab.ts'
 import type { SkillTerm } from '../../../../core/english/record.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { richText, richWrap, textPx } from '../../../../shell/widgets/text.ts'
@@ -63,7 +63,7 @@ function extrasHead(ui: UI, w: number): SkillCardRow {
 
 function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): SkillCardRow {
   const lines = richWrap(ui, detailsSegs(text), w - 16, 10)
-  const mark = open ? tag : tag + t(' · закрыт', ' · locked')
+  const mark = open ? tag : tag + inLang(' · закрыт')
   const name = ui.clip(title, w - 22 - ui.measure(mark, 9), 11, true)
   const style = open ? { size: 10, col: OPEN_TEXT, hot: C.gold } : { size: 10, col: C.dim, hot: C.sub }
   return {

@@ -1,6 +1,6 @@
 // The skill card: one form of an ability with its level, its numbers and its scrolled description.
 import type { Context } from '../../../../art/canvas.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -28,7 +28,7 @@ const TAB_FILL = { on: 'rgba(242, 220, 154, 0.2)', off: 'rgba(8, 12, 36, 0.8)' }
 const TAB_EDGE = '#3a4a8a'
 const SWITCH_OFF = '#232c58'
 
-const levelText = (lv: number): string => t('Ур. ', 'Lv. ') + lv
+const levelText = (lv: number): string => inLang('Ур. ') + lv
 
 /** The badge, and the tabs beside it, or below it where they have no room there. Returns the y after them. */
 function drawHead(ui: UI, c: Context, s: CharScreen, { cat, forms }: SkillNodeInfo, { x, y, w }: Box): number {

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { FULL_TEXTS } from '../../../../battle/screen/details/full-texts.ts'
 import type { BattleUnit } from '../../../../battle/unit.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { WRITTEN_FOR } from '../../../../core/trace-levels.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -64,7 +64,7 @@ export function skillHints(s: CharScreen, k: string): Hint[] {
   if (!s.skillFocus) return [['Enter', 'Подробнее']]
   const path: Hint[] = k === 'grobrax' ? [['P', t('Сменить Путь', 'Switch Path')]] : []
   return [
-    ['←↑↓→ / 1–7', t('Умение', 'Ability')],
+    ['←↑↓→ / 1–7', inLang('Умение')],
     ['Z', t('Форма', 'Form')],
     ['Tab', t('Кратко', 'Short')],
     ['[ / ]', 'Уровень'],

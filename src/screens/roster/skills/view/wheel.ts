@@ -5,7 +5,7 @@ import { RARITY } from '../../../../art/icons/rarity.ts'
 import { CHARS, type CharDef } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
 import { ascCap } from '../../../../core/growth.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { counted } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
 import { favStar } from '../../../../shell/menu/common.ts'
@@ -76,7 +76,7 @@ function drawHeader(ui: UI, c: Context, s: CharScreen, kit: CharDef, { x, y, w }
   Gfx.pathIcon(c, kit.path, left, y + 34, 14, C.sub)
   ui.text(`${PATHS[kit.path].name} · ${ELEMENTS[kit.elem].name}`, left + 20, y + 36, { size: 10, col: C.sub })
   ui.text('★'.repeat(kit.rarity), left, y + 52, { size: 11, col: RARITY[kit.rarity] })
-  const level = `${t('Ур.', 'Lv.')} ${game.state.roster[s.k].lvl}/${ascCap(ascOf(game, s.k))}`
+  const level = `${inLang('Ур.')} ${game.state.roster[s.k].lvl}/${ascCap(ascOf(game, s.k))}`
   ui.text(level, right, y + 52, { size: 11, bold: true, align: 'right' })
   c.fillStyle = RULE
   c.fillRect(left, y + 69, w - 2 * PAD, 1)

@@ -1,7 +1,7 @@
 // The gallery's screen: which trophy stands on which of the three stands.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
@@ -27,7 +27,7 @@ const HINTS: Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-const standName = (stand: number): string => t('Стенд ', 'Stand ') + NUMERALS[stand]
+const standName = (stand: number): string => inLang('Стенд ') + NUMERALS[stand]
 
 export class Stands implements Screen {
   readonly name = 'room stands'

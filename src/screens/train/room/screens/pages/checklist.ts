@@ -2,7 +2,7 @@
 import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
-import { t } from '../../../../../core/language.ts'
+import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
@@ -88,7 +88,7 @@ function drawLaterRow({ ui }: RoomEvent, c: Context, { name, cost }: RoomBuildDe
   rect(c, '#c8c2b6', ROW.x, y, ROW.w, ROW.h)
   drawWrenchIcon(c, 414, y + 24, grey)
   fitted(ui, name, 432, y + 10, 148, ink(11, '#4e483e'))
-  ui.text(t('Цена: ', 'Price: ') + fmt(cost), 432, y + 27, ink(9, '#6a6256', { bold: false }))
+  ui.text(inLang('Цена: ') + fmt(cost), 432, y + 27, ink(9, '#6a6256', { bold: false }))
   ring(c, grey, 1, 596, y + 24, 11)
   domainLock(c, 596, y + 22, grey)
 }

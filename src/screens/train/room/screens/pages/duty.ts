@@ -6,7 +6,7 @@ import { rarityCell } from '../../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
 import { rect } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
-import { t } from '../../../../../core/language.ts'
+import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Key } from '../../../../../shell/keys.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
@@ -100,7 +100,7 @@ function drawShift(s: RoomEvent, c: Context, shift: RoomShift): void {
   })
   rarityCell(c, 40, 68, 44, 44, 4)
   Gfx.drawPortrait(c, lookOf(partner.id, game), 42, 70, 40)
-  ui.text(t('Напарник: ', 'Partner: ') + partner.name, 94, 70, { bold: true, col: C.gold })
+  ui.text(inLang('Напарник: ') + partner.name, 94, 70, { bold: true, col: C.gold })
   ui.text(partner.bonus, 94, 88, { size: 10 })
   ui.text(t('Накоплено за смену: +', 'Earned this shift: +') + fmt(earned), 596, 70, { bold: true, align: 'right', col: C.ok })
   const last = lastTag && TAG_INFO[lastTag].name
