@@ -1,6 +1,5 @@
 // The fights of the world itself: with a foe that walks on the field, and those that a scene asks for.
 import type { BattleContext } from '../battle-options.ts'
-import { DAZED } from '../field/foes.ts'
 import { entAt } from '../field/obstacles.ts'
 import type { EnemyEnt } from '../field.ts'
 import type { Game } from '../game.ts'
@@ -9,6 +8,9 @@ import { restParty } from '../roster/health.ts'
 import { keepSceneFight, keepSceneStart } from '../saves/writing.ts'
 import { currentWorld } from '../travel/areas.ts'
 import { type BattleKind, battleKind } from './kinds.ts'
+
+/** How long a field enemy stands still after the party fled, in seconds. */
+const DAZED = 2.5
 
 /** After a flight the enemy steps away from the hero and stands still for a while. */
 function bumpBack(game: Game, foe: EnemyEnt): void {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import '../../rules.ts'
 import type { BattleStart } from '../battle-options.ts'
 import type { EnemyEnt } from '../field.ts'
-import { Game } from '../game.ts'
+import type { Game } from '../game.ts'
 import type { Dir, MapDef } from '../map-def.ts'
 import { ent, useTestWorld, yardGame } from '../test-world.ts'
 import { barkLine } from './bystanders.ts'
@@ -239,18 +239,6 @@ test('an enemy roams near home, chases the hero and strikes first', () => {
 
   game.state.flags.k_t_one = true
   expect(game.visible(foe)).toBe(false)
-})
-
-test('a foe beside whom a game was saved leaves time to see it when it is loaded', () => {
-  const saved = yardGame()
-  const { hx, hy }: EnemyEnt = ent(saved, 'enemy')
-  placePlayer(saved, hx - 1, hy)
-  const game = new Game({ state: saved.state, seed: 1 })
-  const fights = foughtIn(game)
-  wait(game, 2.4)
-  expect(fights).toEqual([])
-  wait(game, 0.2)
-  expect(fights).toEqual(['enemy'])
 })
 
 test('people say something in passing, but not again at once', () => {

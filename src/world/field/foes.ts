@@ -13,9 +13,6 @@ const SIGHT = 4
 const LEASH = 6
 const ROAM = 2
 
-/** Seconds for which it stands still after the party fled, or has come out of nowhere. */
-export const DAZED = 2.5
-
 const CHOICES: readonly (Dir | null)[] = ['right', 'left', 'down', 'up', null]
 
 const stopsFoe = (ent: FieldEnt): boolean => ent.kind === 'enemy' || ent.kind === 'exit'

@@ -4,7 +4,6 @@ import type { FieldEnt, FieldMap, MarkEnt } from '../field.ts'
 import { Game } from '../game.ts'
 import type { Dir, FieldEnemyGroup, MapDef, MarkDef, MarkOf, Tile } from '../map-def.ts'
 import { MAPS } from '../tables.ts'
-import { DAZED } from './foes.ts'
 import { anchorName, placedKind, readRows, tileKey } from './layout.ts'
 import { entAt } from './obstacles.ts'
 
@@ -150,8 +149,6 @@ const loading = extend(Game, {
         placePlayer(this, ...freeNear(this, x, y))
       }
     }
-    // A saved game or a defeat may end beside those who were beaten before it.
-    if (saved) for (const ent of ents) if (ent.kind === 'enemy') ent.t = DAZED
     if (at) this.lastExitTile = tileKey(this.player.x, this.player.y)
     if (silent) return
     this.emit({ t: 'map', id, name: def.name, music: this.mapMusic(def) })
