@@ -24,7 +24,7 @@ import { readSaveFile } from '../src/shell/saves/slot-records.ts'
 import { mapLayout } from '../src/world/field/layout.ts'
 import { Game } from '../src/world/game.ts'
 import { guideIndexRows } from '../src/world/guide/sources.ts'
-import { LEADER_MAX } from '../src/world/levels.ts'
+import { TL_MAX } from '../src/world/levels.ts'
 import { setGrobraxLevel } from '../src/world/rewards/experience.ts'
 import type { GameState } from '../src/world/state.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
@@ -119,7 +119,7 @@ test('whoever speaks in a scene stands there', () => {
 test.each(Object.keys(ITEMS).filter((id) => ITEMS[id].mat === 'shadow'))('%s opens all eidolons of its Path', (id) => {
   const game = new Game()
   game.state.flags.pc_rewards_done = true
-  setGrobraxLevel(game, LEADER_MAX)
+  setGrobraxLevel(game, TL_MAX)
   claimAllLevels(game)
   game.state.credits = 1e6
   for (const shop of Object.keys(SHOPS)) {

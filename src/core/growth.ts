@@ -29,10 +29,10 @@ export const statAt = (base: number, level: number, phase?: number): number =>
 
 export const expToNext = (level: number): number => CHAR_EXP[clamp(Math.round(level), 1, 79) - 1]
 
-export const leaderExpToNext = (level: number): number => 40 * level + 2 * level ** 2
+export const tlExpToNext = (level: number): number => 40 * level + 2 * level ** 2
 
 /** What an amount on the account's scale is worth to a hero of this level. */
-export const charExp = (n: number, level: number): number => Math.round((n * expToNext(level)) / leaderExpToNext(level))
+export const charExp = (n: number, level: number): number => Math.round((n * expToNext(level)) / tlExpToNext(level))
 
 export const enemyExp = (level: number, mult?: number): number => Math.round((20 + 8 * level) * (mult || 1))
 

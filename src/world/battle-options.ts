@@ -138,7 +138,7 @@ export interface BattleOutcome {
   lines: string[]
   levelUps: { key: string; lvl: number }[]
   exp?: number
-  leaderExp?: number
+  tlExp?: number
   credits?: number
   jade?: number
   items: string[]

@@ -4,10 +4,10 @@
 export const MAX_LVL = 80
 
 /** The highest account level. */
-export const LEADER_MAX = 70
+export const TL_MAX = 70
 
 /** Account experience for a finished quest, by its type. */
-export const LEADER_QUEST_EXP: Readonly<Record<string, number>> = { grobrax: 200, comp: 300, adv: 150 }
+export const TL_QUEST_EXP: Readonly<Record<string, number>> = { grobrax: 200, comp: 300, adv: 150 }
 
 /** The first of the party fight. */
 export const PARTY = 4

@@ -15,7 +15,7 @@ import { applyNetRoom } from '../screens/train/room/rules/snapshot.ts'
 import { mapLayout } from './field/layout.ts'
 import { Game } from './game.ts'
 import { fillTraces } from './growth/traces.ts'
-import { LEADER_MAX, MAX_LVL, PARTY } from './levels.ts'
+import { MAX_LVL, PARTY, TL_MAX } from './levels.ts'
 import { makeRelic } from './roster/relics.ts'
 import { fixRecaps } from './saves/repairs.ts'
 import { type GameState, newRosterEntry } from './state.ts'
@@ -99,7 +99,7 @@ export function richState(): GameState {
   // Every other hero still has traces to raise.
   for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) fillTraces(game, key)
   const money = { credits: 98_765_432, jade: 1_234_567, starlight: 54_321, embers: 65_432 }
-  return { ...state, ...money, tl: { lvl: LEADER_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
+  return { ...state, ...money, tl: { lvl: TL_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
 }
 
 /** The rich save, loaded as any other. */

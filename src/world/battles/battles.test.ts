@@ -90,7 +90,7 @@ test('a victory pays everybody, the databank and the field', () => {
   )
   const { roster, bank, credits, jade, flags, tl } = game.state
   expect([roster.t_ann.hp, roster.t_ann.energy, roster.t_bob.hp]).toEqual([40, 30, null])
-  expect(out).toMatchObject({ win: true, exp: 200, leaderExp: 42, credits: 60, jade: 5, items: ['Добыча'] })
+  expect(out).toMatchObject({ win: true, exp: 200, tlExp: 42, credits: 60, jade: 5, items: ['Добыча'] })
   expect(out.lines).toEqual(['Новое слияние в Архиве: Дуэт'])
   expect(out.levelUps.map(({ key }) => key)).toEqual(['grobrax', 't_ann', 't_bob'])
   expect([roster.t_far.lvl, roster.t_far.exp, tl?.lvl]).toEqual([1, 60, 2])

@@ -48,7 +48,7 @@ function battleWon(game: Game, battle: Battle, { reward, fusions }: BattleResult
   state.jade += jade
   state.credits += reward.credits
   out.exp = charExp(reward.exp, avgLevel(game))
-  out.leaderExp = reward.exp
+  out.tlExp = reward.exp
   out.credits = reward.credits
   out.jade = jade
 

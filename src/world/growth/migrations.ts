@@ -2,7 +2,7 @@
 import { ITEMS } from '../../core/content/items.ts'
 import { ascPhase } from '../../core/growth.ts'
 import type { Game } from '../game.ts'
-import { LEADER_MAX } from '../levels.ts'
+import { TL_MAX } from '../levels.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { between, listOf, MOST, mapOf, mark, number } from '../saves/checks.ts'
 import { type GameState, OWN_CHECKS } from '../state.ts'
@@ -16,7 +16,7 @@ const counts = mapOf(between(1, MOST))
 
 OWN_CHECKS.set('asv', number)
 OWN_CHECKS.set('trBackSeen', mark)
-OWN_CHECKS.set('tlGot', listOf(between(1, LEADER_MAX)))
+OWN_CHECKS.set('tlGot', listOf(between(1, TL_MAX)))
 OWN_CHECKS.set('trBack', (value) => {
   const items = counts(value)
   return items && Object.fromEntries(Object.entries(items).filter(([id]) => ITEMS[id]))

@@ -4,7 +4,7 @@ import { t } from '../../core/language.ts'
 import { makeRandom } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../game.ts'
-import { LEADER_MAX } from '../levels.ts'
+import { TL_MAX } from '../levels.ts'
 import { addGrobraxExp, grobraxLevel } from '../rewards/experience.ts'
 import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
 import { changesByItself } from '../saves/reading.ts'
@@ -100,7 +100,7 @@ function takeStep(game: Game, index: number): DailyReward | undefined {
 /** Gives the experience of a step. At the highest level it comes as credits. */
 function learn(game: Game, reward: DailyReward): DailyReward {
   const { exp, credits = 0 } = reward
-  if (grobraxLevel(game) >= LEADER_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
+  if (grobraxLevel(game) >= TL_MAX) return { ...reward, exp: 0, credits: credits + scaled(exp * CREDITS_FOR_EXP) }
   addGrobraxExp(game, exp)
   return reward
 }

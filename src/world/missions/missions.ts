@@ -4,7 +4,7 @@ import type { GiveRecord } from '../../core/content/rewards.ts'
 import { expressArea } from '../../core/content/worlds.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
-import { LEADER_QUEST_EXP } from '../levels.ts'
+import { TL_QUEST_EXP } from '../levels.ts'
 import { type QuestRow, questList } from '../quests/current.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 import type { GameState } from '../state.ts'
@@ -143,7 +143,7 @@ const missions = extend(Game, {
       if (id in done || !this.cond(condition)) continue
       done[id] = this.now()
       const got = this.give(reward)
-      addGrobraxExp(this, LEADER_QUEST_EXP.grobrax)
+      addGrobraxExp(this, TL_QUEST_EXP.grobrax)
       this.emit({ t: 'mission', id, type: 'grobrax', name, got })
       seen.main = NEW
     }

@@ -3,7 +3,7 @@ import { QUESTS } from '../../core/content/quests.ts'
 import { extend } from '../../core/extend.ts'
 import { centreOf, mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
-import { LEADER_QUEST_EXP } from '../levels.ts'
+import { TL_QUEST_EXP } from '../levels.ts'
 import { missionNew, missionTracked } from '../missions/missions.ts'
 import { addGrobraxExp } from '../rewards/experience.ts'
 import { questList, questStep } from './current.ts'
@@ -41,7 +41,7 @@ const quests = extend(Game, {
     missionNew(this, id)
     const { name, type = 'comp' } = quest
     const done = step === 'done'
-    if (done) addGrobraxExp(this, LEADER_QUEST_EXP[type] ?? 0)
+    if (done) addGrobraxExp(this, TL_QUEST_EXP[type] ?? 0)
     this.emit({ t: 'quest', id, step, type, name, text: done ? 'Миссия выполнена' : questStep(this, id).text })
   },
 

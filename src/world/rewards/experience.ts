@@ -1,11 +1,11 @@
 // Levels of the heroes and of the account.
-import { expToNext, leaderExpToNext } from '../../core/growth.ts'
+import { expToNext, tlExpToNext } from '../../core/growth.ts'
 import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Game } from '../game.ts'
 import { ASC } from '../growth/asc-table.ts'
 import { levelCap } from '../growth/phases.ts'
-import { LEADER_MAX } from '../levels.ts'
+import { TL_MAX } from '../levels.ts'
 
 /** What a hero pays for experience from books. */
 export function expCredits(experience: number): number {
@@ -33,17 +33,17 @@ export function grobraxLevel(game: Game): number {
 export function addGrobraxExp(game: Game, n: number): boolean {
   game.state.tl ??= { lvl: 1, exp: 0 }
   const { tl } = game.state
-  if (!(n > 0) || tl.lvl >= LEADER_MAX) return false
+  if (!(n > 0) || tl.lvl >= TL_MAX) return false
   const from = tl.lvl
   tl.exp += Math.round(n)
-  while (tl.lvl < LEADER_MAX && tl.exp >= leaderExpToNext(tl.lvl)) tl.exp -= leaderExpToNext(tl.lvl++)
-  if (tl.lvl >= LEADER_MAX) tl.exp = 0
+  while (tl.lvl < TL_MAX && tl.exp >= tlExpToNext(tl.lvl)) tl.exp -= tlExpToNext(tl.lvl++)
+  if (tl.lvl >= TL_MAX) tl.exp = 0
   if (tl.lvl === from) return false
   game.emit({ t: 'tl', from, lvl: tl.lvl })
   return true
 }
 
 export function setGrobraxLevel(game: Game, lvl: number): number {
-  game.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, LEADER_MAX), exp: 0 }
+  game.state.tl = { lvl: clamp(Math.round(lvl) || 1, 1, TL_MAX), exp: 0 }
   return game.state.tl.lvl
 }

@@ -4,7 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { RELIC_SETS } from '../../core/content/relics.ts'
 import { isRecord } from '../../core/records.ts'
-import { LEADER_MAX, MAX_LVL, SQUADS } from '../levels.ts'
+import { MAX_LVL, SQUADS, TL_MAX } from '../levels.ts'
 import { DIRS } from '../map-def.ts'
 import { type GameState, newRosterEntry, newState, OWN_CHECKS } from '../state.ts'
 import {
@@ -141,7 +141,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   qv: number,
   midStar: id,
   compStar: id,
-  tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, LEADER_MAX), exp: amount }),
+  tl: recordLike({ lvl: 1, exp: 0 }, { lvl: between(1, TL_MAX), exp: amount }),
   days: mapOf(text),
   marvel: marks,
   guest: recordLike({ party: [], added: [] }, { party: ids, added: ids, story: id, under: guestParty }),

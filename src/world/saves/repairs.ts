@@ -8,7 +8,7 @@ import { fixGlow, fixWarpLog } from '../draws/log.ts'
 import { mapLayout } from '../field/layout.ts'
 import { Game } from '../game.ts'
 import { fixAscension, fixTraces } from '../growth/migrations.ts'
-import { LEADER_MAX, PARTY } from '../levels.ts'
+import { PARTY, TL_MAX } from '../levels.ts'
 import { fixPower } from '../rewards/stamina.ts'
 import { recruit } from '../scenes/party.ts'
 import { noteRecap } from '../scenes/recaps.ts'
@@ -157,7 +157,7 @@ function fixAway({ state }: Game): void {
 /** An old save starts with the hero's level. */
 function fixGrobraxLevel(game: Game): void {
   const { state } = game
-  state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, LEADER_MAX), exp: 0 }
+  state.tl ??= { lvl: clamp(state.roster.grobrax.lvl, 1, TL_MAX), exp: 0 }
 }
 
 /** Experience saved on an older scale stays below the next level. */

@@ -5,7 +5,7 @@ import { clamp } from '../../../core/math.ts'
 import type { DebugForm, DebugNote } from '../../../shell/debug/form.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
-import { LEADER_MAX } from '../../../world/levels.ts'
+import { TL_MAX } from '../../../world/levels.ts'
 import { grobraxLevel, setGrobraxLevel } from '../../../world/rewards/experience.ts'
 import { type DebugMenuState, RAR_TXT, stride, turn } from '../state.ts'
 import { chosen, isMoney, itemIds, itemOf } from './lists.ts'
@@ -47,7 +47,7 @@ export function itemForm(ui: UI, game: Game, { it }: DebugMenuState, note: Debug
         label: 'Ур. Rarorezo',
         value: String(level),
         step: (by) => {
-          it.tl = clamp(level + by * stride(ui, 10), 1, LEADER_MAX)
+          it.tl = clamp(level + by * stride(ui, 10), 1, TL_MAX)
         },
       },
     ],

@@ -14,7 +14,7 @@ import { tromito } from '../tools.ts'
 
 const numbers = tuning({
   /** Share of a turn that a theft takes, from a boss, and from one foe between two of its turns. */
-  blipeforStolen: 0.15,
+  blipeforSteal: 0.15,
   blipeforStealBoss: 0.08,
   blipeforStealCap: 0.3,
   /** Damage bonus against the biggest foe. */
@@ -28,7 +28,7 @@ const numbers = tuning({
   blipeforAway: 0.5,
   /** Share of the heist's excess damage that the next foe takes. */
   blipeforSpill: 1,
-  blipeforHaste: 0.25,
+  blipeforTech: 0.25,
 })
 
 const NOTHING = 1e-6
@@ -44,10 +44,10 @@ export function setShiny(battle: Battle, u: BattleUnit, count: number): void {
 }
 
 /** Moves a share of a turn from a foe to the thief. Returns how much there was to take. */
-export function stealTime(battle: Battle, u: BattleUnit, from: BattleUnit, amount = TUNING.blipeforStolen): number {
+export function stealTime(battle: Battle, u: BattleUnit, from: BattleUnit, amount = TUNING.blipeforSteal): number {
   if (!alive(from)) return 0
   const stolen = from.flags.stolen ?? 0
-  const wanted = from.data.boss ? (amount * TUNING.blipeforStealBoss) / TUNING.blipeforStolen : amount
+  const wanted = from.data.boss ? (amount * TUNING.blipeforStealBoss) / TUNING.blipeforSteal : amount
   const v = Math.min(wanted, TUNING.blipeforStealCap - stolen)
   if (v <= NOTHING) {
     battle.push({ t: 'status', u: from, text: 'Больше не украсть', debuff: true })
@@ -132,7 +132,7 @@ effects({
 techniques({
   blipeforTech(battle, src) {
     setShiny(battle, src, 2)
-    battle.advance(src, TUNING.blipeforHaste)
+    battle.advance(src, TUNING.blipeforTech)
   },
 })
 

@@ -12,7 +12,7 @@ import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
 import { willGive, willOwned } from '../../../world/events/will.ts'
 import type { Game } from '../../../world/game.ts'
-import { LEADER_MAX } from '../../../world/levels.ts'
+import { TL_MAX } from '../../../world/levels.ts'
 import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { rewardList } from './formats.ts'
 import { outfitCell, rewardCell, stamp } from './rewards.ts'
@@ -161,9 +161,9 @@ function markerX(points: readonly { lvl: number; x: number }[], lvl: number): nu
 function drawProgress(ui: UI, c: Context, lvl: number, stations: readonly Station[], { x, y, w }: Omit<Box, 'h'>): void {
   const first = stations[0].i
   const before = { lvl: GROBRAX_WILL[first - 1]?.lvl ?? 1, x }
-  const after = { lvl: GROBRAX_WILL[first + WILL_PAGE]?.lvl ?? LEADER_MAX, x: x + w }
+  const after = { lvl: GROBRAX_WILL[first + WILL_PAGE]?.lvl ?? TL_MAX, x: x + w }
   const marker = markerX([before, ...stations, after], lvl)
-  ui.rail(x, y, w, lvl >= LEADER_MAX ? 1 : (marker - x) / w)
+  ui.rail(x, y, w, lvl >= TL_MAX ? 1 : (marker - x) / w)
   for (const station of stations) ui.diamond(station.x, y, 6, lvl >= station.lvl ? C.gold : '#3a4070', '#000')
   const label = t('Текущий уровень освоения: ', 'Current Rarorezo Level: ') + lvl
   const labelW = Math.ceil(ui.measure(label, 11, true)) + 16
@@ -201,7 +201,7 @@ const will = extend(UI, {
     const stations = GROBRAX_WILL.slice(page * WILL_PAGE, (page + 1) * WILL_PAGE).map(({ lvl }, k): Station => {
       const [i, claimed] = [page * WILL_PAGE + k, game.state.will.includes(lvl)]
       const [x, y] = [px + layout.first + layout.step * k, py + 190 - 12 * k]
-      return { i, lvl, x, y, claimed, ready: !claimed && level >= lvl, last: lvl >= LEADER_MAX, selected: i === scr.pick }
+      return { i, lvl, x, y, claimed, ready: !claimed && level >= lvl, last: lvl >= TL_MAX, selected: i === scr.pick }
     })
     drawSky(c, { x: px + 4, y: py + 4, w: pw - 8, h: ph - 8 }, layout.stars)
     drawTitle(this, c, px + 18, py + 12)

@@ -6,7 +6,7 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { PHONE_SKINS, type PhoneSkin } from '../../../core/content/wardrobe.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { leaderExpToNext } from '../../../core/growth.ts'
+import { tlExpToNext } from '../../../core/growth.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { shownAlerts } from '../../../shell/field/reminders.ts'
@@ -16,7 +16,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { UI } from '../../../shell/ui.ts'
 import { type Alerts, alertMark, iconTip } from '../../../shell/widgets/marks.ts'
 import { equilibriumLevel } from '../../../world/guide/daily.ts'
-import { LEADER_MAX } from '../../../world/levels.ts'
+import { TL_MAX } from '../../../world/levels.ts'
 import { powerInfo } from '../../../world/rewards/stamina.ts'
 import { forerunner } from '../../../world/scenes/reporting.ts'
 import { powerChip } from '../../shops/power.ts'
@@ -215,8 +215,8 @@ const phone = extend(UI, {
     phoneDots(this, c, x + w - 44, y + 30)
     this.text(`Уровень равновесия ${equilibriumLevel(game)}`, x + 74, y + 52, { size: 11 })
 
-    const full = tl.lvl >= LEADER_MAX
-    const next = leaderExpToNext(tl.lvl)
+    const full = tl.lvl >= TL_MAX
+    const next = tlExpToNext(tl.lvl)
     this.text('Ур. освоения', x + 12, y + 90, { size: 11, col: C.sub })
     const after = x + 12 + Math.max(80, this.measure('Ур. освоения', 11) + 6)
     this.text(String(tl.lvl), after, y + 86, { size: 16, bold: true, serif: true, col: C.gold })

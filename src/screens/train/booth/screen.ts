@@ -5,7 +5,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { poly, rect, vgrad } from '../../../art/shapes.ts'
 import { extend, wrap } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
-import { leaderExpToNext } from '../../../core/growth.ts'
+import { tlExpToNext } from '../../../core/growth.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { clamp, hash } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
@@ -14,7 +14,7 @@ import { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Game } from '../../../world/game.ts'
-import { LEADER_MAX } from '../../../world/levels.ts'
+import { TL_MAX } from '../../../world/levels.ts'
 import { grobraxLevel } from '../../../world/rewards/experience.ts'
 import { claimAllLevels, claimLevel, levelRewardState, levelRewardsOpen, readyLevelCount } from './claims.ts'
 import { REWARD_LEVELS } from './table.ts'
@@ -107,7 +107,7 @@ function levelBooth(ui: UI, c: Context, booth: Booth): void {
   const { x, y, w, h } = BOOTH
   const { game } = booth
   const { lvl = 1, exp = 0 } = game.state.tl ?? {}
-  const [top, need, ready] = [lvl >= LEADER_MAX, leaderExpToNext(lvl), readyLevelCount(game)]
+  const [top, need, ready] = [lvl >= TL_MAX, tlExpToNext(lvl), readyLevelCount(game)]
   ui.win(x, y, w, h, { top: '#121848', bottom: '#060924' })
   moving(() => ticketWindow(ui, c, game))
 

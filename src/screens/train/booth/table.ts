@@ -1,6 +1,6 @@
 // What the conductor has put by for each account level.
 import { LEVEL_ASC_ITEMS, LEVEL_TRACE_ITEMS } from '../../../world/growth/level-gifts.ts'
-import { LEADER_MAX } from '../../../world/levels.ts'
+import { TL_MAX } from '../../../world/levels.ts'
 
 const RL_OF_STARS = { 3: 3, 4: 6, 5: 9 } as const
 
@@ -86,7 +86,7 @@ function reward(level: number): BoothReward {
 }
 
 /** The levels that have a ticket, from the lowest. */
-export const REWARD_LEVELS: readonly number[] = Array.from({ length: LEADER_MAX - 1 }, (_, i) => i + 2)
+export const REWARD_LEVELS: readonly number[] = Array.from({ length: TL_MAX - 1 }, (_, i) => i + 2)
 
 export const BOOTH_REWARDS: Readonly<Record<number, BoothReward>> = Object.fromEntries(
   REWARD_LEVELS.map((level) => [level, reward(level)]),
