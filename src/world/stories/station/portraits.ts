@@ -1,16 +1,18 @@
-// The six portraits of the gallery. Each plays Kaiskyn's recording, and the pair has something to say to it.
+// The six portraits of the gallery. Each plays Kaiskyn's recording; the pair has something to say first.
 import type { ScriptStep } from '../../script.ts'
 
 const RECORDING = 'Кайскин (запись)'
 
 const portrait = (first: string, second: string, flyhusi: string, skofyblak: string): ScriptStep[] => [
+  { if: 'flyhusi_go&!chaos', jump: 'k' },
+  '#rec',
   `kaiskyn=${RECORDING}|${first}`,
   `kaiskyn=${RECORDING}|${second}`,
-  { if: 'flyhusi_go&!chaos', jump: 'pair' },
   { end: true },
-  '#pair',
+  '#k',
   `flyhusi|${flyhusi}`,
   `skofyblak|${skofyblak}`,
+  { jump: 'rec' },
 ]
 
 export const portraits = {
@@ -23,31 +25,31 @@ export const portraits = {
   vo_p_dryblaife: portrait(
     'Даю пять слов. Придумал зонтик от метеоров. Жив.',
     'Зонтик тоже. Стоит в углу.',
-    'Смелый зонтик.',
+    'Здесь оставили зонтик. Смелый.',
     'Версия один и две дырки.',
   ),
   vo_p_gredas: portrait(
     'Два слова. Странный тип.',
     'Доказал, что его нет. Взносы платит вовремя.',
-    'Вот кто умеет уходить.',
+    'Смотрит так, будто уже ушёл.',
     'Удалил себя и оставил копию.',
   ),
   vo_p_shaglys: portrait(
     'Дарю четыре слова. Часы у меня. Опаздываю.',
     'Его часы отстают из вежливости. Пропускают остальных.',
-    'Ленто. Одобряю.',
-    'Это не вежливость, это задержка сети.',
+    'Часы на портрете идут ленто. Одобряю.',
+    'Это не ленто, это задержка сети.',
   ),
   vo_p_plodrix: portrait(
     'Построил город в банке. Город подал жалобу.',
     'Одно слово. Обоснованно.',
-    'Они там репетируют?',
-    'Они там судятся.',
+    'В банке под портретом шумят. Репетируют?',
+    'Судятся.',
   ),
   vo_p_logas: portrait(
     'Чинит всё. Особенно целое.',
     'Три слова. Не пускать. Никогда.',
-    'Родственная душа нашему грузу.',
-    'Нет. Этот ломал вручную.',
+    'Рама держится на одном гвозде.',
+    'Он её чинил.',
   ),
 } satisfies Record<string, ScriptStep[]>
