@@ -3,13 +3,6 @@ import type { ScriptStep } from '../../../script.ts'
 import { PAY } from './quests.ts'
 
 export const invitation = {
-  exp_guest_seat: [
-    { if: '?grethax_q1=sofa', jump: 'guest' },
-    { script: 'exp_rest' },
-    { end: true },
-    '#guest',
-    { script: 'grethax_q1_sofa' },
-  ],
   grethax_q1_sofa: [
     {
       recap: 'Гость на диване',
