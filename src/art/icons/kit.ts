@@ -81,8 +81,8 @@ export function thick(p: Pen, col: string, pts: Points, w: number): void {
   }
 }
 
-/** A shape over a copy of itself in `shade`, which lies `by` to the right and down. */
-export function raised(p: Pen, col: string, pts: Points, shade: string, by = 0.5): void {
+/** A shape over its shadow, which lies `by` to the right and down. */
+export function solid(p: Pen, col: string, pts: Points, shade = dark(col, 0.45), by = 0.6): void {
   p.poly(
     shade,
     pts.map((v) => v + by),
@@ -90,32 +90,9 @@ export function raised(p: Pen, col: string, pts: Points, shade: string, by = 0.5
   p.poly(col, pts)
 }
 
-/** The colour of a rim that sets a shape off from what lies behind it. */
-const rimOf = (col: string): string => dark(col, 0.68)
-
-/** Wider on small icons, so that it is still seen there. */
-const rimWidth = (p: Pen): number => (p.u >= 0.99 ? 0.9 : 1.25)
-
-/** A shape that stands out from what lies behind it. */
-export function solid(p: Pen, col: string, pts: Points, rim = rimOf(col)): void {
-  const w = rimWidth(p)
-  for (const [dx, dy] of [
-    [-w, 0],
-    [w, 0],
-    [0, -w],
-    [0, w + 0.3],
-  ] as const)
-    p.poly(
-      rim,
-      pts.map((v, i) => v + (i % 2 ? dy : dx)),
-    )
-  p.poly(col, pts)
-}
-
 /** The same for an ellipse. */
-export function disc(p: Pen, col: string, x: number, y: number, rx: number, ry = rx, rot = 0, rim = rimOf(col)): void {
-  const w = rimWidth(p)
-  p.ell(rim, x, y + 0.15, rx + w, ry + w, rot)
+export function disc(p: Pen, col: string, x: number, y: number, rx: number, ry = rx, rot = 0, shade = dark(col, 0.45)): void {
+  p.ell(shade, x + 0.6, y + 0.6, rx, ry, rot)
   p.ell(col, x, y, rx, ry, rot)
 }
 

@@ -1,6 +1,6 @@
 // Books that teach heroes.
 import { dark } from '../../colours.ts'
-import { Card, disc, fine, halo, raised, rays, solid, star4, thick } from '../kit.ts'
+import { Card, disc, fine, halo, rays, solid, star4, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
 import { expMark } from './parts.ts'
 
@@ -12,7 +12,7 @@ export const BOOKS = {
       ['#fffaf0', 0, 0],
     ] as const) {
       const sheet = [3, 6, 24, 4.4, 26, 28, 5, 29.6].map((v, i) => v + (i % 2 ? dy : dx))
-      raised(p, col, sheet, dark(col, 0.35), 0.7)
+      solid(p, col, sheet, dark(col, 0.35), 0.7)
     }
     if (p.u < 0.99) p.rect('#8a8494', 7, 14, 10, 2.6)
     else for (const [i, w] of [9, 14, 12, 15].entries()) p.rect('#8a8494', 7, 8.6 + i * 3.2, i < 2 ? 9 : w, 1)

@@ -1,7 +1,7 @@
 // Marks that several items carry.
 import { dark, light } from '../../colours.ts'
 import type { Pen } from '../../pen.ts'
-import { disc, raised, slab, solid } from '../kit.ts'
+import { disc, slab, solid } from '../kit.ts'
 
 const STEAM = '#e8eef8'
 
@@ -27,7 +27,7 @@ const BOLT = [27.4, 1, 22, 7.6, 25.2, 7.6, 23.4, 13, 30, 5.6, 26.6, 5.6, 29.4, 1
 
 /** The lightning of what gives energy. */
 export function zap(p: Pen): void {
-  raised(p, '#ffd040', BOLT, '#2a1a06', 0.8)
+  solid(p, '#ffd040', BOLT, '#2a1a06', 0.8)
   p.poly('#fff6c0', [27.4, 1, 22, 7.6, 23.8, 7.6, 28.6, 1])
 }
 
@@ -75,6 +75,6 @@ export function tongue(
   { shade, lit, from } = FLAME,
 ): void {
   const [rx, ry, , , , , lx, ly] = slab(x0, y0, x1, y1, w) as [number, number, number, number, number, number, number, number]
-  raised(p, col, [rx, ry, x1, y1, lx, ly], dark(col, shade))
+  solid(p, col, [rx, ry, x1, y1, lx, ly], dark(col, shade), 0.5)
   p.poly(light(col, lit), [x0 + (rx - x0) * from, y0 + (ry - y0) * from, x1, y1, x0, y0])
 }

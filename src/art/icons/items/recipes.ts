@@ -1,7 +1,7 @@
 // Recipes: a ticket in the colour of its rarity, with the dish on a plate.
 import { ITEMS } from '../../../core/content/items.ts'
 import { dark } from '../../colours.ts'
-import { Card, fine, raised, thick } from '../kit.ts'
+import { Card, fine, solid, thick } from '../kit.ts'
 import type { IconPainter } from '../raster.ts'
 import { DISHES } from './dishes.ts'
 
@@ -19,7 +19,7 @@ export function recipeArt(rarity: number, dish?: string): IconPainter {
   const [deep, bright] = RECIPE_TICKET[rarity] ?? RECIPE_TICKET[2]!
   return (p) => {
     const card = new Card(3, 25, 25, 7, 7.4)
-    raised(p, '#fbf0d4', card.part(), '#4a3020', 0.7)
+    solid(p, '#fbf0d4', card.part(), '#4a3020', 0.7)
     p.poly('#e8d4a8', card.part(0, 1, 0.1, 0.7))
     p.poly(deep, card.part(0, 1, -0.83, -0.23))
     p.poly(bright, card.part(0, 1, -0.74, -0.52))

@@ -1,6 +1,6 @@
 // Materials of four Paths: swords, arrows, keys and music boxes. A line grows from its first tier to its third.
 import { dark, light } from '../../../colours.ts'
-import { disc, fine, halo, raised, rays, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, halo, rays, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 
 export type MaterialPainter = (p: IconPen, tier: 1 | 2 | 3) => void
@@ -11,7 +11,13 @@ function knot(p: IconPen, col: string, x: number, y: number, r: number): void {
     const a = (45 + i * 90) * (Math.PI / 180)
     const [ux, uy] = [Math.cos(a) * r, Math.sin(a) * r]
     const [bx, by, tip] = [x + 0.3 * ux, y + 0.3 * uy, 1.1]
-    raised(p, col, [bx - 0.45 * uy, by + 0.45 * ux, x + tip * ux, y + tip * uy, bx + 0.45 * uy, by - 0.45 * ux], dark(col, 0.4))
+    solid(
+      p,
+      col,
+      [bx - 0.45 * uy, by + 0.45 * ux, x + tip * ux, y + tip * uy, bx + 0.45 * uy, by - 0.45 * ux],
+      dark(col, 0.4),
+      0.5,
+    )
     fine(p, () => p.ell(dark(col, 0.5), x + 0.62 * ux, y + 0.62 * uy, 0.13 * r, 0.13 * r))
   }
   p.ell(dark(col, 0.3), x, y, 0.32 * r, 0.32 * r)

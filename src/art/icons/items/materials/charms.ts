@@ -1,6 +1,6 @@
 // Materials of the other five Paths: dreamcatchers, shields, seeds, amber and comics.
 import { dark } from '../../../colours.ts'
-import { disc, fine, halo, raised, rays, shade3, slab, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, halo, rays, shade3, slab, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 import type { MaterialPainter } from './blades.ts'
 
@@ -25,7 +25,7 @@ function leaf(x0: number, y0: number, x1: number, y1: number, w: number): number
 }
 
 function plume(p: IconPen, col: string, x0: number, y0: number, x1: number, y1: number): void {
-  raised(p, col, leaf(x0, y0, x1, y1, 1.8), dark(col, 0.3))
+  solid(p, col, leaf(x0, y0, x1, y1, 1.8), dark(col, 0.3), 0.5)
   fine(p, () => thick(p, dark(col, 0.5), [x0, y0, x1, y1], 0.5))
 }
 
@@ -126,7 +126,7 @@ const glaiqua: MaterialPainter = (p, tier) => {
 
 function pod(p: IconPen, x0: number, y0: number, x1: number, y1: number, w: number): void {
   const shape = leaf(x0, y0, x1, y1, w)
-  raised(p, '#4ca038', shape, '#14380c', 0.6)
+  solid(p, '#4ca038', shape, '#14380c')
   const [, , bx, by] = leaf(x0, y0, x1, y1, w / 2)
   p.poly('#b4e050', [x0, y0, bx!, by!, x1, y1])
 }

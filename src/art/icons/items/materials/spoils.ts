@@ -1,6 +1,6 @@
 // Materials that families of foes leave behind.
 import { dark, light } from '../../../colours.ts'
-import { disc, fine, halo, hole, raised, rays, slab, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, halo, hole, rays, slab, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 import type { MaterialPainter } from './blades.ts'
 
@@ -22,7 +22,7 @@ const core: MaterialPainter = (p, tier) => {
     const [ux, uy] = [Math.cos(a), Math.sin(a)]
     const [bx, by, tip] = [x + ux * r, y + uy * r, r + [3.6, 4, 4.4][tier - 1]!]
     const shard = [bx - 1.2 * uy, by + 1.2 * ux, x + tip * ux, y + tip * uy, bx + 1.2 * uy, by - 1.2 * ux]
-    raised(p, tones[3], shard, dark(tones[3], 0.35))
+    solid(p, tones[3], shard, dark(tones[3], 0.35), 0.5)
   }
   p.ell(tones[0], x + 0.7, y + 0.9, r + 0.6, r + 0.6)
   p.ell(tones[1], x, y, r, r)
@@ -78,7 +78,7 @@ function twisted(
     const [s0, s1] = [i / n, (i + 1) / n]
     const isFront = Math.floor(2 * (s0 + s1) + 0.5) % 2 === 0
     const col = isFront ? front : back
-    raised(p, col, [...at(s0, 1), ...at(s1, 1), ...at(s1, -1), ...at(s0, -1)], dark(col, 0.3))
+    solid(p, col, [...at(s0, 1), ...at(s1, 1), ...at(s1, -1), ...at(s0, -1)], dark(col, 0.3), 0.5)
     if (isFront) p.poly(light(front, 0.3), [...at(s0, -0.9), ...at(s1, -0.9), ...at(s1, -0.6), ...at(s0, -0.6)])
     else fine(p, () => p.rect('#ffffff', ...at((s0 + s1) / 2, 0), 1, 1))
   }

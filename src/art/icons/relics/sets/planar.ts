@@ -1,7 +1,7 @@
 // The spheres and ropes of planar sets.
 import { dark, light } from '../../../colours.ts'
 import type { Points } from '../../../pen.ts'
-import { disc, fine, hole, raised, slab, solid, star4, thick } from '../../kit.ts'
+import { disc, fine, hole, slab, solid, star4, thick } from '../../kit.ts'
 import type { IconPen } from '../../raster.ts'
 import type { Pieces } from './piece.ts'
 
@@ -132,7 +132,7 @@ export const zequex: Pieces = {
         p.ell(dark(C.isl, 0.25), x, y, 1.7, 1.4)
     })
     const stand = [4, 25, 7, 22, 10, 25, 13, 22, 16, 25, 19, 22, 22, 25, 25, 22, 28, 25, 25, 30.4, 7, 30.4]
-    raised(p, C.silver, stand, C.silD, 0.6)
+    solid(p, C.silver, stand, C.silD)
     p.clipPoly(stand, () => p.rect('#ffffff', 4, 25.4, 24, 1.2))
     fine(p, () => {
       for (const x of [7, 13, 19, 25]) {
