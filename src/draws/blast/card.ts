@@ -57,11 +57,10 @@ export function words(g: Context, text: string, x: number, y: number, font: stri
 }
 
 /** The paper, its heading and the portrait, with the paper's corner at the point. */
-export function paper(g: Context, look: Look, x: number, y: number, h: number, band: string, face: number): void {
-  rect(g, 'rgba(0, 0, 0, 0.35)', x + 4, y + 4, 176, h)
-  rect(g, '#e8dcbc', x, y, 176, h)
-  rect(g, '#f4ecd4', x, y + 14, 176, 1)
-  rect(g, band, x, y, 176, 14)
+export function paper(g: Context, look: Look, x: number, y: number, w: number, h: number, band: string, face: number): void {
+  rect(g, 'rgba(0, 0, 0, 0.35)', x + (w > 160 ? 4 : 2), y + 4, w, h)
+  rect(g, '#e8dcbc', x, y, w, h)
+  rect(g, band, x, y, w, 14)
   words(g, 'КАРТА ИСКАТЕЛЯ', x + 6, y + 10, serif(9), 164, '#fff6e0')
   rect(g, '#2a1c10', x + 6, y + 18, face + 2, face + 2)
   Gfx.drawPortrait(g, look, x + 7, y + 19, face)
@@ -76,10 +75,8 @@ function floor(g: Context): void {
 /** The hand that puts the card down and lets go of it, `x` pixels from the card's middle. */
 function clerk(g: Context, x: number): void {
   rect(g, '#2a3a6a', x + 4, 94, 200, 16)
-  rect(g, '#22305a', x + 4, 106, 200, 4)
   rect(g, '#e8e0d0', x + 2, 94, 4, 16)
   ell(g, '#f6dcc6', x, 102, 8, 6)
-  rect(g, '#e0bca4', x - 7, 103, 7, 1)
 }
 
 function sparkles(g: Context, wow: number, y: number, { T }: Kit.CineStage): void {
@@ -114,8 +111,9 @@ function stamp(g: Context, text: string, a: number): void {
   const w = Math.ceil(g.measureText(text).width) + 10
   const fit = Math.min(1, 160 / w)
   placed(g, 80 - (w * fit) / 2, 22, -0.12, fit, () => {
-    g.globalAlpha *= a
-    rect(g, rgba('#f4ecd4', 0.85), -w / 2, -9, w, 16)
+    g.globalAlpha *= 0.9 * a
+    // Without it the bars beneath make the words unreadable.
+    rect(g, '#e8dcbc', -w / 2, -9, w, 16)
     g.strokeStyle = SEAL
     g.lineWidth = 2
     g.strokeRect(-w / 2, -9, w, 16)
@@ -132,17 +130,11 @@ export const advCard =
     guildBack(g, T)
     floor(g)
     const x = lerp(0, 44, eOut(seg(t, 0, 0.3))) - 6 * wow
-    const base = 246 - (spec.lift ?? 0)
-    S.bust(hero, x, base, 124, wow ? { v: { mouth: 'open' } } : {})
-    if (base < LH) {
-      // A raised bust stands behind a counter.
-      rect(g, '#7a4c28', 0, base - 2, LW, LH - base + 2)
-      rect(g, '#a87044', 0, base - 2, LW, 2)
-    }
+    S.bust(hero, x, 246 - (spec.lift ?? 0), 124, wow ? { v: { mouth: 'open' } } : {})
     const cx = lerp(430, 214, eOut(seg(t, 0.05, 0.4)))
     const shake = wow ? 2 * Math.sin(50 * T) * (1 - seg(t, 0.85, 1.1)) : 0
     placed(g, cx + shake, 98, -0.04, 1, () => {
-      paper(g, hero, -88, -54, 108, '#2f7438', 34)
+      paper(g, hero, -88, -54, 176, 108, '#2f7438', 34)
       const name = typeof spec.name === 'string' ? spec.name : spec.name(S)
       words(g, name, -40, -24, serif(10), 122)
       words(g, `${inLang('Класс: ')}${inLang(spec.cls)}`, -40, -12, serif(8, false), 122)

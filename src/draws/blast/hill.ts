@@ -72,25 +72,9 @@ function town(m: R3.Mesh): void {
   R3.cyl(m, 5, 4, -2, 0.8, 0, 1.4, 8, '#7a3a2a')
 }
 
-/** What the blast leaves of the castle. */
-function ruin(m: R3.Mesh): void {
-  const [stone, dark] = ['#2c2428', '#1c1618']
-  for (const [i, [x, z]] of [
-    [-2.2, -1.3],
-    [2.2, -1.3],
-    [2.2, 1.3],
-    [-2.2, 1.3],
-  ].entries())
-    R3.cyl(m, x, 0, z, 0.6, 0.4, [1.1, 0.5, 0.8, 0.3][i], 6, stone)
-  R3.box(m, -0.9, 0.3, -0.9, 1.2, 0.6, 0.4, dark)
-  R3.box(m, 0.8, 0.2, 0.4, 0.9, 0.4, 0.9, dark)
-  R3.box(m, -1.4, 0.15, 2.3, 1.3, 0.3, 0.3, stone)
-}
-
 const buildLand = () => ({
   ground: R3.built(ground),
   castle: R3.built(castle),
-  ruin: R3.built(ruin),
   town: R3.built(town),
   rock: R3.built((m) => R3.ell(m, 0, 0.25, 0, 0.7, 0.42, 0.55, 8, 5, '#6a6060')),
 })
@@ -106,12 +90,8 @@ const CASTLE_AT = M.of(M.t(6, CASTLE_Y - 0.1, -26), M.ry(-0.25))
 const TOWN_AT = M.of(M.t(-20, height(-20, -32) - 0.2, -32), M.ry(0.3), M.s(0.9))
 const HERE = M.id()
 
-/** At sunset, after it, and when the castle is gone. */
-export type Hour = 'dusk' | 'night' | 'after'
-
-/** Points the camera and draws the land. */
-export function world(R: R3.Raster, eye: R3.Vec3, at: R3.Vec3, fov: number, hour: Hour = 'night'): void {
-  const dark = hour !== 'dusk'
+/** Points the camera and draws the land, at sunset or in the dark after it. */
+export function world(R: R3.Raster, eye: R3.Vec3, at: R3.Vec3, fov: number, dark = true): void {
   const haze = R3.rgb(dark ? '#3a1c22' : '#c8704a')
   R.light({
     amb: [0.5, 0.42, 0.46],
@@ -124,16 +104,11 @@ export function world(R: R3.Raster, eye: R3.Vec3, at: R3.Vec3, fov: number, hour
   else R.clear('#1e1032', '#e8904a', '#8a3a40')
   R.stars(dark ? 60 : 30, 9, dark ? 0.5 : 0.25)
   const sun = R.project(SUN)
-  if (sun && !dark) {
-    R.haze(sun[1] - 70, sun[1] + 30, '#e8904a', 0.55)
-    R.flat(sun[0], sun[1], 60, '#ff9a50', { a: 0.35 })
-    R.flat(sun[0], sun[1], 26, '#ffc880', { a: 0.6 })
-    R.flat(sun[0], sun[1], 11, '#fff0c0', { shape: 'puff', mode: 'alpha', a: 0.9 })
-  }
-  const { ground, town, castle, ruin } = land()
+  if (sun && !dark) R.flat(sun[0], sun[1], 26, '#ffc880', { a: 0.6 })
+  const { ground, town, castle } = land()
   R.draw(ground, HERE)
   R.draw(town, TOWN_AT)
-  R.draw(hour === 'after' ? ruin : castle, CASTLE_AT)
+  R.draw(castle, CASTLE_AT)
 }
 
 /** A place on the stage: somebody's feet, and how tall they are there. */
@@ -164,10 +139,10 @@ export interface Standers {
 
 /** Where the two stand; with `rock`, he stands on one. */
 export function standers(R: R3.Raster, rock = false): Standers {
-  const [x, z] = [-1.3, 3.4]
+  const [x, z] = [-1.5, 5.4]
   const under = height(x, z)
   if (rock) R.draw(land().rock, M.t(x, under, z))
-  return { caster: spotOf(R, [0, height(0, 4), 4], 1.55), companion: spotOf(R, [x, under + 0.55, z], 1.6) }
+  return { caster: spotOf(R, [0, height(0, 4), 4], 1.55), companion: spotOf(R, [x, under + 0.3, z], 1.6) }
 }
 
 /** How tall a figure is on its own grid. */
@@ -186,22 +161,9 @@ export const onPerson = ({ x, y, h }: Spot, p: { x: number; y: number }): { x: n
   y: y + ((p.y - FOOT) * h) / TALL,
 })
 
-/** The two as dark shapes before the sky. Her staff's orb burns at the strength `gem`; tells where it is. */
-export function drawStanders(
-  S: CineStage,
-  { caster, companion }: Standers,
-  gem: number,
-): { readonly x: number; readonly y: number } | undefined {
+/** The orb of her staff, which burns at the strength `gem`; tells where it is. */
+export function staff(S: CineStage, caster: Spot, gem: number): { readonly x: number; readonly y: number } {
   const { g, T } = S
-  if (companion) {
-    const { x, y, h } = companion
-    Kit.shine(g, x, y - h / 2, h / 2, '#ff8a5a', 0.15)
-    Kit.ell(g, '#3a3036', x + 2, y + 2, 0.22 * h, 0.1 * h)
-    person(S, 'pugrigre', companion, '#ff9a6a', { tint: '#1c1218', ta: 0.9 })
-  }
-  if (!caster) return undefined
-  Kit.ell(g, 'rgba(10, 4, 8, 0.4)', caster.x + 2, caster.y + 1, 0.26 * caster.h, 0.05 * caster.h)
-  person(S, 'grorax', caster, '#ff6a5a', { tint: '#1a0e14', ta: 0.925 })
   const orb = onPerson(caster, Gfx.staffOrb(S.look('grorax')))
   if (gem > 0) {
     Kit.shine(g, orb.x, orb.y, 0.12 * caster.h + 4 * sin(8 * T), '#ff4a5a', 0.8 * gem)
@@ -211,15 +173,33 @@ export function drawStanders(
   return orb
 }
 
+/** The two as dark shapes before the sky. Her staff's orb burns at the strength `gem`; tells where it is. */
+export function drawStanders(
+  S: CineStage,
+  { caster, companion }: Standers,
+  gem: number,
+): { readonly x: number; readonly y: number } | undefined {
+  const { g } = S
+  if (companion) {
+    const { x, y, h } = companion
+    Kit.shine(g, x, y - h / 2, h / 2, '#ff8a5a', 0.15)
+    Kit.ell(g, '#3a3036', x + 2, y + 2, 0.22 * h, 0.1 * h)
+    person(S, 'pugrigre', companion, '#ff9a6a', { tint: '#1c1218', ta: 0.9 })
+  }
+  if (!caster) return undefined
+  person(S, 'grorax', caster, '#ff6a5a', { tint: '#1a0e14', ta: 0.92 })
+  return staff(S, caster, gem)
+}
+
 const RING = 32
 
 /** Three magic circles over the castle, which open one after another while `k` runs from 0 to 1. */
-export function circles(R: R3.Raster, k: number, T: number, a: number, size = 1): void {
+export function circles(R: R3.Raster, k: number, T: number, a: number): void {
   const [x, top, z] = BOOM
   for (let i = 0; i < 3; i++) {
     const open = eOut((k - 0.22 * i) / 0.45)
     if (open <= 0) continue
-    const [r, y] = [(5.5 - 1.2 * i) * size * open, top + 7 + 2.2 * size * i]
+    const [r, y] = [(5.5 - 1.2 * i) * open, top + 7 + 2.2 * i]
     const turn = (i === 1 ? -0.9 : 0.9) * T
     const col = R3.rgb(i === 1 ? '#ff6a5a' : '#ffa060')
     const at = (step: number, reach: number): R3.Vec3 => {

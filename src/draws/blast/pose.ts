@@ -11,9 +11,6 @@ const { sin } = Math
 /** Pixels of the stage a unit of the posing figure's grid has. */
 const UNIT = 3 * 0.74
 
-/** Where the hero stands: in 4:3 the plate takes the left. */
-const placeOf = ({ g }: CineStage): number => (g._wide ? 160 : 182)
-
 /** What drifts around some of them. */
 const AIR: Readonly<Record<string, (S: CineStage) => void>> = {
   grorax: ({ g, T }) => Kit.embers(g, T, 26, 31, 60, 260, 230, '#ff6a4a'),
@@ -28,16 +25,15 @@ const AIR: Readonly<Record<string, (S: CineStage) => void>> = {
 export function pose(S: CineStage, hero: Look, key: string): void {
   const { g, t, T } = S
   const { rim } = CUTS[key]
-  const x = placeOf(S)
   Kit.poseBack(g, key, T)
-  Kit.zoom(g, 1 + 0.06 * sm(t / 1.4), x, 234)
-  Kit.shine(g, x, 150, 110, rim, 0.3)
+  Kit.zoom(g, 1 + 0.06 * sm(t / 1.4), 160, 234)
+  Kit.shine(g, 160, 150, 110, rim, 0.3)
   AIR[key]?.(S)
-  Kit.ell(g, 'rgba(0, 0, 0, 0.3)', x, 236, 40, 6)
-  Kit.rimFigure(S, hero, x, 234 + 1.5 * sin(1.4 * T), rim, { k: 3, s: 0.74, pose: key === 'grorax' ? 'stand' : 'proud' })
+  Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 236, 40, 6)
+  Kit.rimFigure(S, hero, 160, 234 + 1.5 * sin(1.4 * T), rim, { k: 3, s: 0.74 })
   if (key === 'grorax') {
     const orb = Gfx.staffOrb(hero)
-    const at = Kit.figAt(x, 234, UNIT, orb.x, orb.y)
+    const at = Kit.figAt(160, 234, UNIT, orb.x, orb.y)
     Kit.shine(g, at.x, at.y, 10 + 3 * sin(8 * T), '#ff4a5a', 0.8)
   }
   Kit.flash(g, '#ffffff', 0.7 * (1 - seg(t, 0, 0.2)))

@@ -34,12 +34,8 @@ export function corkboard(g: Context): void {
       [0, '#2c1c12'],
       [1, '#120a06'],
     ])
-    own.fillStyle = '#5a3a20'
-    own.fillRect(x, 22, w, 206)
-    own.fillStyle = '#7a5230'
-    own.fillRect(x, 22, w, 1)
-    own.fillStyle = '#b4885a'
-    own.fillRect(x + 4, 26, w - 8, 198)
+    rect(own, '#5a3a20', x, 22, w, 206)
+    rect(own, '#b4885a', x + 4, 26, w - 8, 198)
     for (let i = 0; i < 420; i++) {
       own.fillStyle = i % 3 ? 'rgba(96, 62, 30, 0.32)' : 'rgba(244, 214, 168, 0.22)'
       own.fillRect(x + 4 + ((73 * i) % (w - 8)), 26 + ((131 * i) % 198), 1, 1)

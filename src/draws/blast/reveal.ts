@@ -32,23 +32,14 @@ export function hop({ g }: CineStage, k: number): void {
   })
 }
 
-/** Where the cone comes out in 4:3, so that its plate has room; in 16:9 it stays in the middle. */
-const ASIDE = 40
-
 /** A hand reaches into the smoke, and a cone pops out. */
-export function steal(S: CineStage, result: WarpResult): void {
-  const { g, T } = S
-  Kit.smokeBack(g, T, TONE[result.rar])
-  Kit.placed(g, g._wide ? 0 : ASIDE, 0, 0, 1, () => catchCone(S, result))
-  Kit.corners(g, 0.5)
-}
-
-function catchCone({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
+export function steal({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
   const [col, hot] = [TONE[rar], HOT[rar]]
+  Kit.smokeBack(g, T, col)
   const reach = eOut(seg(t, 0, 0.35))
   const pop = seg(t, 0.35, 0.55)
   const show = seg(t, 0.4, 0.8)
-  if (show < 1) Kit.hand(g, lerp(-80, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
+  if (show < 1) Kit.hand(g, lerp(-30, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
   if (pop > 0 && pop < 1) {
     Kit.shine(g, 150, 130, 70 * pop, WHITE, 0.9 * (1 - pop))
     Kit.shards(g, pop, 150, 130, 20, 7, '#ffd8a0', 80)
@@ -72,8 +63,9 @@ function catchCone({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
     const [x, y] = [round(160 - w / 2), round(114 - h / 2)]
     Kit.rect(g, col, x - 2, y - 2, w + 4, h + 4)
     g.drawImage(coneArt(id, ...CARD_ART), x, y, w, h)
-    Kit.star4(g, 190, 70, 6 + 2 * sin(8 * T), hot, 0.9 * show)
+    Kit.star4(g, 190, 70, 6 + 2 * sin(8 * T), hot, 0.9)
   }
+  Kit.corners(g, 0.5)
 }
 
 /** The card of a hero without a scene, `t` seconds after it came to the counter. */
@@ -87,7 +79,7 @@ function guildCard(S: CineStage, result: WarpResult): void {
   const k = eOut(seg(t, 0, 0.45))
   const stamped = seg(t, 0.75, 0.95)
   Kit.placed(g, lerp(400, 160, k), 150, -0.06 * (1 - k) - 0.02, 1, () => {
-    paper(g, heroLook(result, S.game), -78, -96, 98, dark(TONE[rar], 0.45), 42)
+    paper(g, heroLook(result, S.game), -78, -96, 156, 98, dark(TONE[rar], 0.2), 42)
     words(g, name, -22, -68, serif(10), 92)
     words(g, inLang('Класс: ') + inLang(PATHS[path].name), -22, -56, serif(8, false), 92)
     words(g, inLang('Стихия: ') + inLang(ELEMENTS[elem].name), -22, -46, serif(8, false), 92)
@@ -104,9 +96,8 @@ function guildCard(S: CineStage, result: WarpResult): void {
     if (stamped > 0) {
       g.strokeStyle = rgba('#c83030', stamped)
       g.lineWidth = 1
-      const w = 8 * rar + 6
-      g.strokeRect(74.5 - w, -78.5, w, 14)
-      for (let i = 0; i < rar; i++) Kit.star5(g, 82 - w + 8 * i, -71, 4, 0, rgba('#c83030', stamped))
+      g.strokeRect(36.5, -87.5, 37, 15)
+      for (let i = 0; i < rar; i++) Kit.star5(g, 41.5 + 7 * i, -80, 3.5, 0, rgba('#c83030', stamped))
     }
   })
   if (stamped > 0) Kit.flash(g, WHITE, 0.3 * (1 - stamped))
@@ -121,10 +112,9 @@ export function introduce(S: CineStage, result: WarpResult, card: number): void 
   }
   const since = t - card
   const col = TONE[result.rar]
-  Kit.hillBack(g, T, col, 'nothing')
+  Kit.hillBack(g, T, col)
   Kit.shine(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
-  Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 234, 40, 6)
-  Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76, pose: 'proud' })
+  Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76 })
   Kit.flash(g, WHITE, 0.8 * (1 - seg(since, 0, 0.25)))
 }
 

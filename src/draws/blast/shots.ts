@@ -32,7 +32,7 @@ const between = (from: R3.Vec3, to: R3.Vec3, k: number): R3.Vec3 => [
 const hill: Shot = (R, S, { pass }) => {
   const { g, t, T } = S
   const k = sm(t / 1.4)
-  world(R, between([0.6, 1.7, 8.2], [0.2, 1.5, 7.4], k), between([2.6, 1.6, -20], [3.2, 1.6, -20], k), 52, 'dusk')
+  world(R, between([0.6, 1.7, 8.2], [0.2, 1.5, 7.4], k), between([2.6, 1.6, -20], [3.2, 1.6, -20], k), 52, false)
   const both = standers(R, true)
   R.bake()
   const orb = drawStanders(S, both, seg(t, 0.95, 1.1))
@@ -49,18 +49,16 @@ const hill: Shot = (R, S, { pass }) => {
     Kit.star4(g, orb.x, orb.y, 4 + 4 * sin(12 * T), WHITE, 0.9)
   }
   Kit.corners(g, 0.45)
-  Kit.flash(g, '#000000', 1 - t / 0.15)
 }
 
 const chant: Shot = (R, S) => {
   const { g, t, T } = S
   const k = sm(t / 1.5)
   world(R, between([-0.6, 0.7, 6.6], [-1, 0.55, 6.2], k), between([4.4, 7, -24], [5.4, 9.5, -24], k), 60)
-  circles(R, seg(t, 0.05, 1.3), T, 1, 1.7)
+  circles(R, seg(t, 0.05, 1.3), T, 1)
   const { caster } = standers(R)
   R.bake()
   Kit.embers(g, T, 40, 9, 0, Kit.LW, LH, '#ff6a4a')
-  if (caster) Kit.shine(g, caster.x, caster.y - 0.6 * caster.h, 0.9 * caster.h, '#e8503a', 0.3)
   drawStanders(S, { caster }, 1)
   if (caster) {
     const eye = onPerson(caster, Gfx.figEye(S.look('grorax'), -1))
@@ -118,7 +116,7 @@ function fireball(R: R3.Raster, t: number, k: number, best: number): void {
     const at: R3.Vec3 = [x + 0.9 * r * (hx(i, 1, 33) - 0.5), y + rise * (6 + 0.7 * i), z + 0.5 * r * (hx(i, 2, 33) - 0.5)]
     const smoke = i % 3 ? '#6a4030' : '#9a5a3a'
     const a = 0.75 * rise * (1 - 0.3 * k)
-    R.glow(at, r * (0.25 + 0.08 * hx(i, 3, 33)), smoke, { shape: 'puff', mode: 'alpha', a, depth: false })
+    R.glow(at, r * (0.25 + 0.08 * hx(i, 3, 33)), smoke, { shape: 'puff', mode: 'alpha', a })
   }
 }
 
@@ -160,7 +158,7 @@ const boom: Shot = (R, S, { best }) => {
   const [x, y, z] = BOOM
   const k = seg(t, 0, 1.6)
   const shake = 0.35 * Math.max(0, 1 - 1.4 * t)
-  world(R, [2 + sin(61 * T) * shake, 3 + cos(47 * T) * shake, 8.5], [5, y + 3, -24], 54, 'after')
+  world(R, [2 + sin(61 * T) * shake, 3 + cos(47 * T) * shake, 8.5], [5, y + 3, -24], 54)
   fireball(R, t, k, best)
   shockRings(R, t, best)
   const ground = R.project([x, y - 1, z])
@@ -168,10 +166,6 @@ const boom: Shot = (R, S, { best }) => {
   const [foot, head] = [pointOf(R, BOOM), pointOf(R, [x, y + 9, z])]
   R.bake()
   if (foot && head) {
-    // For a moment it is as large as a blast looks from here.
-    const burst = seg(t, 0.06, 0.7)
-    Kit.shine(g, foot.x, foot.y, 90 + 110 * eOut(burst), TONE[best], 0.9 * (1 - burst))
-    Kit.shine(g, foot.x, foot.y, 50 + 50 * eOut(burst), '#fff0c8', 1 - burst)
     const rise = seg(t, 0.3, 1.7)
     mushroom(g, foot.x, foot.y, lerp(foot.y, head.y, rise), rise, k)
     const q = seg(t, 0.3, 1.4)
@@ -188,11 +182,10 @@ const boom: Shot = (R, S, { best }) => {
 
 const BAND: Readonly<Record<number, string>> = { 3: '#4a78c8', 4: '#8a5ad8', 5: '#d8a020' }
 
-/** The mark on its stick, which ends in a hand. */
-function board(g: Kit.CineStage['g'], x: number, y: number, hand: Kit.Point, { best, score }: Blast): void {
-  Kit.path(g, '#5a3a20', 3, [x, y, hand.x, hand.y + 3])
-  Kit.ell(g, '#f2cdb4', hand.x, hand.y, 2.5, 2.5)
+/** The mark on its stick. */
+function board(g: Kit.CineStage['g'], x: number, y: number, { best, score }: Blast): void {
   Kit.placed(g, Math.round(x), Math.round(y), -0.08, 1, () => {
+    Kit.rect(g, '#5a3a20', -1, 6, 3, 24)
     Kit.rect(g, '#2a1a10', -25, -17, 50, 26)
     Kit.rect(g, '#f2eadc', -24, -16, 48, 24)
     Kit.rect(g, BAND[best], -24, -16, 48, 4)
@@ -204,35 +197,31 @@ function board(g: Kit.CineStage['g'], x: number, y: number, hand: Kit.Point, { b
 const score: Shot = (R, S, blast) => {
   const { g, t, T } = S
   const k = sm(t / 1.4)
-  world(R, between([-0.8, 0.9, 7.4], [-1.2, 0.9, 7], k), [0.6, 0.9, 0], 48, 'after')
+  world(R, between([-0.8, 0.9, 7.4], [-1.2, 0.9, 7], k), [0.6, 0.9, 0], 48)
   const [x, y, z] = BOOM
   for (let i = 0; i < 7; i++) {
     const at: R3.Vec3 = [x + 4 * (hx(i, 1, 44) - 0.5), y + 2 + 1.6 * i + 0.4 * T, z]
     R.glow(at, 2.4 + 0.3 * i, i % 2 ? '#3a2a2a' : '#4a3430', { shape: 'puff', mode: 'alpha', a: 0.6 })
   }
-  R.glow(BOOM, 6, '#ff6a3a', { a: 0.4 })
   const ground = (left: number): R3.Vec3 => [left, height(left, 3.6), 3.6]
   const he = spotOf(R, ground(-0.9), 1.6)
   const she = spotOf(R, ground(-0.2), 1.5)
   R.bake()
   if (she) {
-    const left = he ? he.x + 0.25 * he.h : she.x
-    Kit.ell(g, 'rgba(0, 0, 0, 0.35)', left + 0.45 * she.h, she.y + 2, 0.5 * she.h, 0.05 * she.h)
+    const left = he ? he.x + 0.1 * he.h : she.x
     person(S, 'grorax', { ...she, x: left, y: she.y - 0.05 * she.h }, '', { rot: PI / 2 })
     if (Math.floor(3 * T) % 2) {
       for (let i = 0; i < 3; i++)
-        Kit.rect(g, WHITE, Math.round(left + 0.8 * she.h) + 4 * i, Math.round(she.y - 0.34 * she.h), 2, 2)
+        Kit.rect(g, WHITE, Math.round(left + 0.95 * she.h) + 4 * i, Math.round(she.y - 0.3 * she.h), 2, 2)
     }
   }
   if (he) {
-    Kit.ell(g, 'rgba(0, 0, 0, 0.35)', he.x, he.y, 0.2 * he.h, 0.04 * he.h)
     person(S, 'pugrigre', he)
     const up = eOut(seg(t, 0.2, 0.5))
     const [cx, cy] = [he.x + 0.24 * he.h, he.y - 0.98 * he.h + 30 * (1 - up)]
     const five = blast.best === 5 && up === 1
     if (five) Kit.shine(g, cx, cy, (52 * he.h) / 178, '#ffd870', 0.4)
-    const look = S.look('pugrigre')
-    board(g, cx, cy, Kit.handAt(look, he.x, he.y, he.h / 89, 1), blast)
+    board(g, cx, cy, blast)
     for (let i = 0; five && i < 6; i++) Kit.star4(g, cx + 32 * cos(3 * T + i), cy + 18 * sin(3 * T + i), 3, '#fff0b0', 0.8)
   }
   Kit.corners(g, 0.5)

@@ -8,8 +8,8 @@ const { eIn, eOut, lerp, rgba, seg } = Kit
 const MINT = '#c8ffd8'
 const MOSS = '#0a3a1a'
 
-/** The beat `k` seconds after it began; it lasts 0.8. His shoulders end on the row `foot`. */
-export function stealBeat(S: Kit.CineStage, look: Look, k: number, foot = 230): void {
+/** The beat `k` seconds after it began; it lasts 0.8. */
+export function stealBeat(S: Kit.CineStage, look: Look, k: number): void {
   const { g, T } = S
   Kit.vgrad(g, 0, Kit.LH, [
     [0, '#04140a'],
@@ -17,7 +17,7 @@ export function stealBeat(S: Kit.CineStage, look: Look, k: number, foot = 230): 
     [1, '#04140a'],
   ])
   Kit.speedLines(g, T, 180, 130, 40, MINT, 0.6, 20)
-  S.bust(look, 64, foot, 150, { v: { mouth: 'open' } })
+  S.bust(look, 64, 246, 150, { v: { mouth: 'open' } })
   if (k < 0.6) Kit.stealHand(g, 190, 130, lerp(1.5, 5, eIn(k / 0.5)), 1 - seg(k, 0.45, 0.6))
   const burst = seg(k, 0.45, 0.8)
   if (burst > 0) {

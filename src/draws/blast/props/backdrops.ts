@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { mix } from '../../../art/colours.ts'
 import * as Art from '../../../cine/cut-ins/kit.ts'
-import { bgLayer, layer } from '../../../cine/kit/pictures.ts'
+import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
@@ -16,20 +16,20 @@ function along(g: Context, step: number, paint: (x: number, i: number) => void):
 }
 
 /** Where something is that drifts to the right for ever. */
-const drift = (g: Context, x: number, spare = 40): number => {
+const drift = (g: Context, x: number, spare: number): number => {
   const margin = spare + (g._wide ? 60 : 0)
   return ((x + margin) % (LW + 2 * margin)) - margin
 }
 
 /** Blades of grass below the row `y`, swaying. */
-function grass(g: Context, T: number, n: number, seed: number, y: number, length: number, col: string): void {
+function grass(g: Context, T: number, n: number, seed: number, y: number, col: string): void {
   g.strokeStyle = col
   g.lineWidth = 1
   g.beginPath()
   for (let i = 0; i < n; i++) {
-    const [x, foot] = [across(g, hx(i, 2, seed)), y + 4 + (LH - y) * hx(i, 3, seed)]
+    const [x, foot] = [across(g, hx(i, 2, seed)), y + 70 * hx(i, 3, seed)]
     g.moveTo(x, foot)
-    g.lineTo(x + 1 + 1.5 * sin(2 * T + i), foot - length)
+    g.lineTo(x + 1 + 1.5 * sin(2 * T + i), foot - 5)
   }
   g.stroke()
 }
@@ -66,47 +66,19 @@ function castle(g: Context): void {
   poly(g, wall, [154, 106, 160, 92, 166, 92, 166, 80, 172, 80, 172, 92, 178, 92, 184, 106])
   rect(g, wall, 166, 70, 6, 12)
   poly(g, wall, [164, 70, 169, 62, 174, 70])
-  for (const x of [158, 163, 174, 179]) rect(g, wall, x, 89, 3, 4)
-  for (const [x, y] of [
-    [168, 74],
-    [163, 97],
-    [173, 97],
-  ])
-    rect(g, '#ffc060', x, y, 1, 2)
 }
 
-/** What a good blast leaves of it. */
-function rubble(g: Context): void {
-  const wall = '#2a1a1a'
-  shine(g, 169, 104, 26, '#ff6a2a', 0.5)
-  poly(g, wall, [150, 108, 152, 101, 156, 103, 159, 96, 163, 97, 165, 104, 173, 105, 177, 100, 181, 102, 183, 106, 188, 108])
-  for (const [x, y] of [
-    [157, 104],
-    [168, 106],
-    [179, 105],
-  ])
-    rect(g, '#ff8a3a', x, y, 2, 1)
-}
-
-/** A hill in the evening, and what stands on the next one; `light` shines where a hero stands. */
-export function hillBack(g: Context, T: number, light?: string, beyond: 'castle' | 'ruins' | 'nothing' = 'castle'): void {
-  bgLayer(g, `blast-hill|${beyond}`, (own) => {
+/** A hill in the evening, with a castle on the next one; `light` shines where a hero stands. */
+export function hillBack(g: Context, T: number, light?: string): void {
+  bgLayer(g, 'blast-hill', (own) => {
     dusk(own)
-    for (let i = 0; i < 7; i++) {
-      const [x, y] = [across(own, hx(i, 1, 72)), 26 + 12 * i]
-      ell(own, rgba(i % 2 ? '#e87a5a' : '#5a2848', 0.28), x, y, 40 + 30 * hx(i, 2, 72), 3 + 2 * hx(i, 3, 72))
-    }
     shine(own, 250, 128, 50, '#ffb060', 0.4)
     ell(own, '#ffd890', 250, 128, 16, 16)
-    poly(own, '#6a3434', [0, 132, 40, 124, 90, 112, 130, 122, 190, 112, 240, 122, 280, 102, 320, 112, 320, 170, 0, 170])
     poly(own, '#4a2a2a', [0, 140, 60, 122, 120, 130, 170, 104, 230, 118, 290, 108, 320, 118, 320, 170, 0, 170])
-    if (beyond === 'ruins') rubble(own)
-    else if (beyond === 'castle') castle(own)
+    castle(own)
     poly(own, '#3a3a22', [0, 168, 320, 160, 320, LH, 0, LH])
-    path(own, '#6a5a32', 1, [-60, 169.5, 380, 158.5])
-    poly(own, '#4a4426', [150, 164, 164, 164, 214, LH, 120, LH])
   })
-  grass(g, T, 70, 71, 168, 5, '#5a6a3a')
+  grass(g, T, 70, 71, 168, '#5a6a3a')
   if (light) shine(g, 160, 150, 90, light, 0.25)
 }
 
@@ -118,31 +90,17 @@ export function guildBack(g: Context, T: number): void {
       [0.6, '#3a2416'],
       [1, '#1a100a'],
     ])
-    along(own, 22, (x, i) => {
-      rect(own, rgba('#ffd8a0', 0.03 + 0.05 * hx(i + 5, 1, 6)), x + 2, 0, 20, 170)
+    along(own, 22, (x) => {
       rect(own, '#22160c', x, 0, 2, 170)
-      if (i % 3 === 0) ell(own, '#2a1a0e', x + 6 + 10 * hx(i + 5, 1, 7), 34 + 120 * hx(i + 5, 1, 8), 1.5, 3)
+      rect(own, rgba('#ffd8a0', 0.05), x + 2, 0, 2, 170)
     })
     rect(own, '#1c1008', 0, 20, LW, 6)
-    rect(own, '#4a3018', 0, 20, LW, 1)
     rect(own, '#3a2414', 0, 172, LW, LH - 172)
-    rect(own, '#5a3a20', 0, 170, LW, 2)
-    for (const y of [182, 196, 214]) rect(own, '#2c1a0e', 0, y, LW, 1)
-    along(own, 44, (x, i) => {
-      for (const [row, y, h] of [
-        [0, 172, 10],
-        [1, 182, 14],
-        [2, 196, 18],
-        [3, 214, 26],
-      ])
-        rect(own, '#2c1a0e', x + 17 * ((i + 2 * row) % 3), y, 1, h)
-    })
   })
   for (const x of [50, 270]) {
     shine(g, x, 46, 30 + 3 * sin(7 * T + x), '#ffb040', 0.45)
     path(g, '#1c1008', 1, [x, 26, x, 40])
     ell(g, '#e8b040', x, 46, 6, 7)
-    ell(g, '#fff0b0', x, 47, 3, 4)
   }
 }
 
@@ -157,9 +115,6 @@ export function openSky(g: Context, depth: number): void {
   }
 }
 
-/** A soft puff of one colour, which is drawn as large as it is needed. */
-const puff = (col: string): HTMLCanvasElement => layer(`blast-puff|${col}`, 32, 32, (own) => glow(own, 16, 16, 16, col, 1))
-
 /** Smoke and embers in the dark. */
 export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
   vgrad(g, 0, LH, [
@@ -167,17 +122,12 @@ export function smokeBack(g: Context, T: number, col = '#ff8a3a'): void {
     [0.6, '#2a1614'],
     [1, '#100808'],
   ])
-  g.save()
-  g.imageSmoothingEnabled = true
-  const opacity = g.globalAlpha
-  for (let i = 0; i < 9; i++) {
+  for (let i = 0; i < 12; i++) {
     const phase = (0.15 * T + hx(i, 1, 61)) % 1
-    const [x, y, r] = [across(g, 0.12 + 0.76 * hx(i, 2, 61)), 200 - 160 * phase, 45 + 70 * phase]
-    g.globalAlpha = 0.6 * opacity * (1 - phase)
-    g.drawImage(puff(i % 2 ? '#5a3a38' : '#7a5048'), x - r, y - 0.8 * r, 2 * r, 1.6 * r)
+    const r = 30 + 60 * phase
+    ell(g, rgba(i % 2 ? '#3a2a2a' : '#4a3430', 0.5 * (1 - phase)), 40 + 240 * hx(i, 2, 61), 200 - 160 * phase, r, 0.8 * r)
   }
-  g.restore()
-  Art.embers(g, T, 30, 21, 0, LW, 200, col)
+  Art.embers(g, T, 30, 21, 0, LW, LH, col)
 }
 
 function hay(g: Context, x: number, y: number, w: number): void {
@@ -268,7 +218,6 @@ function townWall(g: Context): void {
   poly(g, '#9a5038', [57, 90, 80, 66, 80, 90])
   arch(g, 71, 126, 18, 30, '#3a2a1a')
   for (const x of [70, 86]) rect(g, '#3a2a1a', x, 98, 4, 7)
-  rect(g, '#6a5a40', 79, 56, 1, 11)
 }
 
 /** A sunny meadow, before the town or far from it. */
@@ -282,26 +231,20 @@ export function plainBack(g: Context, T: number, walls = false): void {
     [210, 20, 16],
     [292, 50, 14],
   ]) {
-    const at = drift(g, x + 5 * T)
+    const at = drift(g, x + 5 * T, 20)
     ell(g, rgba('#ffffff', 0.85), at, y, r, 0.36 * r)
     ell(g, rgba('#ffffff', 0.85), at - 0.3 * r, y - 0.25 * r, 0.5 * r, 0.36 * r)
     ell(g, rgba('#ffffff', 0.85), at + 0.3 * r, y - 0.2 * r, 0.4 * r, 0.3 * r)
   }
   bgLayer(g, `blast-plain${walls ? '|walls' : ''}`, (own) => {
-    poly(own, '#8ab87a', [0, 146, 50, 134, 110, 142, 180, 128, 250, 140, 320, 130, 320, 164, 0, 164])
     if (walls) townWall(own)
     poly(own, '#6a9a4a', [0, 154, 60, 150, 140, 156, 220, 144, 320, 152, 320, 170, 0, 170])
     vgrad(own, 160, LH, [
       [0, '#5a8a3a'],
       [1, '#3a6a2a'],
     ])
-    for (let i = 0; i < 26; i++) {
-      const [x, y] = [round(across(own, hx(i, 4, 73))), round(168 + 68 * hx(i, 5, 73))]
-      rect(own, ['#f8e070', '#ffffff', '#f0a0c0'][i % 3], x, y, 2, 1)
-    }
   })
-  if (walls) poly(g, '#c83a3a', [80, 57, 90 + sin(5 * T), 59 + sin(4 * T), 80, 62])
-  grass(g, T, 50, 73, 166, 5, '#4a7a2a')
+  grass(g, T, 50, 73, 166, '#4a7a2a')
 }
 
 /** The fields before the town, where the cabbages watch. */
@@ -310,7 +253,6 @@ export function cabbageField(g: Context, T: number): void {
   bgLayer(g, 'blast-cabbages', (own) => {
     for (let row = 0; row < 4; row++) {
       const y = 176 + 18 * row
-      rect(own, rgba('#4a3420', 0.55), 0, y + 2, LW, 6 + row)
       for (let i = own._wide ? -2 : 0; i < (own._wide ? 12 : 10); i++) {
         cabbage(own, 8 + 34 * i + 17 * (row % 2), y, 0.8 + 0.15 * row, 0)
       }
@@ -335,17 +277,11 @@ export function lakeBack(g: Context, T: number, clean: number): string {
     }
     poly(own, '#3a7a4a', [0, 112, 40, 100, 90, 110, 150, 118, 210, 106, 270, 98, 320, 110, 320, 132, 0, 132])
     poly(own, '#2a5a3a', [0, 124, 60, 116, 120, 127, 200, 126, 260, 118, 320, 122, 320, 132, 0, 132])
-    along(own, 13, (x, i) => {
-      if (i % 5 === 2 || (x > 110 && x < 200)) return
-      const y = 122 - 6 * hx(i + 5, 1, 11)
-      poly(own, i % 2 ? '#24503a' : '#2e6444', [x - 4, y, x, y - 12 - 8 * hx(i + 5, 2, 11), x + 4, y])
-    })
   })
   vgrad(g, 130, LH, [
     [0, water],
     [1, mix('#2a3a1a', '#1a5a9a', clean)],
   ])
-  rect(g, rgba('#ffffff', 0.25 + 0.2 * clean), 0, 130, LW, 1)
   for (let i = 0; i < 16; i++) {
     const x = drift(g, LW * hx(i, 1, 74) + 8 * T, 20)
     const a = (0.15 + 0.35 * clean) * (0.5 + 0.5 * sin(2 * T + i))

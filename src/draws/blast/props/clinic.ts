@@ -1,5 +1,5 @@
 // The doctor's room, and who lies in it.
-import { arc, type CineStage, LH, LW, path, poly, rect, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
+import { type CineStage, LH, LW, poly, rect, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
 /** With a patient, Pugrigre lies bandaged on the bed. */
@@ -11,17 +11,6 @@ export function clinic(S: CineStage, patient: boolean): void {
       [1, '#4a5a56'],
     ])
     for (let x = -40; x < 380; x += 40) rect(own, 'rgba(0, 0, 0, 0.15)', x, 0, 1, 170)
-    rect(own, '#5e706a', 0, 120, LW, 2)
-    // An eye chart, which nobody has finished.
-    rect(own, '#e8ecec', 86, 50, 38, 56)
-    for (const [row, size] of [12, 9, 7, 5, 4, 3].entries()) {
-      const n = row + 1
-      for (let i = 0; i < n; i++) {
-        const x = 105 + (i - (n - 1) / 2) * (size + 2)
-        const y = [54, 68, 79, 88, 95, 101][row]
-        path(own, '#2a3634', 1, [x - size / 3, y, x - size / 3, y + size - 2, x + size / 3, y + size - 2])
-      }
-    }
     rect(own, '#9aa29e', 250, 58, 50, 84)
     rect(own, '#d8dcd8', 252, 60, 46, 80)
     rect(own, '#b8bcb8', 256, 64, 38, 72)
@@ -40,19 +29,10 @@ export function clinic(S: CineStage, patient: boolean): void {
   shine(g, 160, 40, 90, '#ffd890', 0.35 + 0.05 * Math.sin(9 * T))
   for (const x of [76, 220]) rect(g, '#6a6a70', x, 184, 4, 30)
   rect(g, '#8a8a90', 70, 178, 160, 6)
-  arc(g, '#8a8a90', 3, 228, 168, 3, 16)
   rect(g, '#e8ecf0', 72, 170, 156, 10)
   rect(g, '#c4ccd4', 72, 178, 156, 2)
   if (!patient) return
-  S.fig('pugrigre', 212, 160, { k: 2, s: 0.62, rot: -Math.PI / 2, v: { closed: true } })
-  rect(g, '#c8d8e8', 142, 150, 78, 21)
-  rect(g, '#e8f0f8', 142, 150, 7, 21)
-  for (let fold = 160; fold < 216; fold += 14) rect(g, '#a8bccc', fold, 153, 1, 16)
-  for (const [x, y, h] of [
-    [100, 151, 17],
-    [128, 150, 20],
-  ]) {
-    rect(g, '#f4f0e8', x, y, 5, h)
-    rect(g, '#d0c8bc', x + 2, y, 1, h)
-  }
+  S.fig('pugrigre', 214, 168, { k: 2, s: 0.62, rot: -Math.PI / 2, v: { closed: true } })
+  for (let i = 0; i < 4; i++) rect(g, '#f4f0e8', 104 + 26 * i, 156 + 6 * (i % 2), 18, 5)
+  rect(g, '#c8d8e8', 130, 162, 90, 10)
 }

@@ -10,9 +10,7 @@ const { cos, PI, sin } = Math
 export function sweat(g: Context, T: number, x: number, y: number, a = 1, s = 1): void {
   for (let i = 0; i < 3 && a > 0; i++) {
     const fall = (2 * T + i / 3) % 1
-    const [left, top] = [x + 5 * s * i, y + 15 * s * fall + 3 * s * (i % 2)]
-    ell(g, rgba('#3a6a9a', 0.5 * a * (1 - fall)), left, top, 2.2 * s, 3.3 * s)
-    ell(g, rgba('#bfe8ff', a * (1 - fall)), left, top, 1.6 * s, 2.6 * s)
+    ell(g, rgba('#bfe8ff', a * (1 - fall)), x + 4 * s * i, y + 14 * s * fall, 1.6 * s, 2.6 * s)
   }
 }
 

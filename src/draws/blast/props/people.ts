@@ -4,7 +4,7 @@ import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { lettering } from '../../../art/shapes.ts'
 import { SERIF } from '../../../art/stage.ts'
-import { arc, type CineStage, ell, type Grasp, grasp, hx, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { arc, type CineStage, ell, type Grasp, grasp, type Point, rect, rgba } from '../../../cine/cut-ins/kit.ts'
 import type { BustOptions, FigureOptions, Who } from '../../../cine/stage.ts'
 
 /** An eye of a bust that is drawn with the same arguments, and how many pixels a unit of the bust's grid has. */
@@ -81,9 +81,9 @@ export function crowd(
   const first = g._wide ? -3 : 0
   for (let i = first; i < (g._wide ? 17 : 14); i++) {
     const x = 10 + 23 * i
-    const y = Math.round(226 - height * joy * Math.abs(Math.sin(pace * T + 0.7 * i)) - 3 * hx(i + 3, 1, 8))
+    const y = Math.round(226 - height * joy * Math.abs(Math.sin(pace * T + 0.7 * i)))
     ell(g, dark, x, y, 10, 9)
-    ell(g, dark, x, y + 21, 13, 16)
+    rect(g, dark, x - 9, y + 6, 18, 24)
     hold?.(x, y, i)
   }
 }

@@ -33,7 +33,7 @@ const hall =
 const hill =
   (light: string, paint?: Back): Back =>
   (g, T) => {
-    Place.hillBack(g, T, light, 'nothing')
+    Place.hillBack(g, T, light)
     paint?.(g, T)
   }
 

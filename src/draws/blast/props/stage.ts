@@ -1,6 +1,6 @@
 // What the blast's film does to its whole stage, and where its props stand on it.
 import type { Context } from '../../../art/canvas.ts'
-import { LH, LW, lerp, placed } from '../../../cine/cut-ins/kit.ts'
+import { LH, LW, placed } from '../../../cine/cut-ins/kit.ts'
 
 /** What `paint` draws has its origin at the point, in whole pixels. */
 export const pinned = (g: Context, x: number, y: number, s: number, angle: number, paint: () => void): void =>
@@ -20,14 +20,12 @@ export function zoom(g: Context, z: number, x: number, y: number): void {
   g.translate(-x, -y)
 }
 
-/**
- * A clock that halts for `d` seconds at each of the hits. On the way to the next one it makes up for the halt: whatever is timed by it
- * lands when the blow does.
- */
+/** A clock that halts for `d` seconds at each of the hits. */
 export function freeze(t: number, hits: readonly number[], d: number): number {
-  const last = hits.findLastIndex((hit) => t >= hit)
-  if (last < 0) return t
-  const [hit, next] = hits.slice(last)
-  if (t < hit + d) return hit
-  return next === undefined ? t - d : lerp(hit, next, (t - hit - d) / (next - hit - d))
+  let lost = 0
+  for (const hit of hits) {
+    if (t >= hit + d) lost += d
+    else if (t > hit) return hit - lost
+  }
+  return t - lost
 }

@@ -15,7 +15,7 @@ Kit.CUTS.bigroth = {
 }
 
 const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
-const { abs, sin } = Math
+const { sin } = Math
 const [PINK, RED, BLUE] = ['#ff2e8e', '#ff2040', '#5ab0ff']
 
 Kit.PAINTERS.bigroth = {
@@ -31,32 +31,32 @@ Kit.PAINTERS.bigroth = {
     big: ['Семья', '#c83a5a', '#ffd0d8'],
     stamp: 'РОБОТ В КОМПЛЕКТЕ',
     fx(g, wow, _, { T }) {
-      // It pats her on the head.
-      const down = eOut(wow)
-      Kit.placed(g, 60, lerp(-30, 112, down) + 4 * sin(7 * T), -0.5, 1, () => Kit.tresodrunHand(g, 0, 0, 0.95))
+      for (const x of [138, 168]) {
+        shine(g, x, 30, 12 + 2 * sin(6 * T), PINK, 0.9 * wow)
+        ell(g, rgba('#ff8ac0', wow), x, 30, 4, 2)
+      }
     },
   }),
 
   brave(S, hero) {
     const { g, t, T } = S
-    if (t > 0.84) return together(S, hero)
     const smash = seg(t, 0.55, 0.65)
     if (smash > 0 && t < 0.8) Kit.shake(g, T, 5)
     Kit.plainBack(g, T, true)
-    const x = lerp(400, 240, eOut(seg(t, 0, 0.4)))
+    const x = lerp(360, 240, eOut(seg(t, 0, 0.4)))
     g.save()
-    g.translate(x, 216)
+    g.translate(x, 214)
     g.scale(1 + 0.3 * smash, 1 - 0.6 * smash)
     Kit.toad(g, 0, 0, 0.8, T, { gape: 0.5 })
     g.restore()
-    if (t > 0.4) fist(g, x, lerp(-120, 172, Kit.eIn(seg(t, 0.4, 0.56))))
+    if (t >= 0.4) fist(g, x, lerp(-120, 140, Kit.eIn(seg(t, 0.4, 0.58))))
     if (smash > 0 && smash < 1) {
       shine(g, x, 200, 80, '#ffffff', 0.9 * (1 - smash))
       Kit.shards(g, smash, x, 210, 20, 49, '#c8b890', 70)
     }
     const shiver = t < 0.6 ? 1.5 * sin(40 * T) : 0
-    Kit.actor(S, hero, 90 + shiver, 230, 0.74, { v: t > 0.65 ? { mouth: 'open' } : { mood: 'pout' } })
-    if (t < 0.55) Kit.sweat(g, T, 112, 112)
+    Kit.actor(S, hero, 90 + shiver, 230, 0.74, { v: t > 0.65 ? { mouth: 'open' } : undefined })
+    if (t < 0.55) Kit.sweat(g, T, 110, 112)
   },
 
   steal(S) {
@@ -65,21 +65,22 @@ Kit.PAINTERS.bigroth = {
     darkness(g)
     S.bust('tresodrun', 236, 250, 190)
     shine(g, 236, 110, 70, alarm > 0 ? RED : PINK, 0.3 + 0.3 * alarm)
-    S.bust('pugrigre', 70, 244, 136, { v: alarm > 0 ? { mouth: 'open' } : { mood: 'smile' } })
-    Kit.hand(g, 116, 134, 1.7, 1)
+    S.bust('pugrigre', 70, 244, 136, { v: alarm > 0 ? { mouth: 'open' } : undefined })
+    shine(g, 132, 130, 20 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - alarm))
     const grab = eOut(seg(t, 0.1, 0.3))
-    bolt(g, lerp(200, 130, grab), lerp(150, 128, grab), 4 * T * (1 - grab), 1.6)
+    Kit.pinned(g, lerp(200, 130, grab), lerp(150, 128, grab), 1, 4 * T, () => {
+      rect(g, '#a8acb4', -5, -2, 10, 4)
+      rect(g, '#8a8e98', -2, -5, 4, 10)
+    })
     if (alarm <= 0) return
     Kit.lighter(g, () => {
-      const [ink, r] = [rgba('#ff3040', alarm), 36 + 4 * sin(12 * T)]
-      Kit.ring(g, ink, 2, 70, 174, r)
-      for (const side of [-1, 1]) {
-        rect(g, ink, 70 + side * r - 9, 173, 18, 2)
-        rect(g, ink, 69, 174 + side * r - 9, 2, 18)
-      }
+      const [ink, r] = [rgba('#ff3040', alarm), 26 + 4 * sin(12 * T)]
+      Kit.ring(g, ink, 2, 70, 150, r)
+      rect(g, ink, 60 - r, 150, 2 * r + 20, 1)
+      rect(g, ink, 70, 140 - r, 1, 2 * r + 20)
     })
     readout(g, 'ИНДЕКС УГРОЗЫ: ПОВЫШЕН', '#ff5060', alarm * (0.7 + 0.3 * sin(14 * T)))
-    Kit.sweat(g, T, 108, 150, alarm, 1.4)
+    Kit.sweat(g, T, 112, 96, alarm)
   },
 
   family(S, hero) {
@@ -88,24 +89,11 @@ Kit.PAINTERS.bigroth = {
     darkness(g)
     S.bust('tresodrun', 250, 250, 180)
     shine(g, 250, 110, 60, calm > 0 ? BLUE : RED, 0.35)
-    S.bust('pugrigre', 56, 244, 124, { v: calm > 0 ? { mood: 'smile', blush: true } : { mouth: 'open' } })
-    const run = seg(t, 0, 0.3)
-    const x = lerp(-20, 156, eOut(run))
-    Kit.actor(S, hero, x, 232 - 5 * abs(sin(9 * run)), 0.86, {
-      v: calm > 0 ? { closed: true, mood: 'smile' } : { mouth: 'open' },
-    })
+    S.bust('pugrigre', 56, 244, 124, { v: { mouth: 'open' } })
+    Kit.actor(S, hero, lerp(-20, 156, eOut(seg(t, 0, 0.3))), 232, 0.86, { v: { mouth: 'open' } })
     readout(g, calm > 0 ? 'ИНДЕКС УГРОЗЫ: ПОНИЖЕН' : 'ИНДЕКС УГРОЗЫ: ПОВЫШЕН', calm > 0 ? '#6ac8ff' : '#ff5060')
-    Kit.hearts(g, T, 100, 96, 110, 5, 44, calm, 6)
+    Kit.hearts(g, T, 120, 120, 80, 5, 40, calm)
   },
-}
-
-/** Now one sees who stood behind her. */
-function together(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, T } = S
-  Kit.plainBack(g, T)
-  S.bust('tresodrun', 196, 250, 210)
-  shine(g, 196, 96, 40, PINK, 0.5)
-  S.bust(hero, 104, 248, 130, { v: { mood: 'smile', blush: true } })
 }
 
 function darkness(g: Kit.Context): void {
@@ -143,15 +131,6 @@ function readout(g: Kit.Context, text: string, col: string, a = 1): void {
   g.lineWidth = 1
   g.strokeRect(14.5, 14.5, 171, 21)
   Kit.words(g, text, 22, 29, Kit.serif(9), 156, rgba(col, a))
-}
-
-function bolt(g: Kit.Context, x: number, y: number, angle: number, s: number): void {
-  Kit.pinned(g, x, y, s, angle, () => {
-    poly(g, '#5a5e68', [-6, -3, -3, -6, 3, -6, 6, -3, 6, 1, -6, 1])
-    poly(g, '#c8ccd4', [-5, -3, -2, -5, 3, -5, 5, -3, 5, 0, -5, 0])
-    rect(g, '#8a8e98', -2, 1, 4, 9)
-    for (let turn = 2; turn < 10; turn += 2) rect(g, '#5a5e68', -3, turn, 6, 1)
-  })
 }
 
 Kit.LINES.bigroth = {

@@ -57,7 +57,6 @@ Kit.PAINTERS.brokefas = {
     const boom = seg(t, 0.4, 1)
     if (boom > 0 && boom < 0.4) Kit.shake(g, T, 4)
     Kit.guildBack(g, T)
-    if (t > 0.72) return cheer(S, hero)
     if (boom > 0) {
       Kit.openSky(g, 60 * eOut(boom))
       Kit.blast2d(g, T, 160, 30, boom, '#ff8a3a')
@@ -78,21 +77,8 @@ Kit.PAINTERS.brokefas = {
     const light = Kit.figAt(66, 214, 1.48, orb.x, orb.y)
     Kit.shine(g, light.x, light.y, 12 + 4 * sin(9 * T), '#ff4a5a', 0.9)
     if (boom > 0) Kit.flash(g, '#fff0e0', 1 - boom / 0.2)
+    Kit.bubble(g, 214, 62, 'Вот это рок-н-ролл!', seg(t, 0.78, 0.9), true)
   },
-}
-
-/** The mage has never had such a review. */
-function cheer(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  Kit.openSky(g, 60)
-  Kit.smoke(g, T, 160, 60, 10, 90, '#5a3a2a', 0.4)
-  S.bust('grorax', 258, 250, 128, { v: { mood: 'blank' } })
-  S.bust(hero, 116, 246, 156, { v: { mouth: 'open' } })
-  for (let i = 0; i < 6; i++) {
-    const rise = (0.8 * T + i / 6) % 1
-    Kit.note(g, 30 + 260 * hx(i, 2, 26), 200 - 150 * rise, 1.6, i % 2 ? BLUE : '#ffffff', 1 - rise)
-  }
-  Kit.bubble(g, 130, 62, 'Вот это рок-н-ролл!', seg(t, 0.72, 0.8), true)
 }
 
 Kit.LINES.brokefas = {

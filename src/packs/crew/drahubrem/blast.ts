@@ -60,7 +60,7 @@ Kit.PAINTERS.drahubrem = {
       for (const [i, row] of FAILINGS.entries()) failing(S, row, -58 + 34 * i, 0.12 + 0.16 * i)
     })
     Kit.actor(S, hero, 286, 230, 0.76)
-    const hand = Kit.handAt(hero, 286, 230, 1.52, -1)
+    const hand = Kit.figAt(286, 230, 1.52, 14, 50)
     const tip = 60 + 34 * min(3, floor(4 * seg(t, 0.12, 0.8)))
     Kit.line(g, '#3a3036', 2, hand.x, hand.y, 228, tip)
     Kit.shine(g, 228, tip, 6, BLUE, 0.8)
@@ -72,34 +72,24 @@ Kit.PAINTERS.drahubrem = {
     const hit = seg(t, 0.62, 0.75)
     if (hit > 0 && hit < 1) Kit.shake(g, T, 4)
     Kit.plainBack(g, T, true)
-    if (t > 0.8) return proof(S, hero)
     Kit.toad(g, 236, 214, 0.8, T * (1 - bare), { gape: 0.3 })
-    if (bare > 0) frost(g, bare)
-    reticle(g, lerp(60, 26, eOut(seg(t, 0.02, 0.3))), 1 - bare / 2)
+    reticle(g, lerp(60, 26, eOut(seg(t, 0.02, 0.3))), bare)
+    if (bare > 0) {
+      frost(g, bare)
+      rect(g, rgba('#1a2a4a', bare), 182, 96, 92, 16)
+      Kit.lettering(g, 'ЗАЩИТА −40%', 188, 107, `bold 8px ${Kit.SERIF}`, rgba(BLUE, bare), 'left')
+    }
     Kit.actor(S, hero, 52, 230, 0.76)
-    const tablet = Kit.handAt(hero, 52, 230, 1.52, 1)
+    const tablet = Kit.figAt(52, 230, 1.52, 36, 52)
     rect(g, '#2a2e38', round(tablet.x) - 7, round(tablet.y) - 5, 14, 10)
     rect(g, '#5ab0e8', round(tablet.x) - 5, round(tablet.y) - 3, 10, 6)
     knight(S, hit > 0)
-    if (bare > 0) {
-      rect(g, rgba('#1a2a4a', bare), 182, 96, 92, 16)
-      Kit.lettering(g, 'ЗАЩИТА −40%', 228, 107, `bold 8px ${Kit.SERIF}`, rgba(BLUE, bare))
-    }
     if (hit <= 0) return
     Kit.shine(g, 216, 170, 60, '#ffffff', 0.9 * (1 - hit))
     if (hit < 1) Kit.shards(g, hit, 216, 170, 16, 40, '#d8f4ff', 70)
-    Kit.shout(g, 'ПОПАДАНИЕ!', 160, 44, 22, '#ffd870', seg(t, 0.66, 0.72))
+    Kit.shout(g, 'ПОПАДАНИЕ!', 120, 70, 16, '#ffd870', seg(t, 0.68, 0.78))
+    Kit.bubble(g, 170, 22, 'Я попала?!', seg(t, 0.8, 0.9), true)
   },
-}
-
-/** Who struck, who was struck, and who knew. */
-function proof(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t } = S
-  Kit.placed(g, 208, 196, 0.35, 1, () => Kit.toad(g, 0, 0, 0.7, 0, { gape: 0.8, aloft: true }))
-  S.bust('rageplo', 86, 246, 160, { v: { mouth: 'open', blush: true } })
-  S.bust(hero, 262, 246, 132, { v: { mood: 'sly' } })
-  Kit.shout(g, 'ПОПАДАНИЕ!', 160, 44, 22, '#ffd870')
-  Kit.bubble(g, 96, 60, 'Я попала?!', seg(t, 0.8, 0.88), true)
 }
 
 /** A row of the report, from the second `at` on. */
@@ -116,41 +106,33 @@ function failing(S: Kit.CineStage, [who, name, fault]: (typeof FAILINGS)[number]
   g.globalAlpha = 1
 }
 
-function reticle(g: Kit.Context, r: number, a: number): void {
-  for (const [col, w] of [
-    [rgba('#0a2a6a', a), 4],
-    [rgba('#c8f0ff', a), 2],
-  ] as const) {
-    Kit.ring(g, col, w, 226, 164, r)
-    for (let i = 0; i < 4; i++) {
-      Kit.placed(g, 226, 164, (i * PI) / 2, 1, () => rect(g, col, r - 8, -w / 2, 14, w))
-    }
-  }
+function reticle(g: Kit.Context, r: number, bare: number): void {
+  Kit.lighter(g, () => {
+    Kit.ring(g, rgba(BLUE, 0.9 * (1 - bare / 2)), 1, 226, 164, r)
+    rect(g, rgba(BLUE, 0.9), 226 - r - 6, 164, 2 * r + 12, 1)
+    rect(g, rgba(BLUE, 0.9), 226, 164 - r - 6, 1, 2 * r + 12)
+  })
 }
 
 /** The toad's armour turns to ice. */
 function frost(g: Kit.Context, k: number): void {
-  Kit.glow(g, 232, 176, 80, '#a8e0ff', 0.6 * k)
+  Kit.shine(g, 232, 170, 70, '#a8e0ff', 0.5 * k)
   for (let i = 0; i < 9; i++) {
     const [x, y] = [186 + 90 * hx(i, 1, 39), 214 - 70 * hx(i, 2, 39)]
-    const height = (16 + 20 * hx(i, 3, 39)) * eOut(k)
-    const tip = x + 8 * hx(i, 4, 39) - 4
-    poly(g, '#6ab0e0', [x - 6, y, tip, y - height, x + 6, y, x, y + 3])
-    poly(g, '#d8f4ff', [x - 6, y, tip, y - height, x, y + 3])
+    poly(g, rgba('#d8f4ff', 0.85), [x - 4, y, x, y - (10 + 16 * hx(i, 3, 39)) * eOut(k), x + 4, y])
   }
 }
 
 /** She has never hit anything before. */
 function knight(S: Kit.CineStage, landed: boolean): void {
   const { g, t } = S
-  if (t < 0.45) return
   const x = lerp(-20, 150, eOut(seg(t, 0.45, 0.62)))
   const bare = Kit.without({ look: S.look('rageplo') }, 'sword')
   const v = landed ? { ...bare, mouth: 'open' as const, blush: true } : bare
-  Kit.actor(S, 'rageplo', x, 230, 0.86, { v, rot: t < 0.62 ? 0.12 : 0 })
-  const hand = Kit.handAt(S.look('rageplo'), x, 230, 1.72, 1)
+  Kit.actor(S, 'rageplo', x, 230, 0.86, { v, rot: t > 0.45 && t < 0.62 ? 0.12 : 0 })
+  const hand = Kit.figAt(x, 230, 1.72, 37, 56)
   const swing = lerp(-1.9, 1.4, eOut(seg(t, 0.55, 0.68)))
-  if (t > 0.55 && t < 0.72) Kit.smear(g, hand.x, hand.y, 76, -PI / 2 - 1.9, swing - PI / 2, 1 - seg(t, 0.66, 0.72))
+  if (t > 0.55 && t < 0.68) Kit.smear(g, hand.x, hand.y, 76, -PI / 2 - 1.9, swing - PI / 2, 1)
   Kit.greatsword(g, hand.x, hand.y, swing, 72)
 }
 

@@ -62,24 +62,18 @@ Kit.PAINTERS.fogor = {
     const run = eOut(seg(t, 0.45, 0.75))
     const x = lerp(360, 262, run)
     const unrolled = seg(t, 0.6, 1.05)
-    const hand = Kit.handAt(S.look('zibek'), x, 226, 1.64, -1)
-    if (unrolled > 0) bill(g, hand.x - 7, hand.y, 12, (226 - hand.y) * Math.min(1, 3 * unrolled))
+    if (unrolled > 0) rect(g, PAPER, round(x) - 22, 150, 9, 82)
     Kit.actor(S, 'zibek', x, 226, 0.82, { v: { mouth: 'open' }, rot: -0.12 * (1 - run) })
-    if (run > 0) {
-      rect(g, PAPER, round(hand.x - 9), round(hand.y - 5), 16, 10)
-      rect(g, '#d0c4ac', round(hand.x - 9), round(hand.y + 2), 16, 3)
-    }
+    rect(g, PAPER, round(x) - 28, 140, 16, 12)
 
     Kit.crowd(S, seg(t, 0.25, 0.4), 7, 6, (headX, y, i) => {
       if (i % 3 === 0) Kit.mug(g, headX + 13, y - 14)
     })
     if (unrolled > 0) {
       const length = round(210 * unrolled)
-      const [left, top] = [round(hand.x) + 5 - length, round(200 + 2 * sin(3 * T))]
-      rect(g, 'rgba(0, 0, 0, 0.4)', left, top + 12, length, 2)
-      rect(g, PAPER, left, top, length, 12)
-      for (let mark = 6; mark < length; mark += 7) rect(g, mark % 5 ? PRINT : '#c83030', left + length - mark, top + 3, 4, 6)
-      Kit.ell(g, '#d0c4ac', left, top + 6, 4, 8)
+      const [right, top] = [round(x) - 22, round(198 + 2 * sin(3 * T))]
+      rect(g, PAPER, right - length, top, length, 9)
+      for (let mark = 7; mark < length; mark += 7) rect(g, PRINT, right - mark, top + 2, 1, 5)
     }
   },
 
@@ -112,12 +106,6 @@ const moneybag = Kit.thing((g) => {
   Kit.poly(g, '#6a4222', [-5, -15, -8, -22, 0, -19, 8, -22, 5, -15])
   rect(g, '#e8b840', -6, -17, 12, 3)
 })
-
-/** It hangs from the point. */
-function bill(g: Kit.Context, x: number, y: number, w: number, length: number): void {
-  rect(g, PAPER, round(x), round(y), w, round(length))
-  for (let row = 4; row < length - 2; row += 5) rect(g, PRINT, round(x) + 2, round(y) + row, w - 4, 1)
-}
 
 Kit.LINES.fogor = {
   treat: ['Фогор', 'Всем всё! Запишите на меня.'],

@@ -24,9 +24,7 @@ function wavingBanner(g: Kit.Context, x: number, y: number, T: number, s = 1): v
   const wave = 2 * sin(3 * T + x)
   Kit.placed(g, x, y, 0, s, () => {
     rect(g, '#5a4a3a', -1, -4, 2, 44)
-    ell(g, '#d8b050', 0, -5, 2, 2)
-    poly(g, '#2d5bd3', [1, -2, 22, wave, 22, 34 + wave, 12, 28 + wave / 2, 1, 34])
-    poly(g, '#4a78e8', [1, -2, 22, wave, 22, 2 + wave, 1, 0])
+    poly(g, '#2d5bd3', [1, -2, 22, wave, 22, 34 + wave, 12, 28, 1, 34])
     const middle = 13 + wave / 2
     poly(g, '#d8b050', [11, middle - 7, 15, middle, 11, middle + 7, 7, middle])
     rect(g, '#ffffff', 10, middle - 2, 2, 4)
@@ -60,11 +58,11 @@ Kit.PAINTERS.gabesku = {
     const { g, t, T } = S
     Kit.guildBack(g, T)
     for (const x of [96, 206]) wavingBanner(g, x, 100, T, 1.4)
-    rect(g, '#6a4226', 128, 184, 64, 40)
+    rect(g, '#6a4226', 128, 184, 64, 20)
     rect(g, '#8a5a34', 128, 184, 64, 3)
-    rect(g, '#4a2c16', 159, 187, 2, 37)
+    rect(g, '#4a2c16', 159, 187, 2, 17)
     S.fig(hero, 160, 186, { k: 2, s: 0.8, v: { mouth: 'open' } })
-    if (t > 0.45) sweat(g, T, 188, 58)
+    if (t > 0.45) sweat(g, T, 186, 64)
     Kit.crowd(S, 0, 0, 0, (x, y, i) => {
       if ((i + 3) % 3 === 1) return Kit.mug(g, x + 10, y - 8)
       const rise = (0.7 * T + 0.13 * i + 1) % 1
@@ -74,14 +72,6 @@ Kit.PAINTERS.gabesku = {
         Kit.lettering(g, 'z', x + 4 + 8 * rise, y - 12 - 22 * rise, font, rgba('#d8e8ff', a))
       }
     })
-    const asleep = t > 0.35
-    S.bust('pugrigre', 52, 250, 128, { v: asleep ? { closed: true, mouth: 'open' } : { mood: 'flat' }, flip: true })
-    S.bust('zibek', 268, 250, 124, { v: asleep ? { closed: true } : { mood: 'flat' } })
-    for (let i = 0; i < 6 && asleep; i++) {
-      const rise = (0.5 * T + i / 3) % 1
-      const x = (i < 3 ? 82 : 282) + 14 * rise
-      Kit.shout(g, 'z', x, 136 - 44 * rise, round(14 + 10 * rise), '#e8f4ff', seg(t, 0.35, 0.42) * (1 - rise ** 3))
-    }
   },
 
   rageplo(S, hero) {
@@ -92,22 +82,21 @@ Kit.PAINTERS.gabesku = {
       [1, '#14182a'],
     ])
     Kit.lighter(g, () => {
-      for (let i = -1; i < 7; i++) {
+      for (let i = 0; i < 6; i++) {
         const x = 50 * i
         poly(g, rgba('#d8e8ff', 0.06), [40 + x, 0, 60 + x, 0, 30 + x, 240, 10 + x, 240])
       }
     })
-    S.bust(hero, 70, 246, 150, { flip: true, v: t < 0.35 ? { mouth: 'open' } : { mood: 'gentle' } })
-    Kit.shine(g, 248, 160, 90, '#ff6a8a', 0.6 * red)
-    const shy = { mouth: 'open', blush: true, skin: '#f8a698' } as const
-    S.bust('rageplo', 248, 246, 150, { v: red > 0 ? shy : undefined })
+    S.bust(hero, 66, 244, 130, { flip: true })
+    S.bust('rageplo', 256, 244, 130, { v: red > 0 ? { mouth: 'open', blush: true } : undefined })
+    Kit.shine(g, 256, 140, 50, '#ff6a8a', 0.4 * red)
     if (t < 0.4) Kit.bubble(g, 160, 40, 'Досточтимая Рагеплонда Тессим-Орвель!', seg(t, 0.05, 0.15), true)
     if (red <= 0) return
     for (let i = 0; i < 3; i++) {
       const rise = (1.2 * T + i / 3) % 1
-      ell(g, rgba('#ffffff', 0.6 * red * (1 - rise)), 214 + 34 * i, 92 - 34 * rise, 6 + 8 * rise, 4 + 6 * rise)
+      ell(g, rgba('#ffffff', 0.6 * (1 - rise)), 236 + 20 * i, 100 - 30 * rise, 5 + 6 * rise, 3 + 4 * rise)
     }
-    Kit.anger(g, 300, 96, 3, red)
+    Kit.anger(g, 296, 104, 2, red)
   },
 
   order(S, hero) {
@@ -117,7 +106,6 @@ Kit.PAINTERS.gabesku = {
     const rally = eOut(seg(t, 0.05, 0.3))
     if (boom > 0 && boom < 0.4) Kit.shake(g, T, 4)
     Kit.plainBack(g, T, true)
-    if (t > 0.74) return stunned(S, hero)
     Kit.lighter(g, () => {
       Kit.arc(g, rgba(GREEN, 0.8 * rally), 2, 150, 226, 110 * rally, 14 * rally)
       for (let i = 0; i < 12; i++) {
@@ -134,20 +122,9 @@ Kit.PAINTERS.gabesku = {
     ell(g, 'rgba(0, 0, 0, 0.25)', 200, 228, 16, 3)
     S.fig('rageplo', 200 + 30 * eOut(slash), 228, { k: 2, s: 0.8, v })
     if (slash > 0 && slash < 1) Kit.smear(g, 250, 170, 50, -2.4, lerp(-2.4, 1, slash), 1)
-    Kit.actor(S, hero, 44, 230, 0.82, { v })
+    Kit.actor(S, hero, 44, 230, 0.82)
+    Kit.bubble(g, 160, 30, 'Всё… по плану?!', seg(t, 0.72, 0.84), true)
   },
-}
-
-/** Nobody in this party has seen a plan work before. */
-function stunned(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  Kit.smoke(g, T, 250, 150, 8, 60, '#5a4a44', 0.6)
-  const v = { mood: 'blank', mouth: 'open' } as const
-  S.bust('rageplo', 276, 246, 126, { v })
-  S.bust('zibek', 128, 246, 120, { v })
-  S.bust('grorax', 202, 248, 112, { v })
-  S.bust(hero, 50, 246, 132, { v: { mood: 'gentle' } })
-  Kit.bubble(g, 196, 84, 'Всё… по плану?!', seg(t, 0.74, 0.82), true)
 }
 
 function sweat(g: Kit.Context, T: number, x: number, y: number): void {

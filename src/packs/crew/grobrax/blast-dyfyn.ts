@@ -15,8 +15,7 @@ Kit.CUTS.dyfyn = {
 }
 
 const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
-const { PI, sin } = Math
-const SLEEVE = ['#22305e', '#e8c040', '#f6dcc6'] as const
+const { cos, sin, PI } = Math
 
 Kit.PAINTERS.dyfyn = {
   card: Kit.advCard({
@@ -50,20 +49,21 @@ Kit.PAINTERS.dyfyn = {
   trash(S, hero) {
     const { g, t, T } = S
     Kit.plainBack(g, T, true)
-    if (t < 0.55) return headIn(S, hero, 160, 226, 1.7, 0)
-    // She comes up with a purse that Pugrigre has lost.
-    const up = eOut(seg(t, 0.55, 0.68))
-    const y = lerp(290, 198, up)
-    Kit.trashCan(g, 140, 292, 3.2, true)
-    Kit.scraps(g, 140, 180, 10, 56, seg(t, 0.55, 0.95), 130, T)
-    S.bust(hero, 140, y, 128)
-    const hand = { x: 224, y: y - 76 }
-    Kit.arm(g, [184, y + 8, 212, y - 26, hand.x, hand.y + 8], 16, SLEEVE)
-    shine(g, hand.x, hand.y + 12, 34, '#fff0a0', 0.6 * up)
-    purse(g, hand.x, hand.y + 2)
-    Kit.star4(g, hand.x + 18, hand.y - 4, 6 + 3 * sin(12 * T), '#ffffff', up)
-    Kit.trashCan(g, 140, 292, 3.2)
-    Kit.bubble(g, 140, 32, 'Кошелёк Пугригре. Теперь мой.', seg(t, 0.72, 0.8), true)
+    if (t < 0.55) return headIn(S, hero, 160, 228, 1.2, 0)
+    Kit.trashCan(g, 196, 228, 1.2)
+    const y = 230 - 20 * sin(PI * seg(t, 0.55, 0.7))
+    Kit.actor(S, hero, 140, y, 0.82, { v: { mouth: 'open' } })
+    const hand = Kit.figAt(140, y, 1.64, 38, 40)
+    const [x, top] = [hand.x + 4, hand.y - 20]
+    shine(g, x, top, 20, '#fff0a0', 0.6)
+    purse(g, x, top)
+    Kit.star4(g, x + 12, top - 10, 4 + 2 * sin(12 * T), '#ffffff')
+    const burst = seg(t, 0.55, 0.9)
+    for (let i = 0; i < 6 && burst < 1; i++) {
+      const angle = -PI * (0.2 + 0.6 * hx(i, 1, 56))
+      scrap(g, 196 + 50 * burst * cos(angle), 190 + 50 * burst * sin(angle) + 40 * burst * burst, 6 * T + i, 1 - burst)
+    }
+    Kit.bubble(g, 180, 40, 'Кошелёк Пугригре. Теперь мой.', seg(t, 0.72, 0.84), true)
   },
 
   bat(S, hero) {
@@ -71,78 +71,70 @@ Kit.PAINTERS.dyfyn = {
     const [hit, flight] = [seg(t, 0.3, 0.38), seg(t, 0.38, 0.9)]
     if (hit > 0 && t < 0.5) Kit.shake(g, T, 4)
     Kit.plainBack(g, T, true)
-    if (flight === 0) Kit.toad(g, 236, 216, 0.75, T, { gape: 0.6 })
+    if (flight === 0) Kit.toad(g, 220, 214, 0.75, T, { gape: 0.6 })
     else if (flight < 0.95) {
-      const [x, y] = [lerp(236, 262, flight), lerp(176, 34, flight)]
-      Kit.placed(g, x, y, 12 * flight, lerp(1, 0.1, flight), () => Kit.toad(g, 0, 38, 0.75, T, { gape: 1, aloft: true }))
+      Kit.placed(g, lerp(220, 300, flight), lerp(200, 20, flight), 12 * flight, lerp(1, 0.1, flight), () =>
+        Kit.toad(g, 0, 0, 0.75, T, { gape: 1 }),
+      )
+    } else {
+      const twinkle = sin(PI * seg(t, 0.88, 1))
+      shine(g, 300, 20, 18 * twinkle, '#fff0c0', 0.8)
+      Kit.star4(g, 300, 20, 10 * twinkle, '#ffffff')
     }
-    const twinkle = sin(PI * seg(t, 0.88, 1))
-    shine(g, 262, 34, 18 * twinkle, '#fff0c0', 0.8)
-    Kit.star4(g, 262, 34, 12 * twinkle, '#ffffff')
-    const tilt = hit > 0 ? -0.08 : 0.06
-    Kit.actor(S, hero, 112, 230, 0.86, { v: { mouth: t < 0.7 ? 'open' : undefined }, rot: tilt })
+    Kit.actor(S, hero, 120, 230, 0.86, { v: { mouth: 'open' }, rot: hit > 0 ? -0.08 : 0.06 })
     const swing = eOut(seg(t, 0.2, 0.36))
     const angle = lerp(-2.4, 1.4, swing)
-    const hand = Kit.handAt(S.look(hero), 112, 230, 1.72, 1)
-    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 62, -PI / 2 - 2.4, angle - PI / 2, 1)
-    Kit.bat(g, hand.x, hand.y, angle, 1.5)
-    if (hit > 0 && hit < 1) shine(g, 190, 160, 50, '#ffffff', 1 - hit)
-    if (hit > 0) Kit.shout(g, 'БАМ!', 196, 96, 34, '#ffe060', 1 - seg(t, 0.52, 0.64))
+    const hand = Kit.figAt(120, 230, 1.72, 38, 54)
+    if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 50, -PI / 2 - 2.4, angle - PI / 2, 1)
+    Kit.bat(g, hand.x, hand.y, angle, 1.3)
+    if (hit === 0 || hit === 1) return
+    shine(g, 190, 180, 50, '#ffffff', 1 - hit)
+    Kit.shout(g, 'БАМ!', 170, 150, 18, '#ffe060')
   },
 
   collar(S, hero) {
     const { g, t, T } = S
-    if (t > 0.42) return caught(S, hero)
+    const pull = seg(t, 0.4, 0.55)
     Kit.plainBack(g, T, true)
-    headIn(S, hero, 76, 228, 1.4, 0)
-    headIn(S, 'zibek', 244, 228, 1.4, 1.7)
-    const walk = seg(t, 0, 0.35)
-    Kit.actor(S, 'pugrigre', lerp(-30, 160, eOut(walk)), 230, 0.86, { v: { mouth: walk === 1 ? 'open' : undefined } })
+    if (pull === 0) {
+      headIn(S, hero, 96, 228, 1.1, 0)
+      headIn(S, 'zibek', 226, 228, 1.1, 1.7)
+      Kit.actor(S, 'pugrigre', lerp(-30, 160, eOut(seg(t, 0, 0.35))), 230, 0.86, { v: { mouth: 'open' } })
+      return
+    }
+    for (const x of [60, 262]) Kit.trashCan(g, x, 228, 1.1)
+    Kit.actor(S, 'pugrigre', 160, 230, 0.86, { v: { mouth: 'open' } })
+    const up = 16 * sin(PI * pull)
+    Kit.actor(S, hero, 112, 230 - up, 0.8, { rot: 0.1 })
+    Kit.actor(S, 'zibek', 208, 230 - up, 0.8, { rot: -0.1, v: { mouth: 'open' } })
+    Kit.anger(g, 178, 60, 2, seg(t, 0.55, 0.65))
+    const burst = seg(t, 0.42, 0.8)
+    for (let i = 0; i < 8 && burst > 0 && burst < 1; i++) {
+      const angle = -PI * hx(i, 1, 57)
+      scrap(g, 160 + 90 * burst * cos(angle), 170 + 40 * burst * sin(angle) + 50 * burst * burst, 5 * T + i, 1 - burst)
+    }
   },
-}
-
-/** Pugrigre has them both by the collar, and not for the first time. */
-function caught(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  const up = eOut(seg(t, 0.42, 0.54))
-  const sway = 3 * sin(5 * T)
-  Kit.plainBack(g, T)
-  for (const x of [56, 264]) Kit.scraps(g, x, 200, 7, x, seg(t, 0.42, 0.92), 110, T)
-  S.bust('pugrigre', 160, 240, 138, { v: { mood: 'stern' } })
-  Kit.anger(g, 204, 112, 3, seg(t, 0.55, 0.65))
-  for (const side of [-1, 1]) {
-    const [x, y] = [160 + 104 * side, lerp(300, 222, up) + sway * side]
-    Kit.trashCan(g, x, 290, 2.4, true)
-    S.bust(side < 0 ? hero : 'zibek', x, y, 108, { v: side < 0 ? { mood: 'flat' } : { mouth: 'open' } })
-    Kit.arm(g, [160 + 42 * side, 226, 160 + 54 * side, 208, x - 30 * side, y - 20], 13, ['#f0ece0', '#c8c0a8', '#f0cca8'])
-    Kit.trashCan(g, x, 290, 2.4)
-  }
 }
 
 /** Somebody looks for something at the very bottom of a bin that stands on the point. */
 function headIn(S: Kit.CineStage, who: Kit.Look | string, x: number, y: number, s: number, phase: number): void {
   const { g, T } = S
   const rim = Kit.trashCan(g, x, y, s, true)
-  g.save()
-  g.beginPath()
-  g.rect(-60, -40, 440, rim.y + 42)
-  g.clip()
   const size = 0.6 * s
-  const [kick, sway] = [0.1 * sin(12 * T + phase), 2 * sin(14 * T + phase)]
-  S.fig(who, x + sway, rim.y - 0.36 * 192 * size, { k: 2, s: size, rot: PI + kick })
-  g.restore()
+  Kit.clip(g, -60, -40, 440, rim.y + 40, () =>
+    S.fig(who, x + 2 * sin(14 * T + phase), rim.y - 0.42 * 192 * size, { k: 2, s: size, rot: PI + 0.1 * sin(12 * T + phase) }),
+  )
   Kit.trashCan(g, x, y, s)
 }
 
-/** It hangs from the point. */
+function scrap(g: Kit.Context, x: number, y: number, angle: number, a: number): void {
+  Kit.placed(g, x, y, angle, 1, () => rect(g, rgba('#d8d4c8', a), -4, -3, 8, 6))
+}
+
 function purse(g: Kit.Context, x: number, y: number): void {
-  Kit.pinned(g, x, y, 1.5, 0, () => {
-    ell(g, '#12301a', 0, 10, 10, 9)
-    ell(g, '#2f7438', 0, 10, 9, 8)
-    ell(g, '#4a9a54', -3, 8, 3.5, 3.5)
-    rect(g, '#1a4a20', -5, 0, 10, 3)
-    ell(g, '#e8b030', 0, 11, 2.6, 2.6)
-  })
+  ell(g, '#2f7438', x, y, 9, 8)
+  rect(g, '#1a4a20', x - 5, y - 9, 10, 3)
+  ell(g, '#e8b030', x, y + 1, 2.6, 2.6)
 }
 
 Kit.LINES.dyfyn = {

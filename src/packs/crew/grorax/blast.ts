@@ -1,7 +1,7 @@
 // Grorax: a name, five circles, one spell. Somebody has to carry her home.
 import { Gfx } from '../../../art/gfx.ts'
 import { t as inLang } from '../../../core/language.ts'
-import { onPerson, person } from '../../../draws/blast/hill.ts'
+import { person } from '../../../draws/blast/hill.ts'
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
@@ -19,13 +19,11 @@ Kit.CUTS.grorax = {
   }),
 }
 
-const { ell, eOut, hx, LH, LW, lerp, lettering, line, path, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, LH, LW, lerp, lettering, line, poly, rect, rgba, seg, shine, sm } = Kit
 const { abs, PI, round, sin } = Math
 const RED = '#ff6a5a'
-const INK = '#1a0606'
-/** The light of the burning castle, and skin in it. */
+/** The light of the burning castle. */
 const WARM = '#ff9a6a'
-const SKIN = '#b08c84'
 
 Kit.PAINTERS.grorax = {
   card: Kit.advCard({
@@ -57,50 +55,43 @@ Kit.PAINTERS.grorax = {
     const glint = seg(t, 0.3, 0.5)
     Kit.dusk(g, true)
     const ring = 120 * eOut(seg(t, 0, 0.5))
-    Kit.rune2d(g, 196, 139, ring, ring, 0.6 * T, RED, 0.6)
-    S.bust(hero, 196, 280, 190, { s: 1.2 })
-    const eye = Kit.bustAt(hero, 196, 280, 190, -1, { s: 1.2 })
-    shine(g, eye.x, eye.y, 16 + 6 * sin(10 * T), '#ff2a3a', glint)
-    Kit.star4(g, eye.x, eye.y, 9 + 7 * eOut(seg(t, 0.35, 0.6)), '#ffd0d0', glint)
+    Kit.rune2d(g, 180, 139, ring, ring, 0.6 * T, RED, 0.6)
+    S.bust(hero, 180, 280, 190, { s: 1.2 })
+    const eye = Kit.bustAt(hero, 180, 280, 190, -1, { s: 1.2 })
+    shine(g, eye.x, eye.y, 10 + 6 * sin(10 * T), '#ff2a3a', glint)
+    Kit.star4(g, eye.x, eye.y, 6 + 5 * eOut(seg(t, 0.35, 0.6)), '#ffd0d0', glint)
     Kit.embers(g, T, 30, 13, 0, LW, LH, '#ff6a4a')
-
-    const title = eOut(seg(t, 0.5, 0.7))
-    if (title > 0) {
-      Kit.placed(g, 68, 62, -0.12, lerp(1.8, 1, title), () => {
-        const font = `bold 26px ${Kit.SERIF}`
-        lettering(g, 'ГРОРАКС', 2, 2, font, rgba(INK, title))
-        lettering(g, 'ГРОРАКС', 0, 0, font, rgba('#ff4a3a', title))
-        const small = `italic 9px ${Kit.SERIF}`
-        lettering(g, 'архимаг бывшей деревни магов', 1, 15, small, rgba(INK, title))
-        lettering(g, 'архимаг бывшей деревни магов', 0, 14, small, rgba('#ffd0c8', title))
-      })
-    }
     // Her cape sweeps off the picture.
-    const wipe = lerp(-70, 470, eOut(seg(t, 0, 0.45)))
-    if (wipe < 460) {
+    const wipe = lerp(20, 420, eOut(seg(t, 0, 0.45)))
+    if (t < 0.45) {
       poly(g, '#14101a', [wipe, 0, 500, 0, 500, LH, wipe - 80, LH])
       poly(g, '#d8b444', [wipe, 0, wipe + 4, 0, wipe - 76, LH, wipe - 80, LH])
     }
+    const title = eOut(seg(t, 0.5, 0.7))
+    if (title === 0) return
+    Kit.placed(g, 86, 84, -0.12, lerp(1.8, 1, title), () => {
+      Kit.shout(g, 'ГРОРАКС', 0, 0, 26, '#ff4a3a', title, '#1a0606')
+      lettering(g, 'архимаг бывшей деревни магов', 0, 14, `italic 9px ${Kit.SERIF}`, rgba('#ffd0c8', title))
+    })
   },
 
   circles(S, hero) {
     const { g, t, T } = S
-    const sink = 70 * sm(seg(t, 0.3, 1))
     Kit.dusk(g, true)
     Kit.stars(g, T, 40, 4, 0.5, 120)
     g.save()
-    g.translate(0, round(sink))
-    for (let i = 4; i >= 0; i--) {
+    g.translate(0, round(70 * sm(seg(t, 0.3, 1))))
+    for (let i = 0; i < 5; i++) {
       const open = eOut(seg(t, 0.14 * i, 0.14 * i + 0.35))
       const turn = (i % 2 ? -1.4 : 1.4) * T
       Kit.rune2d(g, 160, 60 - 24 * i, (50 + 14 * i) * open, (12 + 3 * i) * open, turn, i % 2 ? RED : '#ffb070', open)
     }
-    ell(g, 'rgba(0, 0, 0, 0.4)', 160, 233, 34, 5)
-    Kit.rimFigure(S, hero, 160, 232, '#ff4a4a', { k: 3, s: 0.82, v: { mouth: 'open' } })
+    ell(g, 'rgba(0, 0, 0, 0.3)', 160, 232, 24, 4)
+    Kit.rimFigure(S, hero, 160, 232, '#ff4a4a', { k: 3, s: 0.82 })
     const { x, y } = Gfx.staffOrb(hero)
     const orb = Kit.figAt(160, 232, 2.46, x, y)
     const beam = 0.5 * seg(t, 0.2, 0.5)
-    Kit.lighter(g, () => line(g, rgba('#ff8a7a', beam), 2, orb.x, orb.y, 160, -90))
+    Kit.lighter(g, () => line(g, rgba('#ff8a7a', beam), 2, orb.x, orb.y, 160, -20))
     shine(g, orb.x, orb.y, 14 + 4 * sin(9 * T), '#ff4a5a', 1)
     g.restore()
     Kit.embers(g, T, 40, 41, 40, 280, 230, '#ff6a4a')
@@ -125,72 +116,56 @@ Kit.PAINTERS.grorax = {
     const { g, t, T } = S
     const down = eOut(seg(t, 0, 0.35))
     const landed = seg(t, 0.35, 0.7)
-    Kit.hillBack(g, T, undefined, 'ruins')
+    Kit.hillBack(g, T)
     castleSmoke(g, T, 5)
-    const [x, y] = [lerp(190, 250, down), lerp(214, 196, down) - 4 * sin(PI * seg(t, 0.35, 0.55))]
-    ell(g, 'rgba(0, 0, 0, 0.35)', lerp(190, 168, down), lerp(215, 208, down), lerp(20, 84, down), 5)
-    S.fig(hero, x, y, { k: 2, s: 1, rot: (-PI / 2) * down, v: { closed: down === 1, mouth: 'open' } })
-    for (let i = 0; i < 6 && landed > 0 && landed < 1; i++) {
+    const [x, y] = [lerp(190, 250, down), lerp(218, 206, down) - 4 * sin(PI * seg(t, 0.35, 0.55))]
+    ell(g, 'rgba(0, 0, 0, 0.3)', lerp(190, 168, down), 218, lerp(24, 84, down), 4)
+    S.fig(hero, x, y, { k: 2, rot: (-PI / 2) * down })
+    if (t < 0.35) return
+    for (let i = 0; i < 6 && landed < 1; i++) {
       const start = 102 + 16 * i
       ell(
         g,
         rgba('#c8b890', 0.8 * (1 - landed)),
         start + (start - 142) * landed,
-        206 - 10 * landed,
+        216 - 10 * landed,
         5 + 8 * landed,
         3 + 5 * landed,
       )
     }
-    if (t < 0.35) return
-    Kit.puffs(g, T, 70, 168, 16, 0.8, 1)
-    Kit.shout(g, '…', 74, 150, 20, '#ffffff', seg(t, 0.35, 0.45))
+    Kit.puffs(g, T, 86, 186, 12, 0.8, 1)
+    lettering(g, '…', 68, 172, Kit.serif(12), '#ffffff')
   },
 
-  carry(S, hero) {
+  carry(S) {
     const { g, t, T } = S
-    Kit.hillBack(g, T, '#ff8a5a', 'ruins')
+    Kit.hillBack(g, T, '#ff8a5a')
     castleSmoke(g, T, 7)
-    const x = lerp(126, 142, t / 1.2)
-    const spot = { x, y: 236 - 2 * abs(sin(6 * T)), h: 172 }
-    const at = (fx: number, fy: number): Kit.Point => onPerson(spot, { x: fx, y: fy })
-    ell(g, 'rgba(26, 12, 8, 0.5)', x - 26, 236, 54, 5)
+    const x = lerp(120, 136, t / 1.2)
+    const y = 236 - 2 * abs(sin(6 * T))
+    const at = (fx: number, fy: number): Kit.Point => Kit.figAt(x, y, 1.72, fx, fy)
+    const shade = { tint: '#2a1418', ta: 0.5 }
+    ell(g, 'rgba(26, 12, 8, 0.5)', x - 30, 236, 50, 5)
 
-    // She rides on his back. What shows of her is her head beside his, and her arms and legs around him.
-    const shade = { tint: '#2a1418', ta: 0.4 }
-    g.save()
-    g.beginPath()
-    g.rect(-60, 0, 440, at(0, 33).y)
-    g.clip()
-    const her = { ...spot, x: x + 19, y: spot.y - 30 }
-    person(S, 'grorax', her, WARM, { ...shade, rot: 0.1, v: { ...Kit.without({ look: hero }, 'mstaff'), closed: true } })
-    g.restore()
-    person(S, 'pugrigre', spot, WARM, shade)
-    for (const [side, col] of [
-      [-1, '#4a3438'],
-      [1, '#a89490'],
-    ] as const) {
-      const [hip, knee, heel] = [at(24 + 9 * side, 53), at(24 + 16 * side, 55), at(24 + 15 * side, 68)]
-      limb(g, col, 11, [hip, knee, heel])
-      limb(g, '#96442a', 12, [at(24 + 15 * side, 66), heel, at(24 + 18 * side, 70)])
+    // She rides on his back. What shows of her is her head beside his, and her arms and boots around him.
+    Kit.clip(g, -60, 0, 440, at(0, 30).y, () => {
+      const size = { k: 2, s: 0.86, rot: 0.08 }
+      S.fig('grorax', x + 23, y - 17, { ...size, tint: WARM, ta: 1 })
+      S.fig('grorax', x + 22, y - 17, { ...size, ...shade })
+    })
+    person(S, 'pugrigre', { x, y, h: 1.72 * 89 }, WARM, shade)
+    for (const side of [-1, 1]) {
+      const boot = at(24 + 15 * side, 58)
+      const left = round(boot.x) - 5
+      rect(g, WARM, left - 1, round(boot.y), 1, 16)
+      rect(g, '#6a3820', left, round(boot.y), 10, 16)
+      rect(g, '#d8b040', left, round(boot.y) + 2, 10, 2)
+      const [shoulder, chest] = [at(24 + 10 * side, 30), at(24, 40)]
+      line(g, '#5a1820', 5, shoulder.x, shoulder.y, chest.x, chest.y)
     }
-    const up = eOut(seg(t, 0.5, 0.75))
-    const free = at(lerp(28, 55, up), lerp(38, 21, up))
-    hug(g, [at(14, 29), at(17, 34), at(23, 37)])
-    if (up > 0.6) mark(g, free, t, seg(up, 0.6, 0.9))
-    hug(g, [at(34, 29), at(lerp(33, 49, up), lerp(34, 31, up)), free])
+    mark(g, x + 40, y - 103, t, seg(t, 0.6, 0.8))
     Kit.vignette(g, 0.45)
   },
-}
-
-/** An arm or a leg in the evening light. */
-function limb(g: Kit.Context, col: string, w: number, joints: readonly Kit.Point[]): void {
-  const points = joints.flatMap(({ x, y }) => [x, y])
-  g.save()
-  g.lineCap = 'round'
-  g.lineJoin = 'round'
-  path(g, '#1c0e12', w + 2, points)
-  path(g, col, w, points)
-  g.restore()
 }
 
 /** What is left of the castle smokes. */
@@ -202,24 +177,15 @@ function castleSmoke(g: Kit.Context, T: number, n: number): void {
   }
 }
 
-/** One of her arms, up to the hand. */
-function hug(g: Kit.Context, joints: readonly [Kit.Point, Kit.Point, Kit.Point]): void {
-  limb(g, '#8a2a30', 6, joints)
-  ell(g, '#1c0e12', joints[2].x, joints[2].y, 5, 5)
-  ell(g, SKIN, joints[2].x, joints[2].y, 4, 4)
-}
-
-/** The mark of the blast on its stick, from the hand that holds it. She has her own opinion of the mark. */
-function mark(g: Kit.Context, hand: Kit.Point, t: number, a: number): void {
-  Kit.pinned(g, hand.x, hand.y, 1, 0.12, () => {
+/** The mark of the blast on its stick. She has her own opinion of it. */
+function mark(g: Kit.Context, x: number, y: number, t: number, a: number): void {
+  if (a <= 0) return
+  Kit.pinned(g, x, y, 1, 0.12, () => {
     g.globalAlpha *= a
-    rect(g, '#7a5430', -1, -30, 3, 38)
-    g.translate(0, -38)
-    g.scale(Math.max(0.05, abs(1 - 2 * seg(t, 0.88, 1.02))), 1)
-    rect(g, '#2a1a10', -21, -14, 42, 26)
-    rect(g, '#f2eadc', -20, -13, 40, 24)
-    rect(g, '#c83030', -20, -13, 40, 4)
-    lettering(g, t < 0.95 ? '90' : '100', 0, 7, `bold 16px ${Kit.SERIF}`, Kit.INK)
+    rect(g, '#5a3a20', -1, 6, 2, 20)
+    rect(g, '#f2eadc', -12, -6, 24, 13)
+    rect(g, '#c83030', -12, -6, 24, 3)
+    lettering(g, t < 0.95 ? '90' : '100', 0, 5, Kit.serif(8), Kit.INK)
   })
 }
 

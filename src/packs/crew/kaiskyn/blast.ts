@@ -41,27 +41,22 @@ Kit.PAINTERS.kaiskyn = {
 
   bored(S, hero) {
     const { g, t, T } = S
-    Kit.hillBack(g, T, undefined, t > 0.1 ? 'ruins' : 'castle')
+    Kit.hillBack(g, T)
     Kit.blast2d(g, T, 169, 92, seg(t, 0, 0.8), '#ff8a3a')
-    if (t < 0.46) {
-      Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' } })
-      Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' } })
-      return
-    }
-    S.bust('grorax', 84, 246, 148, { v: t > 0.78 ? { mood: 'stern' } : { mouth: 'open' } })
-    S.bust(hero, 238, 246, 136, { v: { mood: 'flat' } })
-    Kit.bubble(g, 226, 72, 'Это было сильно?', seg(t, 0.5, 0.62), true)
-    Kit.anger(g, 84, 74, 3, seg(t, 0.75, 0.85))
+    Kit.actor(S, 'grorax', 82, 228, 0.86, { v: { mouth: 'open' } })
+    Kit.actor(S, hero, 240, 228, 0.82, { v: { mood: 'flat' } })
+    Kit.bubble(g, 214, 56, 'Это было сильно?', seg(t, 0.5, 0.62), true)
+    Kit.anger(g, 98, 56, 2, seg(t, 0.75, 0.85))
   },
 
   spin(S, hero) {
     const { g, t, T } = S
     const frozen = seg(t, 0.5, 0.65)
-    Kit.hillBack(g, T, undefined, 'ruins')
-    S.fig('grorax', 150, 200, { k: 2, s: 0.66, rot: -Math.PI / 2, v: { closed: true } })
+    Kit.hillBack(g, T)
+    S.fig('grorax', 150, 200, { k: 2, s: 0.66, rot: -Math.PI / 2 })
     const x = lerp(380, 280, eOut(seg(t, 0, 0.4)))
     Kit.toad(g, x, 222, 0.7, T * (1 - frozen), { gape: 0.3 })
-    if (frozen > 0) iceBlock(g, x, eOut(frozen))
+    if (frozen > 0) ice(g, x, frozen)
     for (const [place, phase] of [
       [172, 0],
       [216, 1.6],
@@ -72,19 +67,14 @@ Kit.PAINTERS.kaiskyn = {
   },
 }
 
-/** It grows over the toad at `x` as `k` runs from 0 to 1. */
-function iceBlock(g: Kit.Context, x: number, k: number): void {
-  const top = lerp(224, 142, k)
-  const [front, edge] = [rgba('#a8dcff', 0.5), rgba('#ffffff', 0.8)]
-  Kit.shine(g, x - 4, 180, 70, FROST, 0.3 * k)
-  poly(g, front, [x - 72, 226, x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16, x + 66, 226])
-  poly(g, rgba('#e8f8ff', 0.35), [x - 72, 226, x - 66, top + 24, x - 44, top, x - 36, 226])
-  Kit.path(g, edge, 1, [x - 66, top + 24, x - 44, top, x + 22, top - 6, x + 60, top + 16])
-  Kit.path(g, edge, 1, [x - 44, top, x - 36, 226])
+/** It grows round the toad at `x` as `k` runs from 0 to 1. */
+function ice(g: Kit.Context, x: number, k: number): void {
+  Kit.shine(g, x - 4, 180, 70, '#a8e0ff', 0.6 * k)
   for (let i = 0; i < 9; i++) {
-    const [left, height] = [x - 76 + 17 * i, (12 + 20 * hx(i, 3, 21)) * k]
-    poly(g, '#d8f4ff', [left - 5, 228, left + 4 * hx(i, 1, 21) - 2, 228 - height, left + 5, 228])
-    poly(g, '#ffffff', [left - 1, 228, left + 4 * hx(i, 1, 21) - 2, 228 - height, left + 2, 228])
+    const [left, foot] = [x - 50 + 90 * hx(i, 1, 21), 220 - 80 * hx(i, 2, 21)]
+    const height = (10 + 18 * hx(i, 3, 21)) * eOut(k)
+    poly(g, rgba('#d8f4ff', 0.85), [left - 4, foot, left, foot - height, left + 4, foot])
+    poly(g, '#ffffff', [left - 1, foot, left, foot - height, left + 1, foot])
   }
 }
 

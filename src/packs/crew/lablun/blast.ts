@@ -1,5 +1,4 @@
 // Lablun draws the fight frame by frame. His back cuts the last one.
-import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { t as inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
@@ -43,8 +42,8 @@ Kit.PAINTERS.lablun = {
         const a = wow * (1 - 0.6 * fall)
         Kit.placed(g, 140 + 170 * hx(i, 2, 43), 250 * fall - 20, 0.5 * sin(2 * T + i), 1, () => {
           rect(g, rgba('#f4f0e4', a), -10, -7, 20, 14)
-          Kit.ring(g, rgba(INK, a), 1, -4, -2, 3)
-          Kit.path(g, rgba(INK, a), 1, [-4, 1, -4, 5, -6 + 3 * (i % 2), 7])
+          Kit.ring(g, rgba(INK, a), 1, -4, -2, 4)
+          Kit.path(g, rgba(INK, a), 1, [-4, 2, -4, 6])
           for (const y of [-3, 1]) rect(g, rgba('#8a8a90', a), 2, y, 6, 1)
         })
       }
@@ -65,36 +64,33 @@ Kit.PAINTERS.lablun = {
     ]) {
       if (pull === 1) break
       Kit.placed(g, lerp(x, 248, pull), lerp(214, 112, pull), pull * (3 + phase), 1 - 0.7 * pull, () =>
-        Kit.toad(g, 0, 0, s, T + phase, { gape: 0.5, aloft: pull > 0 }),
+        Kit.toad(g, 0, 0, s, T + phase, { gape: 0.5 }),
       )
     }
     if (crush > 0) {
       Kit.shine(g, 248, 92, 60 * crush, '#ffffff', 1 - crush)
       Kit.lighter(g, () => Kit.ring(g, rgba(GOLD, 1 - crush), 2, 248, 92, 10 + 90 * crush))
     }
-    Kit.actor(S, hero, 44, 228, 0.9, { v: Kit.without({ look: hero }, 'cane') })
-    const hand = Kit.handAt(hero, 44, 228, 1.8, 1)
+    Kit.actor(S, hero, 72, 228, 0.9, { v: Kit.without({ look: hero }, 'cane') })
+    const hand = Kit.figAt(72, 228, 1.8, 37, 54)
     const raised = eOut(seg(t, 0.05, 0.25))
     const tilt = lerp(0.2, 0.75, raised)
     Kit.placed(g, hand.x, hand.y, tilt, 1, () => {
       rect(g, '#2a2228', -1.5, -54, 3, 62)
-      rect(g, '#5a4c60', -1.5, -54, 1, 62)
       ell(g, GOLD, 0, -56, 4, 4)
-      rect(g, '#e03048', -1, -57, 2, 2)
     })
     if (raised < 1) return
     const [tipX, tipY] = [hand.x + 56 * sin(tilt), hand.y - 56 * cos(tilt)]
     Kit.shine(g, tipX, tipY, 10 + 3 * sin(12 * T), GOLD, 0.8)
-    if (crush < 1) Kit.lighter(g, () => Kit.line(g, rgba(GOLD, 0.35), 1, tipX, tipY, 248, 92))
+    Kit.lighter(g, () => Kit.line(g, rgba(GOLD, 0.35), 1, tipX, tipY, 248, 92))
   },
 
   back(S, hero) {
     const { g, t, T } = S
-    if (t > 0.58) return beside(S, hero)
     const fall = eOut(seg(t, 0.05, 0.3))
-    Kit.hillBack(g, T, undefined, 'ruins')
-    S.fig('grorax', 250, 202, { k: 2, s: 0.66, rot: -PI / 2, v: { closed: true } })
-    const v = fall === 1 ? { closed: true, mouth: 'open' as const } : undefined
+    Kit.hillBack(g, T)
+    S.fig('grorax', 250, 202, { k: 2, s: 0.66, rot: -PI / 2 })
+    const v = fall === 1 ? { closed: true } : undefined
     S.fig(hero, lerp(130, 136, fall), lerp(228, 204, fall), { k: 2, s: 0.7, rot: (-fall * PI) / 2, v })
     const dust = seg(t, 0.05, 0.4)
     for (let i = 0; i < 4 && dust < 1; i++) {
@@ -108,7 +104,7 @@ Kit.PAINTERS.lablun = {
         Kit.path(g, rgba('#ffe060', a), 2, [x, 178, x + 4, 170, x - 2, 164, x + 2, 156])
       }
     })
-    Kit.shout(g, 'Хрусь!', 96, 146, 20, '#ffffff', seg(t, 0.34, 0.38))
+    Kit.shout(g, 'Хрусь!', 88, 150, 11, '#ffffff', seg(t, 0.35, 0.45))
   },
 
   heal(S, hero) {
@@ -120,8 +116,8 @@ Kit.PAINTERS.lablun = {
       [1, '#3a2a1a'],
     ])
     S.bust('zibek', 60, 244, 126, { v: { mouth: 'open' }, flip: true })
-    Kit.shine(g, 252, 160, 100 * heal, '#8ad0ff', 0.6)
     S.bust(hero, 252, 246, 132, { v: heal < 1 ? { closed: true } : { mouth: 'open' } })
+    Kit.shine(g, 240, 160, 80 * heal, '#8ad0ff', 0.45)
     Kit.shine(g, 104, 150, 18 + 4 * sin(10 * T), '#8ad0ff', 0.8 * heal)
     Kit.lighter(g, () => {
       for (let i = 0; i < 14; i++) {
@@ -137,52 +133,19 @@ Kit.PAINTERS.lablun = {
   },
 }
 
-/** The mage falls like this every day. */
-function beside(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g } = S
-  bgLayer(g, 'blast-grass', (own) => {
-    Kit.vgrad(own, 0, Kit.LH, [
-      [0, '#4a5228'],
-      [1, '#2e3a1c'],
-    ])
-    for (let i = 0; i < 150; i++) {
-      const [x, y] = [440 * hx(i, 1, 46) - 60, 240 * hx(i, 2, 46)]
-      Kit.path(own, i % 3 ? '#6a7a3a' : '#283418', 1, [x - 3, y - 5, x, y, x + 1, y - 7])
-      if (i % 12 === 0) ell(own, '#f0d8a0', x + 4, y - 4, 2, 2)
-    }
-  })
-  for (const [who, x, tilt] of [
-    ['grorax', 84, 0.14],
-    [hero, 232, -0.12],
-  ] as const) {
-    ell(g, 'rgba(0, 0, 0, 0.16)', x + 10, 186, 70, 60)
-    Kit.placed(g, x, 250, tilt, 1, () =>
-      S.bust(who, 0, 0, 160, { v: who === hero ? { closed: true, mouth: 'open' } : { mood: 'lazy' } }),
-    )
-  }
-}
-
 /** A black hole of the radius, with what circles it. */
 function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void {
   if (r <= 0) return
-  // The sky goes dark around it.
-  Kit.glow(g, x, y, 4 * r, '#2a1050', 0.9)
-  Kit.glow(g, x, y, 2.4 * r, '#7a40d0', 0.9)
-  const orbits = (from: number): void =>
+  Kit.shine(g, x, y, 3 * r, '#8a5ad8', 0.5)
+  Kit.lighter(g, () =>
     Kit.placed(g, x, y, 0.3, 1, () => {
       for (let i = 0; i < 3; i++) {
-        const [rx, ry] = [r * (1.4 + 0.4 * i), r * (0.4 + 0.12 * i)]
-        Kit.arc(g, i === 1 ? GOLD : '#c8a8ff', 2, 0, 0, rx, ry, from, from + PI)
+        const from = T * (3 + i)
+        Kit.arc(g, rgba(i === 1 ? GOLD : '#b48cff', 0.8), 2, 0, 0, r * (1.4 + 0.4 * i), r * (0.4 + 0.12 * i), from, from + 4.5)
       }
-    })
-  orbits(PI)
+    }),
+  )
   ell(g, '#08040e', x, y, r, r)
-  orbits(0)
-  for (let i = 0; i < 8; i++) {
-    const way = (1.2 * T + i / 8) % 1
-    const angle = i * 2.4 + 4 * way
-    ell(g, rgba('#e8d8ff', way), x + 4 * r * (1 - way) * cos(angle), y + 2.4 * r * (1 - way) * sin(angle), 1.5, 1.5)
-  }
 }
 
 Kit.LINES.lablun = {

@@ -14,13 +14,9 @@ Kit.CUTS.peretrain = {
 }
 
 const { eOut, hx, lerp, rect, rgba, seg } = Kit
-const { floor, round, sin } = Math
+const { floor, round } = Math
 const VIOLET = '#b48cff'
 const SPARK = '#e0c8ff'
-
-/** The toad's tongue lands at the first, his sword at the second. */
-const HITS = [0.3, 0.76]
-const HALT = 0.06
 
 Kit.PAINTERS.peretrain = {
   card: Kit.advCard({
@@ -48,54 +44,45 @@ Kit.PAINTERS.peretrain = {
 
   scratch(S, hero) {
     const { g, t, T } = S
-    const now = Kit.freeze(t, HITS, HALT)
-    const struck = t > 0.3 && t < 0.45
-    const cut = t >= 0.76 && t < 0.95
-    Kit.shake(g, T, struck ? 3 : cut ? 4 : 0)
+    const now = Kit.freeze(t, [0.3, 0.76], 0.06)
+    Kit.shake(g, T, t > 0.3 && t < 0.45 ? 3 : t > 0.76 && t < 0.95 ? 4 : 0)
     Kit.plainBack(g, T, true)
-
-    const fallen = 0.5 * seg(now, 0.8, 1)
-    Kit.placed(g, 236, 214, fallen, 1, () => Kit.toad(g, 0, 0, 0.85, T, { gape: now < 0.4 ? 0.8 : 0.2 }))
+    Kit.placed(g, 236, 214, 0.5 * seg(now, 0.85, 1.05), 1, () => Kit.toad(g, 0, 0, 0.85, T, { gape: now < 0.4 ? 0.8 : 0.2 }))
     const reach = now < 0.3 ? seg(now, 0.12, 0.3) : 1 - seg(now, 0.3, 0.45)
     if (reach > 0) {
       const tip = lerp(170, 104, reach)
-      Kit.line(g, '#d86a80', 6, 182, 172, tip, 150)
+      Kit.line(g, '#d86a80', 6, 170, 168, tip, 150)
       Kit.ell(g, '#e88aa0', tip, 150, 6, 5)
     }
 
-    const dash = eOut(seg(now, 0.66, 0.76))
-    const back = seg(now, 0.3, 0.36) * (1 - dash)
-    const x = lerp(92, 190, dash) - 8 * back
-    const power = seg(now, 0.42, 0.66)
-    const spent = seg(now, 0.76, 0.92)
-    Kit.flash(g, '#140c28', 0.55 * power * (1 - spent))
-    Kit.shine(g, x, 142, 70 * power, VIOLET, 0.8 * power * (1 - spent))
-    for (let i = 0; i < 4; i++) {
-      const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
-      Kit.bolt(g, from, 66, to, 218, SPARK, power * (1 - spent), floor(20 * T) + 9 * i)
-    }
-    const hurt = t >= 0.3 && t < 0.38 ? { tint: '#ff4040', ta: 0.6 } : {}
-    Kit.actor(S, hero, x, 228, 0.9, { rot: -0.12 * back, ...hurt })
-    const health = now < 0.3 ? 5 : 2
-    for (let i = 0; i < 5; i++) {
-      rect(g, '#1a0c10', round(x) - 18 + 7 * i, 48, 7, 6)
-      rect(g, i < health ? '#e04040' : '#4a2020', round(x) - 17 + 7 * i, 49, 5, 4)
-    }
+    const dash = eOut(seg(now, 0.7, 0.8))
+    const back = seg(now, 0.3, 0.45) * (1 - dash)
+    const x = lerp(92, 196, dash) - 8 * back
+    const power = seg(now, 0.42, 0.7)
+    Kit.shine(g, x, 141.6, 50 * power, VIOLET, 0.5 * power)
+    Kit.lighter(g, () => {
+      for (let i = 0; i < 4; i++) {
+        const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
+        Kit.bolt(g, from, 66, to, 218, SPARK, power, floor(20 * T) + 9 * i)
+      }
+    })
+    Kit.actor(S, hero, x, 228, 0.9, { rot: -0.12 * back, ...(t > 0.3 && t < 0.38 && { tint: '#ff4040', ta: 0.6 }) })
+    for (let i = 0; i < 5; i++) rect(g, i < (now < 0.3 ? 5 : 2) ? '#e04040' : '#4a2020', round(x) - 16 + 7 * i, 49, 5, 4)
 
-    const slash = seg(now, 0.7, 0.76)
-    if (slash > 0 && spent < 1) {
-      Kit.smear(g, 236, 150, 60, -2.4, lerp(-2.4, 1.2, slash), 1 - spent)
-      Kit.lighter(g, () => Kit.bolt(g, 180, 110, 290, 190, SPARK, slash * (1 - spent), floor(30 * T)))
+    const slash = seg(now, 0.76, 0.9)
+    if (slash > 0 && slash < 1) {
+      Kit.smear(g, 236, 150, 60, -2.4, lerp(-2.4, 1.2, slash), 1 - 0.4 * slash)
+      Kit.lighter(g, () => Kit.bolt(g, 180, 110, 290, 190, SPARK, 1 - slash, floor(30 * T)))
     }
-    if (t >= 0.3 && t < 0.4) Kit.flash(g, '#ff2020', 0.25)
-    if (t >= 0.76 && t < 0.82) Kit.flash(g, '#e8d8ff', 0.6)
+    if (t > 0.3 && t < 0.4) Kit.flash(g, '#ff2020', 0.25)
+    if (t > 0.76 && t < 0.82) Kit.flash(g, '#e8d8ff', 0.6)
   },
 
   jealous(S, hero) {
     const { g, t, T } = S
     Kit.guildBack(g, T)
-    Kit.shine(g, 160, 160, 100, '#8ad0ff', 0.5 * seg(t, 0, 0.3))
     S.bust(hero, 160, 246, 124)
+    Kit.shine(g, 160, 150, 70, '#8ad0ff', 0.35 * seg(t, 0, 0.3))
     Kit.lighter(g, () => {
       for (let i = 0; i < 12; i++) {
         const rise = (0.8 * T + i / 12) % 1
@@ -104,10 +91,10 @@ Kit.PAINTERS.peretrain = {
     })
     S.bust('zibek', 270, 244, 116, { v: { closed: true } })
     const slide = eOut(seg(t, 0.2, 0.45))
-    S.bust('rageplo', lerp(-80, 52, slide), 244, 120, { v: { blush: true, mouth: 'open' }, flip: true })
+    S.bust('rageplo', lerp(-40, 52, slide), 244, 120, { v: { blush: true, mouth: 'open' }, flip: true })
     for (let i = 0; i < 4 && slide > 0.8; i++) {
       const rise = (0.9 * T + i / 4) % 1
-      Kit.heart(g, 40 + 16 * i + 3 * sin(4 * T + i), 124 - 40 * rise, 3, 1 - rise)
+      Kit.heart(g, 40 + 16 * i, 110 - 40 * rise, 3, 1 - rise)
     }
     Kit.bubble(g, 176, 52, 'Само. Заживёт. Вроде.', seg(t, 0.55, 0.7), true)
   },

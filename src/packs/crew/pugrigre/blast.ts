@@ -17,8 +17,7 @@ Kit.CUTS.pugrigre = {
 
 const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
 const { abs, PI, sin } = Math
-const MINT = '#c8ffd8'
-const SLEEVE = ['#f0ece0', '#c8c0a8', '#f0cca8'] as const
+const SLIME = '#e8f0c8'
 
 Kit.PAINTERS.pugrigre = {
   card: Kit.advCard({
@@ -38,69 +37,62 @@ Kit.PAINTERS.pugrigre = {
     const run = eOut(seg(t, 0, 0.45))
     const ready = seg(t, 0.45, 0.6)
     Kit.plainBack(g, T, true)
-    const hop = 4 * abs(sin(5 * T))
-    ell(g, 'rgba(0, 0, 0, 0.25)', 236, 214, 72 - hop, 8)
-    Kit.toad(g, 236, 214 - hop, 0.95, T, { puff: 0.3 + 0.1 * sin(9 * T), gape: 0.35, legs: true, slime: true, aloft: true })
-    const x = lerp(-90, 66, run)
+    Kit.toad(g, 236, 214 - 4 * abs(sin(5 * T)), 0.95, T, { puff: 0.3 + 0.1 * sin(9 * T), gape: 0.35, legs: true, slime: true })
+    const x = lerp(-30, 66, run)
     for (let i = 0; i < 4 && run < 1; i++) {
       ell(g, rgba('#c8b890', 0.7 * (1 - run) * (1 - i / 5)), x - 18 - 14 * i, 222 - 3 * i, 6 + 2 * i, 4 + i)
     }
-    Kit.actor(S, hero, x, 226, 0.9, { rot: 0.14 * (1 - run), v: { mouth: 'open' } })
+    Kit.actor(S, hero, x, 226, 0.9, { rot: 0.14 * (1 - run) })
     if (ready === 0) return
-    const hand = Kit.handAt(S.look(hero), x, 226, 1.8, 1)
+    const hand = Kit.figAt(x, 226, 1.8, 38, 56)
     shine(g, hand.x, hand.y, 18 + 3 * sin(10 * T), '#9affb0', ready)
-    Kit.lighter(g, () => Kit.ring(g, rgba(MINT, ready), 1.5, hand.x, hand.y, 8 + 6 * ready))
-    Kit.shout(g, '!', x, 48, 26, '#ffe060', ready)
+    Kit.lighter(g, () => Kit.ring(g, rgba('#c8ffd8', ready), 1, hand.x, hand.y, 8 + 6 * ready))
+    Kit.shout(g, '!', x, 56, 18, '#ffffff', ready)
   },
 
-  steal: (S, hero) => stealBeat(S, hero, S.t, 246),
+  steal: (S, hero) => stealBeat(S, hero, S.t),
 
   catch(S, hero) {
     const { g, t, T } = S
     const spit = seg(t, 0.45, 0.75)
+    const spits = spit > 0 && spit < 1
     Kit.plainBack(g, T, true)
-    Kit.toad(g, 176, 156, 0.42, T, {
-      gape: spit > 0 ? 1 - seg(t, 0.8, 0.95) : 0.15,
-      puff: spit > 0 && spit < 0.4 ? 0.8 : 0,
-      legs: spit === 0,
-    })
-    spatOut(S, spit)
+    Kit.toad(g, 176, 156, 0.42, T, { gape: spits ? 1 : 0.15, puff: spits && spit < 0.4 ? 0.8 : 0, legs: spit === 0 })
+    if (spit > 0) spatOut(S, spit)
 
     const slide = eOut(seg(t, 0.25, 0.55))
-    const left = lerp(-130, 44, slide)
-    S.bust('grorax', left, 244, 116, { flip: true, v: { mouth: 'open', blush: true } })
-    if (slide > 0.9) Kit.anger(g, 20, 112, 3, seg(slide, 0.9, 1))
+    S.bust('grorax', lerp(-60, 44, slide), 244, 116, { flip: true, v: { mouth: 'open', blush: true } })
+    if (slide > 0.9) Kit.anger(g, 74, 140, 2)
+    S.bust(hero, 266, 244, 128, { v: { mouth: 'open' } })
 
     // His prize: somebody's purse.
     const up = eOut(seg(t, 0, 0.3))
-    const [x, y] = [290, lerp(170, 82, up)]
-    S.bust(hero, 262, 246, 128, { v: { mouth: 'open' } })
-    shine(g, x, y, 26, '#ffffff', 0.5 * up)
-    purse(g, x, y - 4, 0.12 * sin(6 * T))
-    Kit.arm(g, [304, 236, 314, lerp(222, 176, up), x + 3, y + 32], 13, SLEEVE)
-    Kit.star4(g, x - 16, y - 10, 5 + 3 * sin(11 * T), '#ffffff', up)
+    const y = lerp(170, 82, up)
+    shine(g, 290, y, 18, '#ffffff', 0.5 * up)
+    purse(g, 290, y, 0.12 * sin(6 * T))
   },
 }
 
 /** Zibek leaves the toad while `spit` runs from 0 to 1, and lies where she lands. */
 function spatOut(S: Kit.CineStage, spit: number): void {
-  if (spit === 0) return
   const { g, t } = S
-  const [x, y] = [lerp(150, 156, spit), lerp(132, 190, spit) - 26 * sin(PI * spit)]
-  const down = spit === 1
-  if (down) ell(g, rgba('#e8f0c8', 0.8), 130, 191, 36, 5)
-  S.fig('zibek', x, y, { k: 1, s: 0.75, rot: -2.5 * PI * spit, v: { mouth: 'open', closed: down } })
+  if (spit < 1) {
+    S.fig('zibek', lerp(144, 128, spit), lerp(130, 170, spit) - 30 * sin(PI * spit), { s: 0.75, rot: -2.4 * spit })
+  } else {
+    ell(g, rgba(SLIME, 0.7), 128, 171, 30, 3)
+    S.fig('zibek', 128, 170, { s: 0.75, rot: -PI / 2 })
+    Kit.shout(g, 'Тьфу!', 166, 100, 10, '#ffffff')
+  }
   for (let i = 0; i < 6; i++) {
     const fall = seg(t, 0.45 + 0.03 * i, 0.9)
-    if (fall > 0 && fall < 1) ell(g, '#e8f0c8', lerp(150, 106 + 9 * i, fall), lerp(134, 190, fall) - 24 * sin(PI * fall), 2, 2.6)
+    if (fall > 0 && fall < 1) ell(g, SLIME, lerp(144, 104 + 9 * i, fall), lerp(134, 170, fall) - 24 * sin(PI * fall), 2, 2.6)
   }
-  Kit.shout(g, 'Тьфу!', 204, 104, 16, '#ffffff', seg(t, 0.45, 0.5))
 }
 
 /** A small white purse with a pink bow, hanging from the point. */
 function purse(g: Kit.Context, x: number, y: number, angle: number): void {
   const pink = '#ff7aa8'
-  Kit.pinned(g, x, y, 1.5, angle, () => {
+  Kit.pinned(g, x, y, 1, angle, () => {
     Kit.arc(g, '#d8c8d0', 1.5, 0, 0, 6, 8, PI, 2 * PI)
     ell(g, '#b8a8b8', 0, 7, 11, 9)
     ell(g, '#ffffff', 0, 6, 10, 8)

@@ -15,8 +15,8 @@ Kit.CUTS.quainyk = {
   }),
 }
 
-const { eIn, ell, eOut, hx, lerp, rect, rgba, seg } = Kit
-const { abs, round, sin } = Math
+const { ell, eOut, hx, lerp, rect, rgba, seg } = Kit
+const { abs, sin } = Math
 const COFFEE = '#2a1408'
 const WATER = '#8ad0ff'
 
@@ -49,53 +49,51 @@ Kit.PAINTERS.quainyk = {
     if (fire > 0 && t < 0.75) Kit.shake(g, T, 3)
     Kit.plainBack(g, T, true)
     for (const [x, s, phase] of [
-      [206, 0.46, 0],
-      [250, 0.5, 1],
-      [294, 0.44, 2],
+      [214, 0.5, 0],
+      [256, 0.56, 1],
+      [294, 0.48, 2],
     ]) {
       if (t < 0.6) Kit.toad(g, x, 214, s, T + phase, { gape: 0.2 })
-      else roast(g, x, s, T + phase)
+      else roast(g, x, s, T, phase)
     }
-    Kit.actor(S, hero, 44, 228, 0.9, { v: Kit.without({ look: hero }, 'mechcase') })
-    Kit.suitcase(g, 112, 226, 1.4, eOut(seg(t, 0.1, 0.35)), T)
-    if (fire > 0 && t < 0.8) {
-      const [end, a] = [140 + 200 * eOut(fire), 1 - seg(t, 0.68, 0.8)]
+    Kit.actor(S, hero, 70, 228, 0.9, { v: Kit.without({ look: hero }, 'mechcase') })
+    Kit.suitcase(g, 124, 226, 1.4, eOut(seg(t, 0.1, 0.35)), T)
+    if (fire > 0) {
+      const end = 146 + 200 * eOut(fire)
       Kit.lighter(g, () => {
-        Kit.line(g, rgba('#ff8a3a', 0.9 * a), 10, 140, 194, end, 190)
-        Kit.line(g, rgba('#fff0c0', a), 4, 140, 194, end, 190)
-        Kit.glow(g, 140, 194, 24, '#ffb060', 0.9 * a)
+        Kit.line(g, rgba('#ff8a3a', 0.9), 10, 146, 200, end, 190)
+        Kit.line(g, '#fff0c0', 4, 146, 200, end, 190)
+        Kit.glow(g, 146, 200, 24, '#ffb060', 0.9)
       })
     }
-    Kit.blast2d(g, T, 254, 184, seg(t, 0.6, 0.82), '#ff8a3a')
+    Kit.blast2d(g, T, 254, 184, seg(t, 0.6, 1.1), '#ff8a3a')
   },
 
   coffee(S, hero) {
     const { g, t, T } = S
-    const pour = seg(t, 0.05, 0.4)
-    const ill = seg(t, 0.54, 0.66)
+    const pour = seg(t, 0.05, 0.45)
+    const sip = seg(t, 0.5, 0.6)
     const pouring = pour > 0 && pour < 1
     Kit.guildBack(g, T)
-    S.fig(hero, 160, 232, { k: 2, s: 0.9, v: { ...Kit.without({ look: hero }, 'mechcase'), mood: 'smile' } })
-    rect(g, '#4a2e18', 0, 200, Kit.LW, 40)
-    rect(g, '#6a4226', 0, 192, Kit.LW, 8)
-    rect(g, '#8a5e38', 0, 192, Kit.LW, 1)
-    const hand = Kit.handAt(hero, 160, 232, 1.8, 1)
-    const [potX, potY] = [hand.x - 12, hand.y - 4]
-    if (pouring) rect(g, '#3a1a0a', round(potX) - 28, round(potY) + 2, 2, 176 - round(potY))
-    Kit.coffeePot(g, potX, potY, pouring ? -0.6 : 0)
+    Kit.actor(S, hero, 160, 196, 0.74, { v: Kit.without({ look: hero }, 'mechcase') })
+    rect(g, '#6a4226', 40, 196, 240, 8)
+    rect(g, '#4a2e18', 40, 204, 240, 3)
+    const hand = Kit.figAt(160, 196, 1.48, 36, 52)
+    if (pouring) Kit.line(g, '#3a1a0a', 2, hand.x + 22, hand.y + 2, 214, 186)
+    Kit.coffeePot(g, hand.x + 10, hand.y - 2, pouring ? -0.6 : 0)
+    Kit.cup(g, 214, 194, 1.4, COFFEE, T, 1)
     S.bust('grorax', 50, 244, 116, { v: t > 0.6 ? { mouth: 'open' } : undefined, flip: true })
-    const down = 130 * eIn(seg(t, 0.76, 1))
-    const v = ill > 0 ? { closed: true, mouth: 'open' as const } : undefined
-    S.bust('pugrigre', 268, 244 + down, 128, { v, tint: '#7a4ad0', ta: 0.4 * ill })
-    const sip = eOut(seg(t, 0.4, 0.5)) * (1 - eOut(seg(t, 0.62, 0.7)))
-    Kit.cup(g, lerp(t < 0.6 ? potX - 27 : 200, 246, sip), lerp(192, 212, sip), 2, COFFEE, T, 1)
-    // The mage is next.
-    if (t > 0.78) Kit.cup(g, lerp(170, 106, eOut(seg(t, 0.78, 0.92))), 192, 2, COFFEE, T, 1)
-    for (let i = 0; i < 3 && ill > 0; i++) {
-      const wave = Array.from({ length: 9 }, (_, k) => [250 + 16 * i + 2 * sin(k + 10 * T), 86 + 4 * k]).flat()
-      Kit.path(g, rgba('#a070f0', 0.9 * ill), 2, wave)
+    S.bust('pugrigre', 268, 244, 128, { v: sip > 0 ? { closed: true, mouth: 'open' } : undefined })
+    if (sip > 0) {
+      Kit.shine(g, 268, 150, 50, '#8a5ad8', 0.3 * sip)
+      for (let i = 0; i < 3; i++) {
+        const wave = Array.from({ length: 9 }, (_, k) => [236 + 14 * i + 2 * sin(k + 10 * T), 96 + 4 * k]).flat()
+        Kit.path(g, rgba('#8a5ad8', 0.9 * sip), 2, wave)
+        const fall = (1.5 * T + i / 3) % 1
+        ell(g, rgba('#bfe8ff', 1 - fall), 304 - 6 * i, 128 + 20 * fall, 2, 3)
+      }
     }
-    Kit.shout(g, '…', 70, 112, 20, '#ffffff', seg(t, 0.7, 0.8))
+    Kit.lettering(g, '…', 76, 120, `bold 12px ${Kit.SERIF}`, rgba('#ffffff', seg(t, 0.7, 0.8)))
   },
 
   purify(S, hero) {
@@ -111,9 +109,11 @@ Kit.PAINTERS.quainyk = {
     Kit.shine(g, 160, 120, 60, WATER, 0.5 * clean)
     Kit.lighter(g, () => Kit.arc(g, rgba('#d8f4ff', 0.8 * (1 - 2 * abs(clean - 0.5))), 2, 160, 112, 30, 6, 8 * T, 8 * T + 4))
     const reach = eOut(seg(t, 0, 0.25))
-    const [x, y] = [lerp(100, 122, reach), lerp(180, 122, reach)]
+    const [x, y] = [lerp(80, 126, reach), lerp(140, 108, reach)]
     Kit.shine(g, x, y, 14, WATER, 0.9)
-    Kit.arm(g, [84, 246, lerp(104, 116, reach), 200, x, y + 10], 15, ['#f4f6fa', '#2a4ab8', '#f6dcc6'])
+    Kit.line(g, '#f4f6fa', 10, 70, 240, x - 8, y + 6)
+    Kit.line(g, '#2a4ab8', 10, x - 9, y + 9, x - 8, y + 6)
+    ell(g, '#f6dcc6', x, y, 6, 5)
     for (let i = 0; i < 10 && clean > 0; i++) {
       const rise = (0.9 * T + i / 10) % 1
       Kit.star4(g, 120 + 80 * hx(i, 2, 42), 120 - 70 * rise, 2.5, '#ffffff', clean * (1 - rise))
@@ -122,26 +122,12 @@ Kit.PAINTERS.quainyk = {
   },
 }
 
-/** What the cannon leaves of a toad: it smokes on its back. */
-function roast(g: Kit.Context, x: number, s: number, T: number): void {
-  const top = 208 - 110 * s
-  ell(g, 'rgba(0, 0, 0, 0.25)', x, 208, 70 * s, 8 * s)
-  Kit.placed(g, x, 208 - 46 * s, 0.6, s, () => {
-    g.scale(1, -1)
-    g.translate(-8, 52)
-    Kit.toad(g, 0, 0, 1, 0, { gape: 0.9, aloft: true })
-    for (let i = 0; i < 9; i++) ell(g, 'rgba(42, 26, 30, 0.55)', 70 * hx(i, 1, 50) - 30, -20 - 64 * hx(i, 2, 50), 11, 7)
-    for (const [eyeX, eyeY] of [
-      [-58, -88],
-      [-30, -92],
-    ]) {
-      ell(g, '#f4e8a0', eyeX, eyeY, 9, 9)
-      for (const side of [-1, 1]) Kit.line(g, '#141014', 4, eyeX - 6, eyeY - 6 * side, eyeX + 6, eyeY + 6 * side)
-    }
-  })
+/** What the cannon leaves of a toad: it smokes, feet up. */
+function roast(g: Kit.Context, x: number, s: number, T: number, phase: number): void {
+  Kit.placed(g, x, 200, Math.PI, 1, () => Kit.toad(g, 0, -30, s, T + phase, { gape: 0.2 }))
   for (let i = 0; i < 3; i++) {
-    const rise = (0.6 * T + i / 3) % 1
-    ell(g, rgba('#3a3036', 0.6 * (1 - rise)), x + 6 * sin(T + i), top - 50 * rise, 6 + 10 * rise, 4 + 6 * rise)
+    const rise = (0.6 * T + i / 3 + 0.2 * phase) % 1
+    ell(g, rgba('#3a3036', 0.6 * (1 - rise)), x + 6 * sin(T + i), 170 - 50 * rise, 6 + 10 * rise, 4 + 6 * rise)
   }
 }
 

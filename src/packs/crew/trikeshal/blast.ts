@@ -37,17 +37,17 @@ Kit.PAINTERS.trikeshal = {
   shield(S, hero) {
     const { g, t, T } = S
     Kit.cabbageField(g, T)
-    if (t > 0.58) return complaint(S, hero)
-    Kit.actor(S, 'rageplo', 56, 230, 0.72, { v: { blush: true } })
+    Kit.actor(S, 'rageplo', 56, 230, 0.72, { v: { blush: true, mouth: t > 0.5 ? 'open' : undefined } })
     Kit.actor(S, hero, 140, 230, 0.9)
     Kit.hexShield(g, 180, 160, 70, 0.9 * eOut(seg(t, 0.05, 0.25)), T, FROST)
-    volley(g, T, 10, 236, 1.4)
+    volley(g, T)
+    Kit.bubble(g, 92, 60, 'Это были мои удары!', seg(t, 0.55, 0.67), true)
   },
 
   garden(S, hero) {
     const { g, t, T } = S
     const pour = seg(t, 0.15, 0.6)
-    Kit.vgrad(g, 0, 190, [
+    Kit.vgrad(g, 0, Kit.LH, [
       [0, '#3a4a5a'],
       [1, '#1a2230'],
     ])
@@ -60,46 +60,44 @@ Kit.PAINTERS.trikeshal = {
     rect(g, '#2a3644', 254, 34, 3, 82)
     rect(g, '#2a3644', 224, 74, 62, 3)
     floor(g)
-    Kit.flower(g, 196, 196, 2.2, 0, seg(t, 0.2, 0.7))
     S.bust(hero, 74, 246, 140, { v: t > 0.5 ? { mouth: 'open' } : undefined, flip: true })
+    Kit.flower(g, 196, 192, 2.2, 0, seg(t, 0.2, 0.7))
     const pouring = pour > 0 && pour < 1
-    wateringCan(g, 158, 116, pouring ? 0.5 : 0)
-    Kit.arm(g, [104, 244, 140, 194, 143, 134], 18, sleeves(hero))
-    for (let i = 0; i < 6 && pouring; i++) {
-      const fall = (2 * T + i / 6) % 1
-      ell(g, rgba(WATER, 1 - fall / 2), 188 + 3 * sin(i) + 4 * fall, 124 + 44 * fall, 2, 3)
+    if (pouring) {
+      wateringCan(g, 228, 120)
+      for (let i = 0; i < 6; i++) {
+        const fall = (2 * T + i / 6) % 1
+        ell(g, rgba(WATER, 1 - fall), 200 + 4 * sin(i), 128 + 40 * fall, 2, 3)
+      }
     }
     if (t > 0.6) {
       const fall = (1.5 * T) % 1
-      ell(g, rgba('#bfe8ff', 1 - fall / 2), 112, 126 + 16 * fall, 3, 5)
+      ell(g, rgba('#bfe8ff', 1 - fall), 116, 96 + 12 * fall, 2, 3)
     }
   },
 
   bloom(S, hero) {
     const { g, t, T } = S
     const grow = eOut(seg(t, 0.25, 0.65))
-    Kit.vgrad(g, 0, 190, [
+    Kit.vgrad(g, 0, Kit.LH, [
       [0, '#3a5a8a'],
       [1, '#1a2a44'],
     ])
     floor(g)
     S.bust(hero, 66, 246, 134, { v: grow > 0.5 ? { mouth: 'open' } : undefined, flip: true })
-    Kit.tears(S, hero, 66, 246, 134, seg(t, 0.7, 0.8), { flip: true })
-    S.bust('zibek', 254, 244, 128, { v: { mouth: 'open' } })
+    S.bust('zibek', 262, 244, 128, { v: { mouth: 'open' } })
     for (const [x, side] of [
-      [212, -1],
-      [296, 1],
+      [214, -1],
+      [298, 1],
     ]) {
       const up = -PI / 2 + 0.5 * side
-      Kit.fan(g, x, 152, 24, up - 0.9, up + 0.9, '#f2bcd8', '#c87aa8')
-      // Both jets end in the pot.
-      for (let i = 0; i < 10; i++) {
-        const way = (1.4 * T + i / 10) % 1
-        const y = lerp(130, 176, way * way) - (side < 0 ? 40 : 80) * sin(PI * way)
-        ell(g, rgba('#d8f4ff', 0.95 - 0.4 * way), lerp(x, 164, way), y, 2, 3)
+      Kit.fan(g, x, 140, 20, up - 0.9, up + 0.9, '#f2bcd8', '#c87aa8')
+      for (let i = 0; i < 8; i++) {
+        const way = (1.4 * T + i / 8) % 1
+        ell(g, rgba('#bfe8ff', 0.9 * (1 - way)), x - 60 * side * way, 126 - 30 * sin(PI * way) + 40 * way, 2, 2.6)
       }
     }
-    Kit.flower(g, 160, 196, 2.2, grow, 1 - grow)
+    Kit.flower(g, 160, 192, 2.2, grow, 1 - grow)
     const burst = seg(t, 0.65, 1)
     for (let i = 0; i < 16 && burst > 0 && burst < 1; i++) {
       const angle = (2 * PI * i) / 16
@@ -109,26 +107,16 @@ Kit.PAINTERS.trikeshal = {
   },
 }
 
-/** Cabbages that bounce off the shield, whose face is at `x`. */
-function volley(g: Kit.Context, T: number, n: number, x: number, size: number): void {
-  for (let i = 0; i < n; i++) {
+/** Cabbages that bounce off the shield. */
+function volley(g: Kit.Context, T: number): void {
+  for (let i = 0; i < 10; i++) {
     const phase = (1.1 * T + hx(i, 1, 47)) % 1
     const y = 90 + 120 * hx(i, 2, 47)
     const back = (phase - 0.6) / 0.4
-    if (back < 0) Kit.cabbage(g, lerp(x + 104, x, phase / 0.6), y, size, 5 * T + i)
-    else Kit.cabbage(g, x + 50 * back, y - 30 * sin(PI * back), size, 5 * T + i)
-    if (back >= 0 && back < 0.3) Kit.shine(g, x, y, 10 * size, '#d8f4ff', 0.9 * (1 - back / 0.3))
+    if (back < 0) Kit.cabbage(g, lerp(340, 236, phase / 0.6), y, 1.4, 5 * T + i)
+    else Kit.cabbage(g, 236 + 50 * back, y - 30 * sin(PI * back), 1.4, 5 * T + i)
+    if (back >= 0 && back < 0.3) Kit.shine(g, 236, y, 14, '#d8f4ff', 0.9 * (1 - back / 0.3))
   }
-}
-
-/** The knight had come for exactly this. */
-function complaint(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  Kit.hexShield(g, 226, 130, 90, 0.9, T, FROST)
-  S.bust('rageplo', 62, 246, 146, { v: { mood: 'pout', blush: true } })
-  S.bust(hero, 186, 246, 150, { v: { mood: 'gentle' } })
-  volley(g, T, 8, 270, 2)
-  Kit.bubble(g, 76, 66, 'Это были мои удары!', seg(t, 0.58, 0.68), true)
 }
 
 function floor(g: Kit.Context): void {
@@ -136,18 +124,10 @@ function floor(g: Kit.Context): void {
   rect(g, '#6a5a48', 0, 190, Kit.LW, 3)
 }
 
-const sleeves = ({ top = '#2a52c8', trim = '#f4f6fa', gloves = '#2a2a3a' }: Kit.Look): [string, string, string] => [
-  top,
-  trim,
-  gloves,
-]
-
-/** Its spout is on the right. */
-function wateringCan(g: Kit.Context, x: number, y: number, tilt: number): void {
-  Kit.placed(g, x, y, tilt, 1, () => {
-    Kit.arc(g, '#5a6a78', 2.5, -12, 0, 8, 8, PI / 2, 1.5 * PI)
-    poly(g, '#5a6a78', [10, 4, 26, -10, 28, -7, 12, 9])
-    ell(g, '#9aaab8', 28, -9, 3, 5, -0.8)
+/** Its spout is on the left, and it pours. */
+function wateringCan(g: Kit.Context, x: number, y: number): void {
+  Kit.placed(g, x, y, -0.5, 1, () => {
+    poly(g, '#5a6a78', [-10, 4, -26, -10, -28, -7, -12, 9])
     rect(g, '#7a8a98', -12, -8, 24, 16)
     rect(g, '#9aaab8', -12, -8, 24, 2)
   })

@@ -48,7 +48,7 @@ Kit.PAINTERS.vaiho = {
   rival(S, hero) {
     const { g, t, T } = S
     Kit.clinic(S, true)
-    S.fig('zibek', 50, 230, { k: 2, s: 0.8, v: { mouth: 'open' } })
+    S.fig('zibek', 58, 230, { k: 2, s: 0.8, v: { mouth: 'open' } })
     const heal = seg(t, 0.1, 0.6)
     Kit.shine(g, 150, 160, 60 * heal, '#8ad0ff', 0.4)
     Kit.lighter(g, () => {
@@ -57,13 +57,13 @@ Kit.PAINTERS.vaiho = {
         Kit.star4(g, 110 + 90 * hx(i, 2, 30), 170 - 60 * rise, 2.5, HOLY, heal * (1 - rise))
       }
     })
-    Kit.shout(g, '+1', 150, 140 - 12 * seg(t, 0.6, 1), 14, '#ffffff', seg(t, 0.6, 0.7))
-    const x = lerp(440, 270, eOut(seg(t, 0.45, 0.8)))
-    const hand = Kit.handAt(hero, x, 230, 1.6, -1)
+    Kit.lettering(g, '+1', 160, 140 - 12 * seg(t, 0.6, 1), `bold 9px ${Kit.SERIF}`, rgba('#ffffff', seg(t, 0.6, 0.7)))
+    const x = lerp(360, 270, eOut(seg(t, 0.45, 0.8)))
+    const hand = Kit.figAt(x, 230, 1.6, 12, 50)
     Kit.actor(S, hero, x, 230, 0.8)
-    Kit.syringe(g, hand.x - 6, hand.y - 16, 2.6, 1.9)
-    if (t > 0.8) Kit.star4(g, hand.x - 16, hand.y - 38, 5 + 3 * sin(14 * T), '#ffffff', 0.9)
-    Kit.bubble(g, 250, 54, 'На осмотрик!', seg(t, 0.66, 0.76), true)
+    Kit.syringe(g, hand.x, hand.y - 10, -0.9, 1.6)
+    if (t > 0.8) Kit.star4(g, hand.x - 26, hand.y - 40, 3 + 2 * sin(14 * T), '#ffffff', 0.9)
+    Kit.bubble(g, 238, 54, 'На осмотрик!', seg(t, 0.8, 0.9), true)
   },
 
   shot(S, hero) {
@@ -75,10 +75,10 @@ Kit.PAINTERS.vaiho = {
     if (hit > 0 && t < 0.4) Kit.shake(g, T, 3)
     S.bust('zibek', 48, 244, 112, { v: { mouth: 'open' }, flip: true })
     Kit.tears(S, 'zibek', 48, 244, 112, seg(t, 0.5, 0.65), { flip: true })
-    Kit.shine(g, 160, 150, 90, MINT, 0.5 * heal)
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
-    S.bust('pugrigre', 160, 262 - 18 * up - bounce, 132, { v: { mouth: 'open' } })
     S.bust(hero, 276, 244, 118)
+    S.bust('pugrigre', 160, 250 - 22 * up - bounce, 132, { v: { mouth: 'open' } })
+    Kit.shine(g, 160, 150, 80, MINT, 0.4 * heal)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const rise = (1.2 * T + i / 10) % 1
@@ -87,10 +87,10 @@ Kit.PAINTERS.vaiho = {
     })
     if (t < 0.6) {
       const fly = eOut(seg(t, 0, 0.15))
-      Kit.syringe(g, lerp(300, 222, fly), lerp(120, 190, fly) - 22 * up, 0.8, 2.6, seg(t, 0.2, 0.4))
+      Kit.syringe(g, lerp(300, 226, fly), lerp(120, 178, fly) - 22 * up, 0.8, 2.6, seg(t, 0.2, 0.4))
     }
-    if (hit > 0) Kit.shine(g, 206, 206, 40, '#ffffff', 0.9 * (1 - hit))
-    if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 226, 92, 20, '#ffe060')
+    if (hit > 0) Kit.shine(g, 210, 196, 40, '#ffffff', 0.9 * (1 - hit))
+    if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 120, 68, 20, '#ffe060')
   },
 }
 

@@ -4,7 +4,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'верховная жрица': 'archpriestess',
   'НИЖЕ НЕ БЫВАЕТ': 'ROCK BOTTOM',
-  'Узрите богиню источника! Эй, уберите вёдра!': 'Behold the goddess of the spring! Hey, no buckets!',
+  'Узрите богиню источника! Монетки бросайте сюда!': 'Behold the goddess of the spring! Toss your coins in here!',
   'Я завариваюсь. Час, и озеро святое.': "I'm steeping. One hour and the lake is holy.",
   'Чудо засчитано! Поднимайте! ПОДНИМАЙТЕ!': 'That counts as a miracle! Pull me up! UP!',
   'Не выйду! Теперь это мой храм!': "I'm not coming out! This is my temple now!",

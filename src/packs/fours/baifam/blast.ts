@@ -67,37 +67,31 @@ Kit.PAINTERS.baifam = {
   bar(S, hero) {
     const { g, t, T } = S
     const up = seg(t, 0.62, 0.72)
-    if (up === 1) return recharged(S, hero)
     Kit.hillBack(g, T)
-    const x = lerp(360, 280, eOut(seg(t, 0.05, 0.34)))
-    Kit.actor(S, hero, x, 232, 0.78, { flip: true, pose: t > 0.38 ? 'thrust' : 'stand' })
-    if (up > 0) Kit.actor(S, 'grorax', 176, 232 - 24 * sin(PI * up), 0.78, { pose: 'cheer', v: { mouth: 'open' } })
-    else {
-      ell(g, 'rgba(0, 0, 0, 0.3)', 156, 208, 74, 5)
-      S.fig('grorax', 84, 194, { k: 2, s: 0.78, rot: PI / 2, v: { closed: true } })
+    if (up > 0) {
+      Kit.actor(S, 'grorax', 196, 232 - 14 * sin(PI * up), 0.78)
+      Kit.flash(g, '#fff4d0', 0.5 * (1 - up))
+    } else {
+      ell(g, 'rgba(0, 0, 0, 0.3)', 190, 226, 70, 6)
+      S.fig('grorax', 112, 222, { k: 2, s: 0.78, rot: PI / 2 })
     }
-    const hand = Kit.handAt(S.look(hero), 280, 232, 1.56, -1)
+    Kit.actor(S, hero, lerp(360, 286, eOut(seg(t, 0.05, 0.34))), 232, 0.78, { flip: true })
     const toss = seg(t, 0.4, 0.58)
-    if (up === 0 && toss > 0) {
-      const at = Kit.thrown(hand, { x: 206, y: 180 }, toss, 40)
-      Kit.choco(g, at.x, at.y, 1.6, 9 * toss)
+    if (up === 0 && toss > 0) Kit.choco(g, lerp(276, 236, toss), lerp(176, 214, toss) - 40 * sin(PI * toss), 1.6, 9 * toss)
+    if (up === 0) return
+    Kit.choco(g, 214, 172, 1.4, -0.3)
+    for (let i = 0; i < 5; i++) {
+      const rise = (0.7 * T + hx(i, 1, 91)) % 1
+      cross(g, 170 + 56 * hx(i, 2, 91), 210 - 90 * rise, rgba('#8affc0', up * (1 - rise)))
     }
-    Kit.flash(g, '#fff4d0', 0.6 * (1 - up) * seg(t, 0.6, 0.62))
+    for (let i = 0; i < 6; i++)
+      Kit.star4(g, 172 + 50 * hx(i, 3, 92), 120 + 60 * hx(i, 4, 92), 2 + 2 * Math.abs(sin(7 * T + i)), '#fff4b0', up)
   },
 }
 
-/** One bar of chocolate later. */
-function recharged(S: Kit.CineStage, hero: Kit.Look): void {
-  const { g, t, T } = S
-  Kit.hillBack(g, T, '#ff8a3a')
-  S.bust(hero, 252, 246, 118, { v: { mood: 'blank' } })
-  shine(g, 108, 150, 100, '#ff6a3a', 0.5)
-  S.bust('grorax', 104, 246 - 6 * sin(PI * seg(t, 0.72, 0.84)), 146, { v: { mouth: 'open', blush: true } })
-  Kit.choco(g, 176, 196, 2.2, -0.5 + 0.1 * sin(9 * T))
-  Kit.crosses(g, T, 30, 200, 150, 7, '#8affc0')
-  Kit.bubble(g, 104, 62, 'Можно ещё взрыв!', seg(t, 0.74, 0.82), true)
-  for (let i = 0; i < 7; i++)
-    Kit.star4(g, 24 + 170 * hx(i, 3, 92), 60 + 80 * hx(i, 4, 92), 3 + 3 * Math.abs(sin(7 * T + i)), '#fff4b0')
+function cross(g: Kit.Context, x: number, y: number, col: string): void {
+  rect(g, col, round(x) - 4, round(y) - 1, 9, 3)
+  rect(g, col, round(x) - 1, round(y) - 4, 3, 9)
 }
 
 /** A camp stove, with its flame on the point's column. */

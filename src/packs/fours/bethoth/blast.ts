@@ -21,7 +21,7 @@ const PAPER = '#efe6d0'
 const INK = '#1a1418'
 const SEAL = '#d83a3a'
 const CHARGE = ['Обвиняемый: Пугригре', 'Навык: кража', 'Взято: кошель Брелоге', 'Свидетели: вся гильдия']
-const FONT = `9px ${Kit.SERIF}`
+const FONT = Kit.serif(8, false)
 
 Kit.PAINTERS.bethoth = {
   card: Kit.advCard({
@@ -52,29 +52,29 @@ Kit.PAINTERS.bethoth = {
     const stamped = eOut(seg(t, 0.64, 0.7))
     if (stamped > 0 && stamped < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
-    S.bust(hero, 62, 244, 128, { v: { mood: stamped > 0 ? 'stern' : 'cool' } })
-    S.bust('pugrigre', 258, 244, 128, { flip: true, v: t > 0.52 ? { mouth: 'open' } : undefined })
-    rect(g, 'rgba(0, 0, 0, 0.35)', 100, 20, 126, 110)
-    rect(g, PAPER, 97, 16, 126, 110)
-    for (const rod of [12, 124]) {
-      rect(g, '#5a3a20', 92, rod, 136, 5)
-      rect(g, '#8a6238', 92, rod, 136, 1)
-    }
-    Kit.lettering(g, 'ПРОТОКОЛ', 160, 32, `bold 11px ${Kit.SERIF}`, '#5a3a20')
-    let pen: Kit.Point = { x: 108, y: 44 }
+    S.bust(hero, 66, 234, 124)
+    S.bust('pugrigre', 254, 234, 124, { flip: true, v: t > 0.52 ? { mouth: 'open' } : undefined })
+    rect(g, PAPER, 108, 28, 104, 104)
+    for (const rod of [24, 131]) rect(g, '#5a3a20', 104, rod, 112, 5)
+    Kit.lettering(g, 'ПРОТОКОЛ', 160, 40, Kit.serif(9), '#5a3a20')
+    let pen: Kit.Point = { x: 118, y: 54 }
     for (const [i, line] of CHARGE.entries()) {
       const k = seg(t, 0.1 + 0.12 * i, 0.2 + 0.12 * i)
       if (k === 0) break
-      const end = written(g, inLang(line), 103, 48 + 15 * i, k)
-      if (k < 1) pen = end
+      const end = written(g, inLang(line), 114, 58 + 16 * i, k)
+      if (k < 1) pen = { x: end.x + 2, y: end.y - 4 }
     }
-    if (t < 0.6) writingBrush(g, pen.x + 2, pen.y - 2, T)
-    stamp(g, 184, 111, lerp(2.4, 0.9, stamped), inLang('ВИНА'), stamped, SEAL)
+    if (t < 0.6) writingBrush(g, pen.x, pen.y, T)
+    stamp(g, 174, 114, lerp(2.4, 1, stamped), inLang('ВИНА'), stamped, SEAL)
     if (t > 0.52) {
-      const eye = Kit.bustAt(S.look('pugrigre'), 258, 244, 128, 1, { flip: true })
-      if (t < 0.78) Kit.sweat(g, T, eye.x - 14 * eye.u, eye.y - 6 * eye.u, 1, 1.6)
+      const eye = Kit.bustAt(S.look('pugrigre'), 254, 234, 124, 1, { flip: true })
+      for (const [dx, dy] of [
+        [-18, -8],
+        [-26, -2],
+      ])
+        ell(g, rgba('#bfe8ff', 0.9), eye.x + dx * eye.u, eye.y + dy * eye.u, 2, 3.2)
     }
-    Kit.tears(S, 'pugrigre', 258, 244, 128, seg(t, 0.78, 0.86), { flip: true })
+    Kit.tears(S, 'pugrigre', 254, 234, 124, seg(t, 0.78, 0.86), { flip: true })
   },
 
   burden(S, hero) {
@@ -85,51 +85,41 @@ Kit.PAINTERS.bethoth = {
     const sink = 4 * on
     if (on > 0 && on < 1) Kit.shake(g, T, 4)
     Kit.plainBack(g, T)
-    Kit.actor(S, hero, 74, FLOOR, 0.8, { pose: on > 0 ? 'reach' : 'proud', v: { mood: t > 0.72 ? 'blank' : 'cool' } })
-    ell(g, 'rgba(0, 0, 0, 0.3)', 236, FLOOR, 18, 4)
-    const glad = { blush: true, ...(t > 0.6 && ({ mouth: 'open', mood: 'smile' } as const)) }
-    S.fig('rageplo', 236, FLOOR + sink, { k: 2, s: 0.8, flip: true, v: on > 0 ? glad : undefined })
-
-    if (on > 0) {
-      const knot = FLOOR - 76 + sink
-      for (const [x, y] of [
-        [196, FLOOR - 4],
-        [276, FLOOR - 2],
-      ]) {
-        chain(g, 236, knot, x, y, on, '#9aa0b0')
-        if (on === 1) weight(g, x, y)
-      }
-      if (on === 1) shine(g, 236, knot, 12, '#ffd880', 0.7)
-      Kit.shout(g, 'НОША', 236, 48, 18, '#ffe0a0', on, '#1a0806')
-    }
+    Kit.actor(S, hero, 74, 232, 0.8)
+    ell(g, 'rgba(0, 0, 0, 0.3)', 236, 232, 18, 4)
+    const v = on > 0 ? ({ blush: true, mouth: t > 0.6 ? 'open' : undefined } as const) : undefined
+    S.fig('rageplo', 236, 232 + sink, { k: 2, s: 0.8, flip: true, v })
     if (drawn > 0 && t < 0.56) {
       const e = eOut(flight)
-      const tip = sigil(g, lerp(146, 236, e), lerp(100, FLOOR - 76, e), lerp(26, 9, flight), flight > 0 ? 1 : drawn)
-      if (flight === 0) writingBrush(g, tip.x, tip.y, T, 1.3)
+      sigil(g, lerp(146, 236, e), lerp(120, 150, e), lerp(26, 9, flight), flight > 0 ? 1 : drawn)
     }
-    if (t > 0.6)
-      for (const [x, w] of [
-        [190, 92],
-        [204, 64],
-      ])
-        Kit.hearts(g, T + x, x, 126, w, 2, 56, 1, 4.5)
-    const doubt = seg(t, 0.72, 0.78)
-    const temple = Kit.figAt(74, FLOOR, 1.6, 36, 12)
-    if (doubt > 0) {
-      ell(g, rgba('#3a6a9a', 0.5 * doubt), temple.x, temple.y, 3.6, 5.6)
-      ell(g, rgba('#d8f4ff', doubt), temple.x, temple.y, 2.8, 4.6)
+    if (on > 0) {
+      for (const [x, y] of [
+        [200, 228],
+        [272, 230],
+      ]) {
+        chain(g, 236, 156 + sink, x, y, on, '#9aa0b0')
+        if (on < 1) continue
+        ell(g, '#2a2a30', x, y - 6, 9, 8)
+        ell(g, '#4a4a54', x - 3, y - 9, 3, 2)
+      }
+      if (on === 1) shine(g, 236, 156 + sink, 10, '#ffd880', 0.7)
+      Kit.shout(g, 'НОША', 236, 86, 12, '#ffe0a0', on, '#1a0806')
     }
+    for (let i = 0; i < 4 && t > 0.6; i++) {
+      const rise = (0.7 * T + hx(i, 1, 106)) % 1
+      Kit.heart(g, 210 + 50 * hx(i, 2, 106), 140 - 50 * rise, 4.5, 0.9 * (1 - rise))
+    }
+    const temple = Kit.figAt(74, 232, 1.6, 30, 12)
+    ell(g, rgba('#bfe8ff', seg(t, 0.72, 0.78)), temple.x + 12, temple.y, 2.2, 3.4)
   },
 }
-
-/** Where they stand in the field, above what is said. */
-const FLOOR = 206
 
 /** The first share `k` of a line's letters, squeezed as the whole line must be. Tells where the brush is. */
 function written(g: Kit.Context, text: string, x: number, y: number, k: number): Kit.Point {
   const shown = text.slice(0, ceil(text.length * k))
   g.font = FONT
-  const fit = Math.min(1, 114 / g.measureText(text).width)
+  const fit = Math.min(1, 94 / g.measureText(text).width)
   const end = x + fit * g.measureText(shown).width
   Kit.placed(g, x, y, 0, 1, () => {
     g.scale(fit, 1)
@@ -138,12 +128,10 @@ function written(g: Kit.Context, text: string, x: number, y: number, k: number):
   return { x: end, y }
 }
 
-/** It writes with its tip on the point. */
-function writingBrush(g: Kit.Context, x: number, y: number, T: number, s = 1): void {
-  Kit.placed(g, x, y, 0.5 + 0.1 * sin(20 * T), s, () => {
-    rect(g, '#8a4a28', -1.5, -30, 3, 22)
-    rect(g, '#d8b050', -2, -10, 4, 2)
-    Kit.poly(g, INK, [-2.5, -8, 2.5, -8, 0, 1])
+function writingBrush(g: Kit.Context, x: number, y: number, T: number): void {
+  Kit.placed(g, x, y, 0.1 * sin(20 * T) - 0.5, 1, () => {
+    rect(g, '#5a3a20', -1, -16, 2, 16)
+    rect(g, INK, -1.5, 0, 3, 4)
   })
 }
 
@@ -156,25 +144,11 @@ const SIGIL = [
   [0, 0.6],
 ]
 
-/** Tells where the first share `k` of the stroke ends. */
-function sigil(g: Kit.Context, x: number, y: number, r: number, k: number): Kit.Point {
+/** The first share `k` of the stroke. */
+function sigil(g: Kit.Context, x: number, y: number, r: number, k: number): void {
+  shine(g, x, y, 1.2 * r, '#ffd880', 0.2)
   const points = SIGIL.flatMap(([dx, dy]) => [x + r * dx, y + r * dy])
-  shine(g, x, y, 1.4 * r, '#ffb040', 0.15)
-  brush(g, points, k, '#7a3a10', 5)
   Kit.lighter(g, () => brush(g, points, k, '#ffe0a0', 3))
-  const end = 2 * Math.max(1, Math.floor(k * SIGIL.length) - 1)
-  return { x: points[end], y: points[end + 1] }
-}
-
-const paintedWeight = Kit.thing((g) => {
-  ell(g, '#1c1c22', 0, -3, 12, 11)
-  ell(g, '#34343e', -1, -4, 9, 8)
-  ell(g, '#7a7a88', -4, -8, 3, 2)
-})
-
-function weight(g: Kit.Context, x: number, y: number): void {
-  ell(g, 'rgba(0, 0, 0, 0.3)', x, y + 7, 14, 3)
-  paintedWeight(g, x, y)
 }
 
 Kit.LINES.bethoth = {

@@ -13,8 +13,8 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { ell, hx, lerp, path, poly, rect, seg, shine } = Kit
-const { max, PI, round, sin } = Math
+const { ell, hx, lerp, path, rect, seg, shine } = Kit
+const { max, PI, sin } = Math
 const HITS = [0.22, 0.4, 0.58]
 
 Kit.PAINTERS.bloklovar = {
@@ -42,31 +42,22 @@ Kit.PAINTERS.bloklovar = {
     if (HITS.some((hit) => t > hit && t < hit + 0.06)) Kit.shake(g, T, 4)
     Kit.cabbageField(g, T)
     const drive = t < 0.2 ? 0 : max(...HITS.map((hit) => 1 - seg(t, hit, hit + 0.08)))
-    Kit.actor(S, hero, 104 + 4 * drive, 232, 0.84, {
-      v: { mouth: drive > 0.5 ? 'open' : undefined, mood: 'stern' },
-      flip: true,
-    })
-    const hand = Kit.handAt(S.look(hero), 104 + 4 * drive, 232, 1.68, 1)
-    const fist = { x: hand.x + lerp(8, 28, drive), y: hand.y - lerp(4, 14, drive) }
-    if (drive > 0) path(g, '#5a5e6c', 11, [hand.x - 2, hand.y - 30, fist.x - 18, fist.y])
-    Kit.gauntlet(g, fist.x, fist.y, 1.1, -0.1 * drive, 0.3 + 0.7 * drive)
+    Kit.actor(S, hero, 110, 232, 0.8)
+    Kit.gauntlet(g, 138 + 14 * drive, 150, 1.1, 0, 0.3 + 0.7 * drive)
     for (const [i, hit] of HITS.entries()) {
       const way = seg(t, hit - 0.18, hit)
-      if (way > 0 && way < 1) {
-        const [x, y] = [lerp(340, 176, way), lerp(90 + 30 * i, fist.y, way) - 20 * sin(PI * way)]
-        const thrown = i === 2 ? Kit.smugCabbage : Kit.cabbage
-        thrown(g, x, y, 2.6, i === 2 ? 0.3 * sin(6 * T) : 6 * T + i)
+      if (way < 1) {
+        const cabbage = i === 2 ? Kit.smugCabbage : Kit.cabbage
+        cabbage(g, lerp(340, 164, way), lerp(90 + 30 * i, 150, way) - 20 * sin(PI * way), 2.2, 6 * T + i)
       }
       const k = seg(t, hit, hit + 0.3)
       if (k <= 0 || k >= 1) continue
-      Kit.shards(g, k, 176, fist.y, 12, i, '#6ab84a', 70, '#a8e07a')
-      shine(g, 176, fist.y, 34 * (1 - k), '#ffffff', 0.9)
-      Kit.star4(g, 180, fist.y - 4, 16 * (1 - k), '#fff4c0', 1 - k)
+      Kit.shards(g, k, 168, 150, 12, i, '#6ab84a', 40, '#a8e07a')
+      shine(g, 168, 150, 24 * (1 - k), '#ffffff', 0.9)
+      Kit.star4(g, 172, 146, 10 * (1 - k), '#fff4c0', 1 - k)
     }
     const count = HITS.filter((hit) => t >= hit).length
-    if (!count) return
-    const last = HITS[count - 1]
-    Kit.shout(g, `×${count}`, 242, 78, round(30 + 14 * (1 - seg(t, last, last + 0.08))), '#ffd070')
+    if (count) Kit.shout(g, `×${count}`, 242, 70, 18, '#ffd070')
   },
 
   arm(S, hero) {
@@ -74,49 +65,47 @@ Kit.PAINTERS.bloklovar = {
     const crack = seg(t, 0.66, 0.72)
     if (crack > 0 && crack < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
-    const strain = seg(t, 0.2, 0.3) * (1 - crack)
-    S.bust(hero, 58 + strain * sin(40 * T), 246, 138, { v: t > 0.4 ? { mouth: 'open', mood: 'stern' } : { mood: 'stern' } })
-    S.bust('rageplo', 262 - strain * sin(43 * T), 246, 138, {
-      v: { mouth: t > 0.45 ? 'open' : undefined, blush: true },
-      flip: true,
-    })
+    S.bust(hero, 70, 246, 130, { v: t > 0.4 ? { mouth: 'open' } : undefined })
+    S.bust('rageplo', 250, 246, 130, { v: { mouth: t > 0.45 ? 'open' : undefined, blush: true }, flip: true })
     table(g, crack)
-    const [x, y] = [160 + 6 * sin(9 * T) * strain, 146 + 24 * crack]
+    if (crack > 0) Kit.shards(g, crack, 160, 192, 14, 3, '#8a5a34', 50, '#c89a64')
+    const [x, y] = [160 + 6 * sin(9 * T) * seg(t, 0.2, 0.3) * (1 - crack), 152 + 24 * crack]
     const elbow = 186 + 20 * crack
-    forearm(g, [124, elbow, x - 4, y + 6], ['#3a3c48', '#5a5e6c', '#a8acb8'])
-    ell(g, '#d8402a', (120 + x) / 2, (elbow + y + 6) / 2, 3, 3)
-    forearm(g, [196, elbow, x + 4, y + 6], ['#7a3a18', '#d07a34', '#f2eef8'])
-    ell(g, '#1a1a20', x, y, 14, 13)
-    ell(g, '#6a6e7c', x - 3, y - 2, 10, 9)
-    for (let finger = 0; finger < 4; finger++) ell(g, finger % 2 ? '#e8b894' : '#f6d0b0', x + 3, y - 7 + 5 * finger, 6, 2.6)
-    shine(g, x, y, 20 + 4 * sin(12 * T), '#ff7a3a', 0.5 * (1 - crack))
-    if (strain > 0.5) {
-      Kit.sweat(g, T, 106, 150, 1, 1.3)
-      Kit.puffs(g, T, x - 16, y - 12, 32, 0.6)
-    }
-    Kit.hearts(g, T, 222, 110, 70, 4, 60, seg(t, 0.45, 0.55), 6)
-    if (crack > 0 && crack < 1) Kit.flash(g, '#fff0d0', 0.5 * (1 - crack))
-    Kit.shards(g, seg(t, 0.66, 0.95), 160, 192, crack > 0 && t < 0.95 ? 14 : 0, 3, '#8a5a34', 80, '#c89a64')
-    Kit.bubble(g, 76, 84, 'Ничья?', seg(t, 0.74, 0.82), true)
+    forearm(g, 126, elbow, x, y, '#5a5e6c', '#a8acb8')
+    rect(g, '#d8402a', (126 + x) / 2 - 2, (elbow + y) / 2 - 2, 4, 4)
+    forearm(g, 194, elbow, x, y, '#d07a34', '#f2eef8')
+    ell(g, '#2a2a30', x, y, 9, 9)
+    ell(g, '#3a3c48', x - 2, y - 1, 6, 6)
+    shine(g, x, y, 14 + 4 * sin(12 * T), '#ff7a3a', 0.6)
+    if (t > 0.45) Kit.hearts(g, T, 236, 150, 50, 4, 70, 0.8)
+    if (crack === 1) Kit.lettering(g, 'Ничья?', 40, 120, Kit.serif(12), '#ffffff', 'left')
   },
 }
 
-function forearm(g: Kit.Context, joints: readonly number[], [edge, skin, gleam]: readonly [string, string, string]): void {
-  path(g, edge, 17, joints)
-  path(g, skin, 14, joints)
-  path(g, gleam, 2, [joints[0] - 3, joints[1], joints[2] - 3, joints[3]])
+function forearm(g: Kit.Context, x0: number, y0: number, x: number, y: number, col: string, gleam: string): void {
+  path(g, col, 12, [x0, y0, x, y])
+  path(g, gleam, 2, [x0 - 4, y0, x - 4, y])
 }
 
 /** The table between them; it breaks in two as `crack` runs from 0 to 1. */
 function table(g: Kit.Context, crack: number): void {
-  const [wood, light, leg] = ['#5a3a20', '#8a5a34', '#3a2414']
-  for (const x of [116, 196]) rect(g, leg, x, 196, 8, 44)
-  for (const side of [-1, 1]) {
-    Kit.placed(g, 160 + 30 * side, 188, 0.3 * crack * side, 1, () => {
-      const jag = 5 * crack
-      g.scale(side, 1)
-      poly(g, wood, [-30, 0, 32, 0, 32, 14, -30 + jag, 14, -30 - jag, 10, -30 + jag, 5])
-      rect(g, light, -30, 0, 62, 3)
+  const [wood, edge] = ['#5a3a20', '#8a5a34']
+  const board = (x: number, w: number): void => {
+    rect(g, wood, x, 186, w, 14)
+    rect(g, edge, x, 186, w, 3)
+  }
+  if (crack === 0) {
+    for (const x of [90, 222]) rect(g, '#3a2414', x, 200, 8, 40)
+    board(70, 180)
+    return
+  }
+  for (const [pivot, x, turn] of [
+    [120, 70, -0.3],
+    [200, 160, 0.3],
+  ]) {
+    Kit.placed(g, pivot, 186, turn * crack, 1, () => {
+      g.translate(-pivot, -186)
+      board(x, 90)
     })
   }
 }

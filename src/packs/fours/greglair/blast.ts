@@ -15,9 +15,6 @@ Kit.CUTS.greglair = {
 
 const { eOut, hx, lerp, rect, seg, tile } = Kit
 const { abs, PI, sin } = Math
-/** Where the tiles stand on the table, and where those who sit behind it end. */
-const TILES = 194
-const SEAT = 208
 
 Kit.PAINTERS.greglair = {
   card: Kit.advCard({
@@ -42,26 +39,22 @@ Kit.PAINTERS.greglair = {
   table(S, hero) {
     const { g, t, T } = S
     const win = seg(t, 0.62, 0.7)
-    Kit.guildBack(g, T)
-    S.bust('zibek', 58, SEAT, 116, { v: win > 0 ? { mouth: 'open' } : undefined })
-    Kit.tears(S, 'zibek', 58, SEAT, 116, win)
-    S.bust('rageplo', 264, SEAT, 116, { flip: true, v: win > 0 ? { blush: true, mood: 'smile' } : { mood: 'serious' } })
-    S.bust(hero, 162, SEAT + 4, 108, { v: win > 0 ? { mouth: 'open' } : { closed: true } })
-    if (win === 0) snores(g, T, 186, 122)
-    table(g)
+    tilesTable(S, [
+      ['zibek', 62],
+      ['rageplo', 266, true],
+    ])
+    S.bust(hero, 164, 232, 108, { v: win > 0 ? { mouth: 'open' } : undefined })
     for (let i = 0; i < 3; i++) {
       const dealt = eOut(seg(t, 0.1 + 0.18 * i, 0.2 + 0.18 * i))
-      if (dealt > 0) tile(g, lerp(162, 62 + 100 * i, dealt), lerp(176, TILES, dealt), 1.3, i)
+      if (dealt > 0) tile(g, lerp(164, 104 + 60 * i, dealt), lerp(180, 210, dealt), 1.1, i)
     }
     if (win === 0) return
-    Kit.shine(g, 162, TILES, 44, '#a8ffc0', 0.25 * win)
-    for (let i = 0; i < 5; i++) tile(g, 130 + 16 * i, TILES - 8 * sin(PI * seg(t, 0.62 + 0.03 * i, 0.74 + 0.03 * i)), 1.3, 2)
-    Kit.shout(g, 'ЧИСТАЯ МАСТЬ!', 162, 78, 16, '#ffffff', win, '#0c2c1a')
-    // Everybody pays.
-    for (let i = 0; i < 8 && t > 0.8; i++) {
-      const way = (0.8 * T + i / 8) % 1
-      const from = i % 2 ? 250 : 74
-      Kit.coin(g, lerp(from, i % 2 ? 208 : 116, way), TILES - 8 - 26 * sin(PI * way), 4.4, 6 * T + i, Math.min(1, 4 * (1 - way)))
+    for (let i = 0; i < 5; i++) tile(g, 140 + 12 * i, 210, 1.1, 2)
+    Kit.tears(S, 'zibek', 62, 226, 116, win)
+    Kit.lettering(g, 'ЧИСТАЯ МАСТЬ!', 112, 120, Kit.serif(12), Kit.rgba('#ffffff', win))
+    for (let i = 0; i < 6 && t > 0.8; i++) {
+      const fall = (0.8 * T + hx(i, 1, 100)) % 1
+      Kit.coin(g, 140 + 50 * hx(i, 2, 100), 170 + 40 * fall, 2.4, 6 * T + i, 1 - fall)
     }
   },
 
@@ -70,51 +63,40 @@ Kit.PAINTERS.greglair = {
     const win = seg(t, 0.58, 0.66)
     const shock = seg(t, 0.7, 0.78)
     if (win > 0 && win < 1) Kit.shake(g, T, 3)
-    Kit.guildBack(g, T)
-    S.bust('pugrigre', 70, SEAT, 120, { v: win > 0 ? { mouth: 'open' } : undefined })
-    const awake =
-      shock > 0 ? ({ mouth: 'open', mood: 'stern' } as const) : win > 0 ? { mood: 'blank' as const } : { closed: true }
-    S.bust(hero, 254, SEAT, 120, { flip: true, v: awake })
-    if (win === 0) snores(g, T, 280, 112)
-    table(g)
-    if (win > 0) Kit.shine(g, 150, 180, 70, '#ffd860', 0.35 * win)
+    tilesTable(S, [['pugrigre', 70]])
+    S.bust(hero, 256, 226, 120, { flip: true, v: shock > 0 ? { mouth: 'open' } : undefined })
     for (let i = 0; i < 4; i++) {
       const laid = seg(t, 0.1 + 0.12 * i, 0.2 + 0.12 * i)
       if (laid === 0) continue
-      const x = 114 + 30 * i
-      if (win > 0) Kit.shine(g, x, TILES, 18, '#ffe080', 0.5 * win)
-      tile(g, x, TILES - 30 * sin(PI * laid), 1.7, 1, 3 * (1 - laid))
+      const x = 112 + 26 * i
+      tile(g, x, 198 - 24 * sin(PI * laid), 1.6, 1, 3 * (1 - laid))
+      Kit.shine(g, x, 198, 14, '#ffe080', 0.4 * win)
     }
     if (win === 0) return
+    Kit.shine(g, 150, 180, 70, '#ffd860', 0.35 * win)
     for (let i = 0; i < 10; i++) {
-      const [x, y] = [90 + 140 * hx(i, 2, 101), 84 + 80 * hx(i, 3, 101)]
-      Kit.star4(g, x, y, 2 + 4 * abs(sin(8 * T + i)), '#fff4b0', win)
+      const [x, y] = [90 + 140 * hx(i, 2, 101), 90 + 70 * hx(i, 3, 101)]
+      Kit.star4(g, x, y, 2 + 3 * abs(sin(8 * T + i)), '#fff4b0', win)
     }
-    Kit.shout(g, 'УДАЧА!', 150, 74, 22, '#ffd860', win, '#1a0806')
+    Kit.shout(g, 'УДАЧА!', 120, 94, 16, '#ffd860', win, '#1a0806')
     if (shock === 0) return
-    Kit.anger(g, 290, 108, 3, shock)
+    const eye = Kit.bustAt(hero, 256, 226, 120, 1, { flip: true })
+    Kit.anger(g, eye.x + 16 * eye.u, eye.y - 18 * eye.u, 1.2, shock)
     for (let i = 0; i < 5; i++) {
-      const way = (1.2 * T + i / 5) % 1
-      Kit.coin(g, lerp(250, 92, way), 184 - 44 * sin(PI * way), 4.6, 6 * T + i, shock * Math.min(1, 5 * (1 - way)))
+      const fall = (1.2 * T + i / 5) % 1
+      Kit.coin(g, 236 + 8 * i, 150 + 40 * fall, 2.4, 6 * T + i, 1 - fall)
     }
   },
 }
 
-/** The table of the game, before those who sit at it. */
-function table(g: Kit.Context): void {
-  rect(g, '#143424', 0, 206, Kit.LW, 34)
-  for (let x = -62; x < 384; x += 22) rect(g, '#1e4a34', x, 208, 10, 32)
-  rect(g, '#2a6a4a', 0, 182, Kit.LW, 24)
-  rect(g, '#3a8a5a', 0, 182, Kit.LW, 3)
-  rect(g, '#6a4226', 0, 204, Kit.LW, 5)
-  rect(g, '#a87044', 0, 204, Kit.LW, 1)
-}
-
-function snores(g: Kit.Context, T: number, x: number, y: number): void {
-  for (let i = 0; i < 3; i++) {
-    const rise = (0.6 * T + i / 3) % 1
-    Kit.shout(g, 'z', x + 16 * rise, y - 40 * rise, Math.round(10 + 8 * rise), '#e0ffe8', 1 - rise ** 3)
-  }
+/** The hall with those who play, and the table before them. */
+function tilesTable(S: Kit.CineStage, seats: readonly (readonly [who: string, x: number, flip?: boolean])[]): void {
+  const { g, T } = S
+  Kit.guildBack(g, T)
+  for (const [who, x, flip] of seats) S.bust(who, x, 226, 116, { flip })
+  rect(g, '#1e4a34', 20, 216, 280, 8)
+  rect(g, '#2a6a4a', 30, 204, 260, 14)
+  rect(g, '#3a8a5a', 30, 204, 260, 3)
 }
 
 Kit.LINES.greglair = {

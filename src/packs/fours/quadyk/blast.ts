@@ -13,7 +13,7 @@ Kit.CUTS.quadyk = {
   }),
 }
 
-const { ell, eOut, hx, lerp, poly, rect, rgba, seg, star4 } = Kit
+const { ell, eOut, hx, lerp, rect, rgba, seg, star4 } = Kit
 const { abs, PI, sin } = Math
 const SPARK = '#fff4b0'
 
@@ -51,23 +51,19 @@ Kit.PAINTERS.quadyk = {
       legs: swallowed,
       slime: true,
     })
-    for (let i = 0; i < 3 && !swallowed; i++) {
-      const turn = 5 * T + (2 * PI * i) / 3
-      star4(g, 196 + 30 * Math.cos(turn), 110 + 6 * sin(turn), 6, SPARK, 1 - spit / 2)
-    }
+    if (!swallowed)
+      for (const [i, y] of [120, 112, 120].entries()) star4(g, 200 + 18 * i, y, 4 + 2 * sin(9 * T + i), SPARK, 1 - spit / 2)
 
     const x = lerp(-30, 112, eOut(seg(t, 0, 0.36)))
     const swing = eOut(seg(t, 0.36, 0.5))
-    const hand = Kit.handAt(hero, x, 228, 1.6, 1)
+    Kit.actor(S, hero, x, 228, 0.8, { v: Kit.unarmed({ look: hero }) })
+    const hand = Kit.figAt(x, 228, 1.6, 36, 54)
     if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 70, -2.2, 3.4 * swing - 2.2, 0.9)
-    Kit.actor(S, hero, x, 228, 0.8, { v: { ...Kit.unarmed({ look: hero }), ...(t > 0.36 && { mouth: 'open' }) } })
-    sword(g, hand.x, hand.y, lerp(-1.2, 1.9, swing), 64)
-    if (hit > 0 && hit < 1) star4(g, 180, 150, 30 * (1 - hit), '#ffffff')
+    Kit.greatsword(g, hand.x, hand.y, lerp(-1.2, 1.9, swing), 64)
 
     if (swallowed) return
     const [spatX, spatY] = [lerp(164, 60, spit), 226 - 70 * sin(PI * spit)]
-    if (spit === 1) ell(g, 'rgba(0, 0, 0, 0.25)', 60, 226, 17, 3)
-    S.fig('zibek', spatX, spatY, { k: 2, s: 0.7, rot: -2.6 * (1 - spit), v: { mouth: 'open' } })
+    S.fig('zibek', spatX, spatY, { k: 2, s: 0.7, rot: -2.6 * (1 - spit) })
     for (let i = 0; i < 6; i++) {
       const run = (1.4 * T + i / 6) % 1
       ell(g, rgba('#e8f0c8', 0.8 * (1 - run)), spatX - 12 + 5 * i, spatY - 40 + 40 * run, 2, 3)
@@ -78,81 +74,49 @@ Kit.PAINTERS.quadyk = {
     const { g, t, T } = S
     Kit.guildBack(g, T)
     S.bust('pugrigre', 64, 246, 132, { v: t > 0.3 ? { mouth: 'open' } : undefined })
-    const charmed = t > 0.55 && ({ mouth: 'open', blush: true } as const)
-    S.bust(hero, 256, 246, 132, { v: { ...Kit.unarmed({ look: hero }), ...charmed }, flip: true })
+    S.bust(hero, 256, 246, 132, { v: t > 0.55 ? { mouth: 'open' } : undefined, flip: true })
     const told = eOut(seg(t, 0.12, 0.3))
-    if (told > 0) legend(S, told)
-    for (let i = 0; i < 4 && t > 0.5; i++) {
-      star4(g, 212 + 96 * hx(i, 3, 98), 118 + 34 * hx(i, 4, 98), 4 + 3 * abs(sin(8 * T + i)), SPARK)
+    if (told > 0) {
+      g.save()
+      g.globalAlpha *= told
+      legend(S)
+      g.restore()
     }
+    for (let i = 0; i < 4 && t > 0.5; i++)
+      star4(g, 236 + 50 * hx(i, 3, 98), 130 + 40 * hx(i, 4, 98), 2 + 2 * abs(sin(8 * T + i)), SPARK)
     const doubt = seg(t, 0.62, 0.72)
     if (doubt === 0) return
-    S.bust('grorax', 160, 240, 96, { a: doubt, v: { mood: 'flat' } })
-    Kit.bubble(g, 160, 116, '…', doubt)
+    S.bust('grorax', 168, 252, 96, { a: doubt })
+    Kit.bubble(g, 168, 140, '…', doubt)
   },
 }
 
-/** Her great sword, with fire along its middle. */
-function sword(g: Kit.Context, x: number, y: number, angle: number, length: number): void {
-  Kit.greatsword(g, x, y, angle, length)
-  Kit.pinned(g, x, y, 1, angle, () => rect(g, '#ff8a2a', -1, 8 - length, 2, length - 14))
-}
-
-/** How he says it was; the cloud above them swells as `k` runs from 0 to 1. */
-function legend(S: Kit.CineStage, k: number): void {
+/** How he says it was, in a cloud of thought. */
+function legend(S: Kit.CineStage): void {
   const { g, t } = S
-  const paper = '#f8f4ec'
-  const swing = eOut(seg(t, 0.3, 0.45))
   for (const [x, y, r] of [
-    [84, 106, 4],
-    [94, 92, 6],
-  ]) {
-    ell(g, paper, x, y, r * k, 0.8 * r * k)
-  }
-  Kit.placed(g, 166, 62, 0, k, () => {
-    for (const [x, y, r] of [
-      [-50, 6, 32],
-      [-18, -12, 40],
-      [26, -8, 38],
-      [56, 10, 30],
-      [0, 18, 42],
-    ]) {
-      ell(g, paper, x, y, r, 0.8 * r)
-    }
-    ell(g, '#c8dce8', 2, 34, 62, 9)
-    Kit.placed(g, swing === 1 ? 22 : 34, swing === 1 ? 30 : 35, swing === 1 ? PI / 2 : 0, 1, () => villain(g, swing < 1))
-    if (swing === 1) head(g, 8, 32)
-    S.fig('pugrigre', -26, 36, { k: 2, s: 0.36 })
-    sword(g, -14, 4, lerp(-0.8, 1.2, swing), 30)
-    if (swing > 0 && swing < 1) star4(g, 18, -2, 14, '#ffb040')
+    [-46, 6, 26],
+    [-16, -10, 32],
+    [24, -6, 30],
+    [50, 10, 24],
+    [0, 18, 34],
+    [-70, 58, 6],
+    [-82, 76, 4],
+  ])
+    ell(g, '#f8f4ec', 168 + x, 70 + y, r, 0.8 * r)
+  ell(g, '#d8e8f0', 168, 84, 56, 14)
+  const swing = eOut(seg(t, 0.3, 0.45))
+  S.fig('pugrigre', 148, 96, { k: 2, s: 0.3 })
+  Kit.greatsword(g, 156, 72, lerp(-0.8, 1.2, swing), 22)
+  Kit.placed(g, 196, 94, swing === 1 ? -1.5 : 0, 1, () => {
+    rect(g, '#2a2a3a', -6, -26, 12, 26)
+    rect(g, '#4a4a5a', -7, -32, 14, 6)
   })
+  if (swing === 1) {
+    ell(g, '#3a3a4a', 220, 92, 5, 4)
+    rect(g, '#ff3a3a', 221, 91, 2, 2)
+  } else if (swing > 0) star4(g, 188, 76, 8, SPARK)
 }
-
-/** A dark knight who stands on the origin. */
-function villain(g: Kit.Context, whole: boolean): void {
-  const [steel, dark, gleam] = ['#4a4a60', '#2a2a3a', '#8a8aa0']
-  poly(g, '#8a1a2e', [-9, -32, 9, -32, 15, -6, 10, -3, 5, -6, 0, -3, -5, -6, -10, -3, -15, -6])
-  for (const side of [-1, 1]) {
-    rect(g, dark, side < 0 ? -7 : 2, -15, 5, 15)
-    rect(g, gleam, side < 0 ? -7 : 2, -9, 5, 2)
-    rect(g, steel, side < 0 ? -13 : 9, -28, 4, 14)
-  }
-  poly(g, steel, [-10, -33, 10, -33, 7, -13, -7, -13])
-  poly(g, gleam, [-3, -31, 3, -31, 0, -20])
-  for (const side of [-1, 1]) {
-    ell(g, gleam, 11 * side, -32, 5, 4)
-    poly(g, dark, [9 * side, -35, 15 * side, -42, 14 * side, -33])
-  }
-  if (whole) head(g, 0, -41)
-}
-
-const head = Kit.thing((g) => {
-  Kit.pinned(g, 0, 0, 1, 0, () => {
-    for (const side of [-1, 1]) poly(g, '#c8c8d8', [4 * side, -4, 12 * side, -12, 7 * side, 0])
-    ell(g, '#2a2a3a', 0, 0, 7, 7)
-    for (const eye of [-5, 2]) rect(g, '#ff3a3a', eye, -1, 3, 2)
-  })
-})
 
 Kit.LINES.quadyk = {
   toad: ['Квадик', 'Верните даму! Доброе дело номер два!'],

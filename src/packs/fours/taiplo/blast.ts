@@ -1,7 +1,7 @@
 // Taiplo halves a debt by noon and trebles it by night; she also backs explosions.
-import { Gfx } from '../../../art/gfx.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
+import { staff } from '../../../draws/blast/hill.ts'
 import * as Kit from '../../../draws/blast/kit.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
@@ -50,23 +50,22 @@ Kit.PAINTERS.taiplo = {
     const pop = seg(t, 0.6, 0.68)
     if (pop > 0 && pop < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
-    const talks = talk > 0 && pop === 0 && sin(14 * T) > 0
-    if (pop > 0) S.bust('zibek', 162, lerp(300, 242, eOut(pop)), 108, { v: { mouth: 'open' } })
-    S.bust(hero, 66, 240, 128, { v: { ...Kit.without({ look: hero }, 'fan'), mood: 'sly', ...(talks && { mouth: 'open' }) } })
-    S.bust('pugrigre', 258, 240, 128, { flip: true, v: pop > 0 ? { mouth: 'open' } : undefined })
+    const talks = talk > 0 && pop === 0
+    const open = talks && sin(14 * T) > 0
+    S.bust(hero, 70, 234, 124, { v: { ...Kit.without({ look: hero }, 'fan'), ...(open && { mouth: 'open' }) } })
+    S.bust('pugrigre', 252, 234, 124, { flip: true, v: pop > 0 ? { mouth: 'open' } : undefined })
     const wave = pop > 0 ? 0 : 0.25 * sin(6 * T)
-    fan(g, 118, 200, 30, wave - 2.4, wave - 0.9, SILK)
-    for (let i = 0; i < 3 && talk > 0 && pop === 0; i++) {
+    fan(g, 118, 176, 24, wave - 2.4, wave - 0.9, SILK)
+    bill(g, round(pop > 0 ? lerp(170, 510, eOut(pop)) : lerp(340, 170, talk)), pop)
+    for (let i = 0; i < 3 && talks; i++) {
       const blow = (0.9 * T + i / 3) % 1
-      ell(g, rgba('#d8fff4', 0.7 * (1 - blow)), 136 + 40 * blow, 150 + 6 * i - 30 * blow, 4, 2)
+      ell(g, rgba('#d8fff4', 0.7 * (1 - blow)), 130 + 40 * blow, 150 + 6 * i - 30 * blow, 4, 2)
     }
-    const sum = pop > 0 ? lerp(170, 510, eOut(pop)) : lerp(340, 170, talk)
-    bill(g, round(sum), pop)
     if (pop === 0) return
-    const eye = Kit.bustAt(S.look('pugrigre'), 258, 240, 128, 1, { flip: true })
-    Kit.sweat(g, T, eye.x - 12 * eye.u, eye.y - 4 * eye.u, pop, 1.6)
-    Kit.anger(g, 113, 138, 2.2, seg(t, 0.74, 0.8))
-    Kit.bubble(g, 162, 103, 'А я ещё заняла!', pop, true)
+    S.bust('zibek', 168, lerp(280, 220, eOut(pop)), 104, { v: { mouth: 'open' } })
+    const eye = Kit.bustAt(S.look('pugrigre'), 252, 234, 124, 1, { flip: true })
+    ell(g, rgba('#bfe8ff', pop), eye.x - 18 * eye.u, eye.y - 10 * eye.u, 2.2, 3.4)
+    Kit.anger(g, 112, 120, 1.1, seg(t, 0.74, 0.8))
   },
 
   boost(S, hero) {
@@ -75,42 +74,34 @@ Kit.PAINTERS.taiplo = {
     const fire = seg(t, 0.58, 0.82)
     const down = seg(t, 0.82, 0.9)
     if (fire > 0 && fire < 0.4) Kit.shake(g, T, 6)
-    Kit.hillBack(g, T, undefined, fire > 0.1 ? 'ruins' : 'castle')
-    if (fire > 0) Kit.blast2d(g, T, 168, 96, fire, '#ff4a3a')
-    const wave = 0.2 * sin(5 * T)
+    Kit.hillBack(g, T)
+    Kit.blast2d(g, T, 168, 96, fire, '#ff4a3a')
     if (down === 0) {
-      Kit.actor(S, 'grorax', 104, 232, 0.8, { v: t > 0.42 ? { mouth: 'open' } : undefined })
-      const orb = Gfx.staffOrb(S.look('grorax'))
-      const { x, y } = Kit.figAt(104, 232, 1.6, orb.x, orb.y)
-      Kit.shine(g, x, y, 10 + 14 * zap, '#ff4a5a', 0.4 + 0.5 * zap)
+      Kit.actor(S, 'grorax', 120, 232, 0.8)
+      const { x, y } = staff(S, { x: 120, y: 232, h: 1.6 * 89 }, 0.4 + zap)
       Kit.rune2d(g, x, y, 10 + 16 * zap, 4 + 7 * zap, 2 * T, '#ff6a5a', 0.4 + 0.6 * zap)
-      if (zap > 0 && fire === 0) {
-        for (const i of [0, 1, 2]) Kit.lighter(g, () => Kit.bolt(g, 232, 146, x, y, '#c8f0ff', 0.9, Math.floor(20 * T) + 7 * i))
-      }
+      if (zap > 0 && fire === 0) Kit.lighter(g, () => Kit.bolt(g, 238, 150, x, y, '#c8f0ff', 0.9, Math.floor(20 * T)))
+      if (zap === 1 && fire === 0) Kit.flash(g, '#d8f0ff', 0.12 + 0.08 * sin(30 * T))
     } else {
-      ell(g, 'rgba(0, 0, 0, 0.25)', 108, 198, 66, 5)
-      S.fig('grorax', 40, 190, { k: 2, s: 0.8, rot: PI / 2, v: { closed: true } })
+      ell(g, 'rgba(0, 0, 0, 0.25)', 124, 216, 70, 6)
+      S.fig('grorax', 50, 212, { k: 2, s: 0.8, rot: PI / 2 })
+      Kit.bubble(g, 96, 160, '…', down)
     }
-    Kit.actor(S, hero, 252, 232, 0.8, { flip: true, v: { ...Kit.without({ look: hero }, 'fan'), mood: 'sly' } })
-    const hand = Kit.handAt(hero, 252, 232, 1.6, -1)
-    fan(g, hand.x, hand.y, 20, wave - 2.6, wave - 1.1, SILK)
-    if (down > 0) Kit.bubble(g, 150, 128, '…', down)
-    if (zap === 1) Kit.shout(g, '×2', 70, 70, 22, '#c8f0ff', 1, '#1a0806')
-    if (zap === 1 && fire === 0) Kit.flash(g, '#d8f0ff', 0.12 + 0.08 * sin(30 * T))
+    Kit.actor(S, hero, 250, 232, 0.8, { flip: true, v: Kit.without({ look: hero }, 'fan') })
+    const wave = 0.2 * sin(5 * T)
+    fan(g, 238, 156, 18, wave - 2.6, wave - 1.1, SILK)
+    if (zap === 1) Kit.shout(g, '×2', 70, 70, 14, '#c8f0ff', 1, '#1a0806')
   },
 }
 
 /** What they owe, in millions. It turns red as `pop` begins. */
 function bill(g: Kit.Context, millions: number, pop: number): void {
-  Kit.pinned(g, 160, 64, 1 + 0.16 * sin(PI * pop), 0, () => {
-    rect(g, 'rgba(0, 0, 0, 0.35)', -52, -32, 110, 66)
-    rect(g, '#f4ead0', -55, -35, 110, 66)
-    rect(g, '#d8c8a0', -55, 27, 110, 4)
-    rect(g, '#8a3a2a', -55, -35, 110, 13)
-    Kit.lettering(g, 'ДОЛГ', 0, -25, `bold 9px ${Kit.SERIF}`, '#ffffff')
-    Kit.lettering(g, fmt(millions * 1_000_000), 0, 2, `bold 16px ${Kit.SERIF}`, pop > 0 ? '#c82a2a' : '#2a1a10')
-    Kit.lettering(g, inLang('докло'), 0, 17, `9px ${Kit.SERIF}`, '#5a4a3a')
-  })
+  rect(g, '#f4ead0', 110, 40, 100, 60)
+  rect(g, '#d8c8a0', 110, 96, 100, 4)
+  rect(g, '#8a3a2a', 110, 40, 100, 12)
+  Kit.lettering(g, 'ДОЛГ', 160, 49, Kit.serif(9), '#ffffff')
+  Kit.lettering(g, fmt(millions * 1_000_000), 160, 72, Kit.serif(12), pop > 0 ? '#c82a2a' : '#2a1a10')
+  Kit.lettering(g, inLang('докло'), 160, 86, Kit.serif(9, false), '#5a4a3a')
 }
 
 Kit.LINES.taiplo = {
