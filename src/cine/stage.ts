@@ -2,8 +2,7 @@
 import { type Context, context2d, memoryCanvas } from '../art/canvas.ts'
 import { Gfx } from '../art/gfx.ts'
 import { cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../art/numbers.ts'
-import { bustCanvas, roomOf } from '../art/people/bust/bust-canvas.ts'
-import type { ArmSide } from '../art/people/bust/raised-arm.ts'
+import { bustCanvas } from '../art/people/bust/bust-canvas.ts'
 import { FIG_W, FOOT } from '../art/people/figure/bodies.ts'
 import { POSES, type Pose, type PoseName } from '../art/people/figure/pose.ts'
 import { type PosedFigure, posedFigure } from '../art/people/figure/posed.ts'
@@ -41,10 +40,8 @@ export interface BustOptions extends PersonOptions {
   /** Size of the drawing. */
   readonly s?: number
   readonly flip?: boolean
-  /** A portrait raises an arm at the viewer's left (−1) or right. */
-  readonly reach?: ArmSide
 }
-export interface FigureOptions extends Omit<BustOptions, 'reach'> {
+export interface FigureOptions extends BustOptions {
   /** Size of the painting: 2 shows twice the detail on twice the space. */
   readonly k?: number
   /** Turned about the feet, in radians. */
@@ -216,9 +213,7 @@ export class CineStage {
   bust(who: Who, x: number, y: number, size: number, o: BustOptions = {}): void {
     this.actor++
     const side = size * (o.s || 1)
-    const canvas = bustCanvas(this.look(who, o.v), Math.round(size), o.reach)
-    const left = (Math.round((roomOf(o.reach)[0] * canvas.height) / 64) * side) / canvas.height
-    this.place(canvas, x, y, o, -side / 2 - left, -side, (side * canvas.width) / canvas.height, side)
+    this.place(bustCanvas(this.look(who, o.v), Math.round(size)), x, y, o, -side / 2, -side, side, side)
   }
 
   /** Draws an enemy standing on the point. */

@@ -3,7 +3,6 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
 import type { Looks, Sheet } from '../../look.ts'
 import { Gfx } from '../gfx.ts'
-import { bustCanvas } from './bust/bust-canvas.ts'
 import type { Look } from './look.ts'
 import { grobraxLook } from './look-of.ts'
 
@@ -34,18 +33,6 @@ const forms = (looks: readonly (readonly [label: string, look: Look])[]): Return
       g.imageSmoothingEnabled = false
       const sprite = Gfx.spriteCanvas(look, 'down', 0)
       g.drawImage(sprite, 300, 8, sprite.width * 2, sprite.height * 2)
-    },
-  }))
-
-/** Portraits with either arm raised. */
-const armed = (looks: readonly (readonly [label: string, look: Look])[]): ReturnType<Sheet> =>
-  looks.map(([label, look]) => ({
-    label,
-    size: [384, 140],
-    back: '#5a6078',
-    paint: (g) => {
-      g.drawImage(bustCanvas(look, 144, -1), 2, 0)
-      g.drawImage(bustCanvas(look, 144, 1), 196, 0)
     },
   }))
 
@@ -118,7 +105,6 @@ const CREATURES: Readonly<Record<string, Look>> = {
 }
 
 export default {
-  'raised-arms': () => armed([...HEROES, WOMAN, ...SPOKEN]),
   creatures: () => sheet(Object.entries(CREATURES)),
   heroes: () => sheet([...HEROES, WOMAN]),
   speakers: () => sheet(SPOKEN),

@@ -12,7 +12,6 @@
 //   grip(S, 'dashas', x, floor, { k: 2, pose: 'strike' })                 and then the fist closes over it
 //   S.fig('dashas', x, floor, { s: lerp(0.6, 0.9, k), grows: true })      who comes nearer: without it each size is painted anew
 //   shadow(S.g, x, floor, 30)                                             goes before whoever stands on a floor
-//   bustHolding(S, 'dashas', x, foot, 144, {}, 1, () => cup(S, 0, 0))      a portrait that holds something up at the viewer's right
 // A pose stands on its lowest point, below the hips: raise `floor` for a leap. `npm run look -- poses-of/dashas` shows them all.
 // Films are rehearsed every 0.1 seconds (cut-ins: 0.08), and what was not seen there is painted while the film plays: let a pose and
 // a face last that long together. Moves of `between` may be quicker.
@@ -21,12 +20,11 @@
 // paints its own place a light, or lets a fire or a spell take over; `S.lamp(undefined)` is plain daylight.
 import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
-import { type ArmSide, FIST, OVER_THING } from '../../art/people/bust/raised-arm.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import { between, POSES, type Pose, type PoseName, poseOf, skeletonOf } from '../../art/people/figure/pose.ts'
 import type { Look } from '../../art/people/look.ts'
 import { ell, placed, poly, rect } from '../../art/shapes.ts'
-import type { BustOptions, CineStage, FigureOptions, Who } from '../stage.ts'
+import type { CineStage, FigureOptions, Who } from '../stage.ts'
 import { prop } from './prop.ts'
 
 export { between }
@@ -114,41 +112,6 @@ export function grasp(S: CineStage, who: Who, x: number, y: number, o: FigureOpt
   if (!holds) return
   holds(...hands.map((side) => handOf(S, who, x, y, o, side)))
   for (const side of hands) grip(S, who, x, y, o, side)
-}
-
-/**
- * A portrait at the point whose hand holds a thing up beside the face, at the viewer's right (1) or left: `thing` paints it with its
- * grip at the origin, and the fist closes over it.
- */
-export function bustHolding(
-  S: CineStage,
-  who: Who,
-  x: number,
-  y: number,
-  size: number,
-  o: BustOptions,
-  side: ArmSide,
-  thing: (S: CineStage) => void,
-): void {
-  const { g } = S
-  const reach = o.flip ? (-side as ArmSide) : side
-  const draw = (): void => S.bust(who, 0, 0, size, { ...o, reach })
-  const at = (px: number, py: number): readonly [number, number] => [((px - 32) * side * size) / 64, ((py - 64) * size) / 64]
-  g.save()
-  g.translate(x, y)
-  draw()
-  g.save()
-  g.translate(...at(FIST.x, FIST.y))
-  thing(S)
-  g.restore()
-  g.beginPath()
-  for (const shape of OVER_THING) {
-    for (let i = 0; i < shape.length; i += 2) g[i ? 'lineTo' : 'moveTo'](...at(shape[i]!, shape[i + 1]!))
-    g.closePath()
-  }
-  g.clip()
-  draw()
-  g.restore()
 }
 
 /** A point of the 48 × 96 grid of a figure that stands on (x, y), where a unit of the grid is `u` pixels. */

@@ -5,7 +5,6 @@ import { Gfx } from '../../gfx.ts'
 import '../../../load.ts'
 import type { Look } from '../look.ts'
 import { bustCanvas } from './bust-canvas.ts'
-import { ARM_REACH } from './raised-arm.ts'
 
 const pixels = (look: Look, size: number): Uint32Array =>
   new Uint32Array(context2d(bustCanvas(look, size)).getImageData(0, 0, size, size).data.buffer)
@@ -28,23 +27,6 @@ it('moves the whole bust down by its shift', () => {
   const plain = pixels(look, 64)
   const low = pixels({ ...look, bustY: 4 }, 64)
   expect([...low.subarray(4 * 64)]).toEqual([...plain.subarray(0, 60 * 64)])
-})
-
-it('raises an arm in the sleeve that the shoulder shows on that side', () => {
-  const commonest = (canvas: HTMLCanvasElement, x: number, w: number): number | undefined => {
-    const counts = new Map<number, number>()
-    const { data } = context2d(canvas).getImageData(x, 56, w, 8)
-    for (const pixel of new Uint32Array(data.buffer)) counts.set(pixel, (counts.get(pixel) ?? 0) + 1)
-    return [...counts].sort(([, a], [, b]) => b - a)[0]?.[0]
-  }
-  // A dark glove on one arm, a red sleeve on the other.
-  const { look } = CHARS.flyhusi!
-  const [left, right] = [bustCanvas(look, 64, -1), bustCanvas(look, 64, 1)]
-  const reach = ARM_REACH
-  const sleeves = [commonest(left, 0, reach), commonest(right, right.width - reach, reach)]
-  const plain = bustCanvas(look, 64)
-  expect(sleeves).toEqual([commonest(plain, 4, 5), commonest(plain, 55, 5)])
-  expect(sleeves[0]).not.toBe(sleeves[1])
 })
 
 it('paints equal looks once, and nothing for a style that nobody knows', () => {
