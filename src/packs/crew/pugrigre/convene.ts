@@ -154,7 +154,7 @@ const scan: ScenePainter = (S, hero) => {
     lettering(g, '!?', 32 + d, 92 + d, `bold 22px ${SERIF}`, rgba(col, shock))
 }
 
-const steal: ScenePainter = (S, hero) => stealBeat(S, hero, (0.8 / 0.9) * S.t, 246)
+const steal: ScenePainter = (S, hero) => stealBeat(S, hero, (0.8 / 0.9) * S.t)
 
 /** The waves' shine around whatever rises from the sea. */
 function ripples(g: Context, T: number): void {
