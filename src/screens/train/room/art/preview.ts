@@ -1,11 +1,12 @@
 // The room itself as its screens show it: the field view without people, and a trophy from close by.
 import { type Context, context2d, crisp, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
+import { clamp } from '../../../../core/math.ts'
 import { drawMap } from '../../../../map/draw.ts'
 import type { TileMap } from '../../../../map/layer.ts'
 import { drawFx } from '../../../../map/lights.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
-import { HGT } from '../../../../shell/constants.ts'
+import { HGT, W } from '../../../../shell/constants.ts'
 import { cameraOn, type DepthEntry } from '../../../../shell/field/view.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { mapLayout } from '../../../../world/field/layout.ts'
@@ -19,12 +20,16 @@ const MIDDLE: Tile = { x: 18, y: 8 }
 /** In the room it is the loaded map: a map has one painted layer, and two records of it would paint it in turns. */
 export const getPreviewMap = (game: Game): TileMap => (game.map?.id === ROOM_MAP ? game.map : mapLayout(ROOM_MAP)!)
 
-/** Fills the visible band with the room around a tile. */
-export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE): void {
+/**
+ * Fills the visible band with the room around a tile. Where controls cover so much of the stage's right or lower end, the view
+ * goes on past the map's, or the furniture there would stay behind them.
+ */
+export function drawRoomPreview(ui: UI, c: Context, cam: Tile = MIDDLE, right = 0, below = 0): void {
   const game = ui.game!
   const map = getPreviewMap(game)
   const layer = mapLayer(map)
-  const [cx, cy] = cameraOn(ui, map, cam.x, cam.y)
+  const [x, y] = cameraOn(ui, map, cam.x, cam.y)
+  const [cx, cy] = [clamp(TS * (cam.x + 0.5) - W / 2, x, x + right), clamp(TS * (cam.y + 0.5) - HGT / 2, y, y + below)]
   const inBand = (draw: (left: number) => void): void => {
     c.save()
     c.translate(ui.left, 0)

@@ -3,7 +3,7 @@ import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { inLang, t } from '../../../../../core/language.ts'
-import { C } from '../../../../../shell/constants.ts'
+import { C, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawFundCounter, drawFundIcon, drawHex, drawWrenchIcon, drawZoneIcon } from '../../art/glyphs.ts'
@@ -35,6 +35,7 @@ const HINTS: Hint[] = [
   ['D', 'Заказать декор'],
   ['Esc', 'Назад'],
 ]
+const CARD = { x: 386, y: 108, w: 242, h: 338 }
 const ROW = { x: 396, w: 222, h: 49 }
 
 function drawZoneEntry(s: RoomEvent, c: Context, { id, name, icon }: RoomZoneDef, i: number): void {
@@ -99,7 +100,7 @@ function drawZoneCard(s: RoomEvent, c: Context): void {
   const builds = s.zoneBuilds()
   const stars = roomZoneStars(game, id)
   const next = roomNextBuild(game, id)
-  panel(c, box(386, 108, 242, 338), 'rgba(34,30,28,0.93)', '#bfa064')
+  panel(c, CARD, 'rgba(34,30,28,0.93)', '#bfa064')
   fitted(ui, name, 398, 118, 174, { size: 14, bold: true, col: HEADING })
   ui.text(`${roomZonePct(game, id)}%`, 616, 119, { size: 13, bold: true, align: 'right', col: C.gold })
   ui.bar(398, 140, 56, 5, stars / builds.length, '#f0be50', '#181412')
@@ -130,7 +131,7 @@ function drawZoneList(s: RoomEvent, c: Context): void {
 
 function drawChecklist(s: RoomEvent, c: Context): void {
   const { ui } = s
-  drawRoomPreview(ui, c, s.zone().cam)
+  drawRoomPreview(ui, c, s.zone().cam, W - CARD.x)
   s.drawSparks(c)
   drawZoneList(s, c)
   drawProgress(s, c)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
-import { C, W } from '../../../../../shell/constants.ts'
+import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
@@ -33,6 +33,7 @@ const HINTS: Hint[] = [
   ['Enter', 'Разместить'],
   ['Esc', 'К чек-листу'],
 ]
+const BAR = { x: 12, y: 308, w: 616, h: 26 }
 const IVORY = '#f6efe0'
 
 export const slotBuildName = ({ build, name }: RoomSlotDef): string => ROOM_BUILDS.find(({ id }) => id === build)?.name ?? name
@@ -65,7 +66,7 @@ function drawCategories(s: RoomEvent, c: Context, current: RoomSlotDef): void {
   const { ui, game } = s
   const slots = s.zoneSlots()
   const w = Math.floor(420 / slots.length)
-  panel(c, box(12, 308, 616, 26), 'rgba(18,18,28,0.86)', 'rgba(201,164,92,0.6)')
+  panel(c, BAR, 'rgba(18,18,28,0.86)', 'rgba(201,164,92,0.6)')
   ui.keycap(18, 314, 'Z')
   ui.hit(14, 310, 22, 22, () => s.setSlot(s.sIdx - 1))
   slots.forEach((slot, i) => {
@@ -116,7 +117,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const slot = s.curSlot()
   const item = slot.items[s.iIdx] ?? slot.items[0]
   const placed = roomSlotItem(game, slot.id)
-  drawRoomPreview(ui, c, slot.cam ?? s.zone().cam)
+  drawRoomPreview(ui, c, slot.cam ?? s.zone().cam, 0, HGT - BAR.y)
   s.drawSparks(c)
   drawTopBar(s, c)
   drawCategories(s, c, slot)
