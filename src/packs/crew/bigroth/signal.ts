@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor, round, PI } = Math
 
 Kit.SHOWS.bigroth = [

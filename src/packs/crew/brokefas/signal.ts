@@ -1,12 +1,11 @@
 // Brokefas on television: she repairs everything by ear.
 import type { Context } from '../../../art/canvas.ts'
 import { dark } from '../../../art/colours.ts'
-import { poseOf } from '../../../art/people/figure/pose.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { arc, caption, ell, lighter, path, placed, planted, poly, rect, rgba, seg, shine, sm } = Kit
-const { floor, PI, sin } = Math
+const { arc, caption, ell, lighter, path, person, placed, rect, rgba, seg, shine, sm } = Kit
+const { PI, sin } = Math
 
 Kit.SHOWS.brokefas = [
   {
@@ -28,27 +27,18 @@ Kit.SHOWS.brokefas = [
   { key: 'toolbox', ch: '', len: 3.6, light: '#80c8ff', fx: { noise: 0.02, wobble: 0.15 }, paint: toolbox },
 ]
 
-/** Her old one. The middle of its body is at the point. */
+/** The middle of its body is at the point. */
 function guitar(g: Context, x: number, y: number, rot: number): void {
-  const col = '#d8303a'
   placed(g, x, y, rot, 1, () => {
-    ell(g, dark(col, 0.4), -6, 1, 14, 13)
-    ell(g, col, -6, 0, 13, 11)
-    ell(g, col, 7, 0, 10, 8)
-    ell(g, '#f8f0e4', -1, 3, 9, 5)
-    ell(g, '#2a1014', 1, 0, 3, 3)
+    ell(g, '#c8303a', -12, 0, 10, 8)
+    ell(g, '#c8303a', 0, 0, 14, 10)
+    ell(g, '#2a1014', 2, 0, 3, 3)
     rect(g, '#8a5a34', 10, -2, 36, 4)
-    rect(g, '#2a1a14', 44, -4, 9, 8)
+    rect(g, '#2a1a14', 44, -4, 8, 8)
   })
 }
 
-const note = (g: Context, x: number, y: number, a: number, size = 18): void =>
-  caption(g, '♪', x, y, { size, col: '#ffd0f0', shadow: false, a })
-
 const BROKEN = ['#c86a3a', '#6a8a9a', '#5a5a6a'] as const
-
-/** One hand on the neck, the other over the strings. */
-const STRUM = poseOf([-4, -3, [-44, -104], [26, -50], [-14, -4], [12, 2]], 'strum')
 
 /** One appliance after another works again. */
 function workshop(S: Kit.CineStage, hero: Kit.Look): void {
@@ -65,8 +55,8 @@ function workshop(S: Kit.CineStage, hero: Kit.Look): void {
       caption(g, '✓', x + 20, 100, { size: 18, align: 'center', col: '#80ff90' })
     } else for (let k = 0; k < 2; k++) path(g, '#a0a0a8', 1, [x + 10 + 16 * k, 122, x + 14 + 16 * k, 114])
   }
-  planted(S, hero, 252, 196, 1.25, { flip: true, pose: STRUM })
-  guitar(g, 240, 140, -0.6)
+  person(S, hero, 252, 196, 1.25, { flip: true })
+  guitar(g, 236, 140, -0.6)
   rect(g, '#241018', 0, 210, Kit.LW, 30)
   caption(g, 'Свободна в любое время!', 160, 214, { size: 17, align: 'center', col: '#ffe0f0' })
 }
@@ -84,29 +74,26 @@ function rehearsal(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.handheld(g, 2 * sin(2.4 * t), 2 * sin(1.6 * t), () => {
     bgLayer(g, 'channel brokefas cellar', band)
-    placed(g, 258, 188, -0.06, 1, () => {
-      rect(g, '#fbf8ee', -56, -18, 112, 40)
-      rect(g, '#e8d890', -12, -22, 24, 8)
-      caption(g, 'НЕ ТРОГАТЬ!', 0, -13, { size: 15, align: 'center', col: '#d02028', shadow: false })
-      caption(g, '— Драхубрем', 50, 5, { size: 13, align: 'right', col: '#50505c', shadow: false })
+    placed(g, 270, 196, -0.06, 1, () => {
+      rect(g, '#fbf8ee', -48, -12, 96, 30)
+      caption(g, 'НЕ ТРОГАТЬ!', 0, -10, { size: 14, align: 'center', col: '#d02028', shadow: false })
+      caption(g, '— Драхубрем', 10, 4, { size: 11, align: 'center', col: '#50505c', shadow: false })
     })
-    planted(S, 'drahubrem', 174, 206, 1.05, { flip: true, v: { mood: 'stern' } })
-    rect(g, '#1c1a24', 142, 160, 62, 12)
-    for (let i = 0; i < 8; i++) rect(g, '#ffffff', 145 + 7 * i, 162, 6, 6 + (floor(6 * t + 3 * i) % 4 ? 2 : 0))
-    for (const x of [148, 194]) rect(g, '#1c1a24', x, 172, 4, 36)
-    const beat = Math.round(Math.abs(3 * sin(8 * t)))
-    planted(S, hero, 84, 212 - beat, 1.35, { v: { mood: 'smile', mouth: 'open' } })
-    guitar(g, 84, 158 - beat, -0.4 + 0.05 * sin(8 * t))
+    person(S, hero, 110, 206, 1.25)
+    guitar(g, 112, 150, -0.4 + 0.05 * sin(8 * t))
+    person(S, 'drahubrem', 196, 206, 1.05, { flip: true })
+    rect(g, '#1c1a24', 168, 152, 52, 10)
+    for (let i = 0; i < 8; i++) rect(g, '#ffffff', 170 + 6 * i, 154, 5, 6)
     lighter(g, () => {
       for (let i = 0; i < 4; i++) {
         const ph = (0.7 * t + i / 4) % 1
-        note(g, 60 + 22 * i + 6 * sin(6 * ph), 118 - 66 * ph, 1 - ph)
+        caption(g, '♪', 80 + 20 * i + 6 * sin(6 * ph), 120 - 70 * ph, { col: '#ffd0f0', shadow: false, a: 1 - ph })
       }
     })
   })
-  caption(g, '«ГРУМВЕЛЬ»', 12, 12, { size: 16, col: '#ffd0f0' })
-  caption(g, 'репетиция · 02:10', 12, 31, { size: 14, bold: false, col: '#e8a8d0' })
-  Kit.playing(g)
+  caption(g, '«ГРУМВЕЛЬ»', 12, 10, { size: 14, col: '#ffd0f0' })
+  caption(g, 'репетиция · 02:10', 12, 28, { size: 12, bold: false, col: '#e8a8d0' })
+  caption(g, '► PLAY', 12, 216)
 }
 
 function band(g: Context): void {
@@ -114,100 +101,60 @@ function band(g: Context): void {
   shine(g, 100, 60, 80, '#ff60c0', 0.35)
   shine(g, 230, 60, 80, '#60a0ff', 0.3)
   Kit.ground(g, 170, '#4a2c48', '#2c1830')
-  path(g, '#a0a0b0', 2, [226, 116, 226, 200])
-  ell(g, '#e8c050', 226, 116, 22, 4)
+  path(g, '#a0a0b0', 2, [236, 124, 236, 200])
+  ell(g, '#e8c050', 236, 124, 16, 3)
   for (const [x, y, r] of [
-    [256, 144, 20],
-    [290, 148, 16],
+    [270, 148, 18],
+    [244, 150, 12],
+    [296, 150, 12],
   ]) {
-    rect(g, '#b82c40', x - r, y, 2 * r, 18)
-    ell(g, '#b82c40', x, y + 18, r, 5)
+    ell(g, '#b82c40', x, y + 4, r, 6)
     ell(g, '#f4f0f4', x, y, r, 5)
   }
-  ell(g, '#b82c40', 262, 186, 38, 32)
-  ell(g, '#f4f0f4', 260, 186, 33, 28)
+  ell(g, '#b82c40', 270, 178, 26, 22)
+  ell(g, '#f4f0f4', 270, 178, 22, 18)
 }
 
 /** Her brother must not know before his birthday. */
 function toolbox({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel brokefas bench', bench)
   const power = sm(seg(t, 0.8, 2.4))
-  poly(g, '#8a1822', [150, 166, 262, 166, 256, 140, 156, 140])
-  path(g, '#c8c8d0', 4, [186, 140, 186, 132, 226, 132, 226, 140])
-  shine(g, 206, 150, 34 + 50 * power, '#60c0ff', 0.3 + 0.5 * power)
-  placed(g, 206, 150 - 12 * power, 0, 1, () => device(g, t, power))
-  chest(g, 0, 0)
-  placed(g, 206, 205, -0.03, 1, () => {
-    const text = 'для Трикешал'
-    const w = Math.ceil(Kit.textWidth(g, text, 15)) + 20
-    path(g, '#e8d8a8', 2, [0, -14, 0, -30])
-    rect(g, 'rgba(0, 0, 0, 0.4)', 2 - w / 2, -9, w, 22)
-    rect(g, '#f2e4c0', -w / 2, -11, w, 22)
-    caption(g, text, 0, -7, { size: 15, align: 'center', col: '#5a2a3c', shadow: false })
-  })
-}
-
-/** A light that plays: it opens like a flower when it has power. */
-function device(g: Context, t: number, power: number): void {
-  for (let i = 0; i < 6; i++) {
-    const angle = PI + (i + 0.5) * (PI / 6)
-    placed(g, 0, 0, angle, 1, () => ell(g, i % 2 ? '#b8d0e4' : '#8aa8c8', 8 + 16 * power, 0, 6 + 10 * power, 4))
-  }
-  ell(g, '#50607c', 0, 4, 20, 10)
-  ell(g, rgba('#c0f4ff', 0.4 + 0.6 * power), 0, 0, 10 * power + 2, 10 * power + 2)
-  if (power <= 0.7) return
-  const a = 2.5 * (power - 0.7)
-  lighter(g, () => arc(g, rgba('#a0e0ff', a), 3, 0, 0, 70, 70, PI, 2 * PI))
-  for (let i = 0; i < 3; i++) {
-    const ph = (0.5 * t + i / 3) % 1
-    note(g, -40 + 32 * i + 5 * sin(6 * ph), -30 - 44 * ph, a * (1 - ph))
-  }
+  shine(g, 205, 172, 30 + 40 * power, '#60c0ff', 0.7 * power)
+  if (power > 0.7) lighter(g, () => arc(g, rgba('#a0e0ff', 2.5 * (power - 0.7)), 2, 205, 172, 70, 70, PI, 2 * PI))
+  ell(g, '#c0f4ff', 205, 172, 10 * power + 2, 10 * power + 2)
+  caption(g, 'для Трикешал', 205, 208, { size: 13, align: 'center', col: '#f2e4c0', shadow: false })
 }
 
 function bench(g: Context): void {
   Kit.wash(g, '#2c2634', '#18141e')
   rect(g, '#3c3040', 0, 20, Kit.LW, 84)
   for (let i = 0; i < 8; i++) {
-    const x = 16 + 40 * i
+    const x = 10 + 38 * i
     path(g, '#8a8494', 1, [x, 20, x, 36])
-    path(g, i % 2 ? '#a8a4b4' : '#b06a3c', 5, [x, 36, x + 4, 70])
-    if (i % 2) Kit.ring(g, '#a8a4b4', 4, x + 5, 76, 5)
-    else rect(g, '#8a8898', x - 5, 68, 18, 7)
+    path(g, i % 2 ? '#a8a4b4' : '#b06a3c', 5, [x, 36, x + 6, 70])
   }
   shine(g, 70, 120, 80, '#ffc070', 0.35)
   rect(g, '#6a4430', 0, 148, Kit.LW, 92)
   rect(g, '#8a5c40', 0, 148, Kit.LW, 4)
-  photo(g)
+  placed(g, 64, 130, -0.08, 1, () => photo(g))
+  path(g, '#8a8a94', 4, [186, 140, 186, 130, 224, 130, 224, 140])
+  rect(g, '#8a1822', 150, 140, 110, 10)
+  rect(g, '#c8303a', 150, 150, 110, 50)
+  for (const [i, col] of ['#ffd040', '#60e080', '#60a0ff', '#ff70b0', '#f4f4f8'].entries()) {
+    path(g, col, 2, [160 + 20 * i, 152, 168 + 16 * i, 164, 184 + 10 * i, 172])
+  }
 }
 
 /** The two of them when they were small. */
 function photo(g: Context): void {
-  placed(g, 64, 134, -0.08, 1, () => {
-    rect(g, 'rgba(0, 0, 0, 0.4)', -30, -36, 66, 80)
-    rect(g, '#d8a860', -33, -39, 66, 80)
-    rect(g, '#a8d0e4', -28, -34, 56, 70)
-    rect(g, '#7ab070', -28, 18, 56, 18)
-    for (const [x, hair, shirt, h] of [
-      [-12, '#f4e4a0', '#4a80e0', 0],
-      [13, '#7a4a30', '#e07040', 8],
-    ] as const) {
-      rect(g, shirt, x - 8, 4 + h, 16, 24 - h)
-      ell(g, hair, x, -7 + h, 11, 11)
-      ell(g, '#f6d4b8', x, -4 + h, 8, 8)
-      for (const eye of [-4, 2]) rect(g, '#2a1c24', x + eye, -6 + h, 2, 3)
-      path(g, '#c04a4a', 1.5, [x - 3, 0 + h, x, 2 + h, x + 3, 0 + h])
-    }
-    path(g, '#f6d4b8', 4, [-6, 14, 8, 18])
-  })
-}
-
-const chest = Kit.thing((g) => {
-  g.lineJoin = 'round'
-  for (const [i, col] of ['#ffd040', '#60e080', '#60a0ff', '#ff70b0', '#f4f4f8'].entries()) {
-    path(g, col, 2, [160 + 20 * i, 168, 168 + 16 * i, 156 - 3 * (i % 2), 184 + 10 * i, 164])
+  rect(g, '#d8a860', -26, -32, 52, 64)
+  rect(g, '#a8d0e4', -22, -28, 44, 56)
+  for (const [x, hair, shirt, h] of [
+    [-10, '#f4e4a0', '#4a80e0', 0],
+    [10, '#7a4a30', '#e07040', 6],
+  ] as const) {
+    rect(g, shirt, x - 7, 4 + h, 14, 24 - h)
+    ell(g, hair, x, -5 + h, 9, 9)
+    ell(g, '#f6d4b8', x, -3 + h, 7, 7)
   }
-  rect(g, '#7a141c', 146, 164, 120, 54)
-  rect(g, '#d0303a', 148, 164, 116, 50)
-  rect(g, '#e8606a', 148, 164, 116, 4)
-  for (const x of [160, 244]) rect(g, '#c8c8d0', x, 172, 8, 12)
-})
+}

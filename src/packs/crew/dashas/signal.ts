@@ -6,7 +6,7 @@ import { FIG_W, FOOT } from '../../../art/people/figure/bodies.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { min, floor, round } = Math
 
 Kit.SHOWS.dashas = [
@@ -39,10 +39,8 @@ function fashion(S: Kit.CineStage, hero: Kit.Look): void {
   const foot = lerp(150, 206, w)
   person(S, 'hidreskan', 160, foot, s)
   placed(g, 160, foot - 37 * s, 0, s, () => (first ? beret(g, 0, 0) : wideHat(g, 0, 0)))
-  const aims = { flip: true, pose: 'aim' } as const
-  person(S, hero, 274, 210, 1.1, aims)
-  const hand = Kit.handIn(S, hero, 274, 210, 1.1, aims)
-  camera(g, hand.x, hand.y, 1 - 6 * ((1.6 * t) % 1))
+  person(S, hero, 274, 210, 1.1, { flip: true })
+  camera(g, 256, 140, 1 - 6 * ((1.6 * t) % 1))
   caption(g, 'МОДА ЭКСПРЕССА', 12, 14, { size: 17, col: '#ffa8d8', shadow: '#5a0c48' })
   const where = first ? 'ХИДРЕСКАН · СТАНЦИЯ «КАЙСКИН»' : 'ХИДРЕСКАН · КВЕКЛИМ-VI'
   Kit.lowerThird(g, where, 208, { size: 15, band: '#141c4a', edge: '#ff7ac0' })
@@ -55,24 +53,17 @@ function runway(g: Context): void {
   })
   poly(g, '#22103a', [136, 140, 184, 140, 262, Kit.LH, 58, Kit.LH])
   poly(g, '#e070b0', [157, 140, 163, 140, 172, Kit.LH, 148, Kit.LH])
-  for (let i = 0; i < 4; i++) {
-    for (const side of [-1, 1]) ell(g, '#180a2c', 160 + side * (62 + 26 * i), 166 + 16 * i, 9 + 2 * i, 11 + 2 * i)
-  }
 }
 
-/** Both hats are large enough for the cap that he never takes off. */
 const beret = Kit.thing((g) => {
-  rect(g, '#2848a8', -15, -7, 30, 6)
-  ell(g, '#3a6ae0', 2, -14, 21, 11)
-  ell(g, '#6a94f8', -4, -18, 9, 3.5)
-  ell(g, '#ffd848', 14, -24, 4, 4)
+  ell(g, '#3a6ae0', 2, -14, 13, 6)
+  ell(g, '#ffd848', 12, -18, 3, 3)
   rect(g, '#ffd848', -12, 16, 24, 4)
 })
 
 const wideHat = Kit.thing((g) => {
-  poly(g, '#8a5a34', [-15, -4, -17, -22, -6, -27, 0, -24, 6, -27, 17, -22, 15, -4])
-  rect(g, '#d83040', -16, -10, 32, 4)
-  ell(g, '#6a4024', 0, -4, 28, 4)
+  ell(g, '#8a5a34', 0, -12, 16, 8)
+  rect(g, '#6a4024', -16, -8, 32, 4)
   rect(g, '#d83040', -14, 16, 28, 5)
 })
 
@@ -106,14 +97,10 @@ function versions(S: Kit.CineStage, hero: Kit.Look): void {
   const { x, y } = headAt(S.look(hero), 160, 210, 1.4)
   placed(g, round(320 * (1 - eOut(seg(t - v, 0, 0.2)))), 0, 0, 1, () => {
     if (v === 2) ice(g)
-    ell(g, 'rgba(0, 0, 0, 0.3)', 160, 210, 34, 5)
     person(S, hero, 160, 210, 1.4)
     if (v === 0) crown(g, x, y + 8)
     else if (v === 1) pirate(g, x, y)
-    else {
-      poly(g, rgba('#e0f6ff', 0.3), [112, 74, 196, 66, 192, 212, 108, 212])
-      caption(g, '?', 250, 70, { size: 44 })
-    }
+    else caption(g, '?', 250, 70, { size: 40 })
   })
   rect(g, 'rgba(0, 0, 0, 0.7)', 0, 0, Kit.LW, 54)
   caption(g, 'КТО Я?', 14, 12, { size: 18, col: '#ffe040' })
@@ -152,7 +139,7 @@ function snapshot(S: Kit.CineStage): void {
   }
   bgLayer(g, 'channel dashas sill', sill)
   spoilt(S)
-  placed(g, 278, 196, 0, 1.7, () => camera(g, 0, 0, 0))
+  camera(g, 278, 196, 0)
   photo(S)
 }
 
@@ -216,9 +203,9 @@ function photo(S: Kit.CineStage): void {
         -66,
         132,
       )
-      for (const [i, who] of CREW.entries()) person(S, who, -48 + 32 * i, 66, 1)
+      for (const [i, who] of CREW.entries()) person(S, who, -48 + 32 * i, 50, 0.7)
     })
     g.restore()
-    caption(g, 'не забыть!', 0, 51, { size: 17, italic: true, align: 'center', col: '#2a48b0', shadow: false })
+    caption(g, 'не забыть!', 0, 52, { size: 15, italic: true, align: 'center', col: '#2a48b0', shadow: false })
   })
 }

@@ -7,6 +7,5 @@ addEnDict({
   'СВЕТСКАЯ ХРОНИКА': 'SOCIETY PAGES',
   'ТЕЛЕСКОП «НЬЮЛ ИМАН»': 'NEWL IMAN TELESCOPE',
   'ПРЕДЗВЁЗДНОЕ ОБЛАКО · 100 А.Е.': 'PRESTELLAR CLOUD · 100 AU',
-  'Простите!': 'Forgive me!',
   'КАМ: НАБЛЮДЕНИЕ': 'CAM: CONTROL',
 })

@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, path, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, path, person, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.fogor = [
@@ -37,8 +37,8 @@ const RELATIVES = [
 function society(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel fogor salon', salon)
-  planted(S, hero, 160, 206, 1.25)
-  for (const [who, x] of RELATIVES) planted(S, who, x, 206, 1.05, { flip: x > 160 })
+  person(S, hero, 160, 206, 1.25)
+  for (const [who, x] of RELATIVES) person(S, who, x, 206, 1.05, { flip: x > 160 })
   for (const [i, [, , text, x, y, tail]] of RELATIVES.entries()) {
     Kit.speech(g, x, y, text, seg(t, 0.3 + 0.4 * i, 0.45 + 0.4 * i), tail)
   }
@@ -67,19 +67,19 @@ function observatory(S: Kit.CineStage, hero: Kit.Look): void {
   const green = '#a0f0c0'
   bgLayer(g, 'channel fogor nebula', nebula)
   const k = eOut(seg(t, 0.2, 1.2))
-  const [x, y] = [lerp(240, 150, k), lerp(70, 116, k)]
-  ring(g, green, 2, x, y, 30)
+  const [x, y] = [lerp(240, 150, k), lerp(60, 120, k)]
+  ring(g, green, 1, x, y, 30)
   for (const [dx, dy] of [
     [1, 0],
     [-1, 0],
     [0, 1],
     [0, -1],
   ])
-    path(g, green, 2, [x + 34 * dx, y + 34 * dy, x + 44 * dx, y + 44 * dy])
-  caption(g, 'ТЕЛЕСКОП «НЬЮЛ ИМАН»', 12, 12, { size: 14, col: green, shadow: false })
-  if (t > 1.2) caption(g, 'ПРЕДЗВЁЗДНОЕ ОБЛАКО · 100 А.Е.', 12, 31, { size: 14, col: green, shadow: false })
+    path(g, green, 1, [x + 34 * dx, y + 34 * dy, x + 44 * dx, y + 44 * dy])
+  caption(g, 'ТЕЛЕСКОП «НЬЮЛ ИМАН»', 12, 10, { size: 14, col: green, shadow: false })
+  if (t > 1.2) caption(g, 'ПРЕДЗВЁЗДНОЕ ОБЛАКО · 100 А.Е.', 12, 28, { size: 12, col: green, shadow: false })
   const up = eOut(seg(t, 1.6, 1.9))
-  if (up > 0) controls(S, hero, 154, 132 + 120 * (1 - up))
+  if (up > 0) controls(S, hero, 200, 136 + 120 * (1 - up))
 }
 
 function nebula(g: Context): void {
@@ -89,29 +89,24 @@ function nebula(g: Context): void {
   shine(g, 196, 142, 80, '#4080ff', 0.6)
   shine(g, 150, 120, 30, '#ffffff', 0.5)
   for (let i = 0; i < 70; i++) {
-    const size = hx(i, 4, 100) > 0.7 ? 2 : 1
-    rect(g, rgba('#ffffff', 0.3 + 0.7 * hx(i, 1, 100)), Kit.LW * hx(i, 2, 100), Kit.LH * hx(i, 3, 100), size, size)
+    rect(g, rgba('#ffffff', 0.3 + 0.7 * hx(i, 1, 100)), Kit.LW * hx(i, 2, 100), Kit.LH * hx(i, 3, 100), 1, 1)
   }
 }
 
-/** She bows to the telescope: it has been kept waiting. */
+/** She sits at the desk from which the telescope is led. */
 function controls(S: Kit.CineStage, hero: Kit.Look, x: number, y: number): void {
   const { g, t } = S
-  const [w, h] = [154, 94]
+  const [w, h] = [104, 80]
   rect(g, '#a0f0c0', x - 2, y - 2, w + 4, h + 4)
   Kit.clip(g, x, y, w, h, () => {
     rect(g, '#1c2440', x, y, w, h)
-    rect(g, '#2c3858', x, y + 76, w, 18)
-    const bow = sin(Math.PI * seg(t, 2.1, 2.9))
-    planted(S, hero, x + 26, y + 90, 0.75, { rot: 0.3 * bow, v: { closed: bow > 0.3 } })
-    telescope(g, x + 112, y + 67, 0.8, -0.5, '#c8a050')
-    Kit.speech(g, x + 106, y + 22, 'Простите!', seg(t, 2.1, 2.25), -40)
-    rect(g, '#4a5a84', x + 58, y + 70, 26, 20)
-    rect(g, '#70d0f0', x + 61, y + 73, 20, 8)
+    rect(g, '#2c3858', x, y + 66, w, 14)
+    rect(g, '#4a5a84', x + 56, y + 50, 36, 26)
+    rect(g, '#70d0f0', x + 60, y + 54, 28, 10)
+    person(S, hero, x + 36, y + 76, 0.6)
   })
-  rect(g, 'rgba(8, 12, 24, 0.75)', x, y, w, 19)
-  caption(g, 'КАМ: НАБЛЮДЕНИЕ', x + 4, y + 4, { size: 13, col: '#a0f0c0', shadow: false })
-  if (Kit.blink(t)) ell(g, '#ff3030', x + w - 8, y + 9, 3.5, 3.5)
+  if (Kit.blink(t)) ell(g, '#ff3030', x + 96, y + 8, 3, 3)
+  caption(g, 'КАМ: НАБЛЮДЕНИЕ', x + 4, y + 2, { size: 9, col: '#a0f0c0', shadow: false })
 }
 
 const paintedTelescope = Kit.prop((g, { col }: { col: string }) => {
@@ -135,48 +130,39 @@ function balcony(S: Kit.CineStage, hero: Kit.Look): void {
     [0.8, '#1c2c5c'],
   ])
   for (let i = 0; i < 60; i++) {
-    const size = hx(i, 5, 101) > 0.4 ? 2 : 1
-    const a = (0.5 + 0.5 * hx(i, 1, 101)) * (0.5 + 0.5 * sin(t * (1 + 3 * hx(i, 4, 101)) + i))
+    const size = hx(i, 5, 101) > 0.9 ? 2 : 1
+    const a = (0.3 + 0.7 * hx(i, 1, 101)) * (0.5 + 0.5 * sin(t * (1 + 3 * hx(i, 4, 101)) + i))
     rect(g, rgba('#ffffff', a), Kit.LW * hx(i, 2, 101), 140 * hx(i, 3, 101), size, size)
   }
   const u = seg(t, 2, 2.5)
   if (u > 0 && u < 1) {
-    const [x, y] = [190 + 110 * u, 26 + 40 * u]
-    Kit.lighter(g, () => path(g, rgba('#ffffff', 1 - u * u), 4, [x, y, x - 40, y - 15]))
+    const [x, y] = [80 + 120 * u, 30 + 40 * u]
+    Kit.lighter(g, () => path(g, rgba('#ffffff', 1 - u), 2, [x, y, x - 20, y - 10]))
   }
   bgLayer(g, 'channel fogor balcony', terrace)
-  Kit.clip(g, 12, 32, 46, 72, () => {
-    for (const [i, x] of [20, 35, 50].entries()) {
-      const y = 82 + 2 * sin(5 * t + 2 * i)
-      ell(g, '#5a2c1c', x, y, 6, 7)
-      ell(g, '#5a2c1c', x, y + 16, 9, 10)
-    }
-  })
-  planted(S, hero, 138, 212, 1.05, { v: { mood: t > 2.1 ? 'smile' : 'gentle' } })
-  telescope(g, 196, 162, 1.5, -0.7, '#c8a050')
+  person(S, hero, 150, 200, 0.85)
+  telescope(g, 196, 150, 1.1, -0.7, '#c8a050')
 }
 
 function terrace(g: Context): void {
-  rect(g, '#3c2c34', 0, 0, 74, 192)
-  rect(g, '#5a444c', 70, 0, 4, 192)
+  rect(g, '#3c2c34', 0, 0, 70, 192)
   vgrad(
     g,
     30,
-    106,
+    100,
     [
       [0, '#ffe0a0'],
       [1, '#f0a860'],
     ],
-    10,
-    50,
+    12,
+    44,
   )
-  path(g, '#2a1a1c', 4, [10, 30, 60, 30, 60, 106, 10, 106, 10, 28])
-  rect(g, '#2a1a1c', 34, 30, 3, 76)
-  shine(g, 35, 70, 70, '#ffc070', 0.35)
-  rect(g, '#8088a8', 74, 186, 246, 6)
-  for (let i = 0; i < 14; i++) rect(g, '#6c7494', 78 + 18 * i, 158, 5, 30)
-  rect(g, '#9ca4c4', 74, 154, 246, 6)
+  for (const x of [20, 34, 48]) ell(g, '#5a2c1c', x, 92, 6, 8)
+  rect(g, '#2a1a1c', 33, 30, 2, 70)
+  shine(g, 34, 65, 70, '#ffc070', 0.35)
+  rect(g, '#8088a8', 66, 186, 254, 6)
+  for (let i = 0; i < 14; i++) rect(g, '#6c7494', 66 + 18 * i, 158, 4, 30)
+  rect(g, '#9ca4c4', 66, 156, 254, 5)
   rect(g, '#3c4468', 0, 192, Kit.LW, 48)
   rect(g, '#525c84', 0, 192, Kit.LW, 2)
-  poly(g, rgba('#ffc070', 0.2), [10, 192, 60, 192, 110, 240, 20, 240])
 }

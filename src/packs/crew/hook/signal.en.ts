@@ -6,7 +6,7 @@ addEnDict({
   '«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»': '"DRILL OF CATTACLISM!"',
   'Погода: пещерная.': 'Weather: cavey.',
   'Настроение: великое.': 'Mood: great and gloomy.',
-  'Веду банду в': 'I lead an',
+  'Веду всех в': 'I lead an',
   экспидицию: 'expidishun',
   икспедицыю: 'eckspedition',
   экспедицию: 'expedition',

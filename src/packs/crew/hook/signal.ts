@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lighter, path, placed, planted, person, poly, rect, rgba, seg, shine, typed } = Kit
+const { caption, ell, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, typed } = Kit
 const { cos, max, PI, sin } = Math
 
 Kit.SHOWS.hook = [
@@ -65,7 +65,6 @@ const paintedDrillbot = Kit.prop(
 
 /** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
 function drillbot(g: Context, x: number, y: number, s: number, t: number, punch: number): void {
-  placed(g, x, y, 0, s, () => ell(g, 'rgba(0, 0, 0, 0.35)', 0, 0, 36, 4))
   paintedDrillbot(g, x, y, { s, t, punch })
 }
 
@@ -80,33 +79,31 @@ const TRIES = [
 /** Long words don't go down without a fight. */
 function diary({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel hook page', page)
-  placed(g, 160, 118, -0.03, 1, () => {
-    const write = (text: string, x: number, y: number): void => caption(g, text, x, y, { italic: true, col: INK, shadow: false })
-    write('Погода: пещерная.', -94, -94)
-    write('Настроение: великое.', -94, -72)
-    const begun = 'Веду банду в'
-    const left = Math.round(Kit.textWidth(g, begun, 16)) - 87
-    write(begun, -94, -38)
+  placed(g, 160, 122, -0.03, 1, () => {
+    const write = (text: string, x: number, y: number): void => caption(g, text, x, y, { col: INK, shadow: false })
+    write('Погода: пещерная.', -94, -96)
+    write('Настроение: великое.', -94, -74)
+    const left = 6
+    write('Веду всех в', -94, -40)
     for (const [i, [word, at]] of TRIES.entries()) {
-      const y = -38 + 22 * i
+      const y = -40 + 22 * i
       write(typed(word, seg(t, at, at + 0.4)), left, y)
       if (i < 2 && t >= at + 0.55) path(g, '#d8202a', 3, [left - 2, y + 10, left + 2 + Kit.textWidth(g, word, 16), y + 7])
     }
-    write('за печеньем.', -94, 34)
-    mole(g, 84, 66)
-    caption(g, 'Роем!', 44, 62, { size: 15, align: 'right', col: '#7a4a28', shadow: false })
+    write('за печеньем.', -94, 32)
+    mole(g, 84, 64)
+    caption(g, 'Роем!', 84, 84, { size: 12, align: 'center', col: '#7a4a28', shadow: false })
   })
-  caption(g, 'ДНЕВНИК ТОДРЕМ', 12, 217, { size: 15, col: '#ffe0b0' })
+  caption(g, 'ДНЕВНИК ТОДРЕМ', 12, 218, { size: 14, col: '#ffe0b0' })
 }
 
 function page(g: Context): void {
   Kit.wash(g, '#7a5030', '#5a3820')
-  placed(g, 160, 118, -0.03, 1, () => {
-    rect(g, 'rgba(30, 14, 6, 0.5)', -124, -102, 260, 206)
-    rect(g, '#fbf6e4', -130, -108, 260, 206)
+  placed(g, 160, 122, -0.03, 1, () => {
+    rect(g, 'rgba(30, 14, 6, 0.5)', -126, -106, 260, 206)
+    rect(g, '#fbf6e4', -130, -110, 260, 206)
     for (let i = 0; i < 8; i++) rect(g, '#a8c8e8', -120, -76 + 22 * i, 240, 1)
-    rect(g, '#f0a0b0', -102, -108, 2, 206)
-    for (let i = 0; i < 8; i++) ell(g, '#6a4428', -118, -92 + 25 * i, 4, 4)
+    rect(g, '#f0a0b0', -100, -110, 1, 206)
   })
 }
 
@@ -115,15 +112,10 @@ const mole = Kit.thing((g) => {
   const fur = '#7a4a28'
   for (const side of [-1, 1]) ell(g, fur, 14 * side, -10, 6, 6)
   ell(g, fur, 0, 0, 20, 17)
-  ell(g, '#b88458', 0, 5, 11, 9)
   ell(g, '#f080a0', 0, 1, 5, 4)
   for (const side of [-1, 1]) {
     ell(g, '#140c08', 8 * side, -6, 2.2, 2.2)
-    path(g, '#140c08', 1, [8 * side, 3, 22 * side, 0])
-    path(g, '#140c08', 1, [8 * side, 6, 22 * side, 8])
   }
-  poly(g, '#ffd040', [-15, -12, -9, -22, 9, -22, 15, -12])
-  ell(g, '#ffffff', 0, -17, 4, 4)
 })
 
 /** Whoever comes to be grilled may stay to get warm. */
@@ -132,64 +124,49 @@ function campfire(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel hook cave', cave)
   flowerCard(g)
   const flicker = 0.9 + 0.1 * sin(9 * t) + 0.06 * sin(17 * t)
-  shine(g, 168, 182, 96 * flicker, '#ff8030', 0.6)
-  planted(S, hero, 74, 214, 1.2, { v: { mood: 'gentle', ...(t % 2.4 > 2.2 && { closed: true }) } })
-  for (let i = 0; i < 3; i++) {
-    const ph = (0.4 * t + i / 3) % 1
-    ell(g, rgba('#a09898', 0.4 * (1 - ph)), 164 + 6 * sin(5 * ph + i), 134 - 40 * ph, 3 + 6 * ph, 2 + 4 * ph)
-  }
+  for (let i = 0; i < 5; i++) ell(g, i % 2 ? '#6a6468' : '#7c767a', 110 + 22 * i, 188, 11, 6)
+  shine(g, 154, 176, 60 * flicker, '#ff8030', 0.6)
   lighter(g, () => {
     for (const [i, col] of ['#ffc040', '#ff7020', '#ffe8a0'].entries()) {
-      const [x, tip] = [150 + 18 * i, 3 * sin(9 * t + i)]
-      poly(g, rgba(col, 0.8), [x - 13, 206, x - 9, 192, x + tip, 176 - 5 * i * flicker, x + 9, 192, x + 13, 206])
+      const x = 134 + 14 * i
+      poly(g, rgba(col, 0.8), [x, 186, x + 6 + 3 * sin(9 * t + i), 160 - 4 * i * flicker, x + 12, 186])
     }
   })
-  for (let i = 0; i < 5; i++) ell(g, i % 2 ? '#6a6468' : '#7c767a', 128 + 20 * i, 207, 12, 7)
-  for (const x of [116, 216]) path(g, '#3a3438', 4, [x, 164, x, 212])
-  rect(g, '#5c565c', 112, 163, 110, 4)
-  salamander(g, 160, 155, 1.9, t)
+  rect(g, '#5c565c', 118, 166, 80, 4)
+  salamander(g, 158, 158, 1.7)
+  for (let i = 0; i < 3; i++) {
+    const ph = (0.4 * t + i / 3) % 1
+    ell(g, rgba('#a09898', 0.4 * (1 - ph)), 150 + 6 * sin(5 * ph + i), 150 - 40 * ph, 3 + 6 * ph, 2 + 4 * ph)
+  }
+  person(S, hero, 62, 214, 1.1)
 }
 
 function cave(g: Context): void {
   Kit.wash(g, '#3a2420', '#1c1010')
   for (let i = 0; i < 9; i++) {
-    poly(g, '#140a0a', [38 * i - 10, 0, 38 * i + 28, 0, 38 * i + 8, 26 + 24 * hx(i, 1, 102)])
+    poly(g, '#140a0a', [38 * i - 10, 0, 38 * i + 28, 0, 38 * i + 8, 30 + 30 * hx(i, 1, 102)])
   }
   Kit.ground(g, 190, '#4a3028', '#2a1814')
 }
 
 function flowerCard(g: Context): void {
-  placed(g, 232, 92, 0.06, 1, () => {
+  // As wide as its writing, which is large enough to be read on the tube.
+  placed(g, 240, 82, 0.06, 1, () => {
     const text = 'цветёт раз в год'
-    const w = Math.ceil(Kit.textWidth(g, text, 13)) + 16
-    rect(g, 'rgba(0, 0, 0, 0.4)', 3 - w / 2, -35, w, 78)
-    rect(g, '#f4ead0', -w / 2, -38, w, 78)
-    ell(g, '#d03040', 0, -36, 3, 3)
-    path(g, '#4a9a48', 3, [0, -10, 2, 18])
-    ell(g, '#4a9a48', 9, 8, 7, 3, -0.5)
+    const w = Math.ceil(Kit.textWidth(g, text, 13)) + 10
+    rect(g, '#f4ead0', -w / 2, -32, w, 64)
+    path(g, '#4a9a48', 3, [0, -10, 2, 14])
     for (let i = 0; i < 6; i++) ell(g, '#f070a8', 11 * cos((i * PI) / 3), -14 + 11 * sin((i * PI) / 3), 7, 7)
     ell(g, '#ffd848', 0, -14, 6, 6)
-    caption(g, text, 0, 22, { size: 13, align: 'center', col: '#6a4428', shadow: false })
+    caption(g, text, 0, 15, { size: 13, align: 'center', col: '#6a4428', shadow: false })
   })
 }
 
-const paintedSalamander = Kit.prop(
-  (g, _, t) => {
-    const [skin, spot] = ['#ff8a2c', '#ffd860']
-    const swish = 3 * sin(2 * t)
-    poly(g, skin, [-10, -4, -32, swish, -10, 4])
-    for (const leg of [-10, -4, 7, 12]) path(g, skin, 3, [leg, 2, leg - 2, 6])
-    ell(g, skin, 0, 0, 16, 5)
-    ell(g, skin, 16, -2, 7, 5)
-    for (const dot of [-8, 0, 8]) ell(g, spot, dot, -2, 2, 1.4)
-    if (t % 2 < 1.4) path(g, '#1c0c08', 1, [17, -4, 19, -3, 21, -4])
-    else ell(g, '#1c0c08', 19, -3.5, 1.3, 1.5)
-    path(g, '#8a3010', 0.8, [18, 0.5, 21, 0.8, 23, -0.8])
-  },
-  { loop: PI },
-)
-
-/** It basks, and opens an eye now and then. */
-function salamander(g: Context, x: number, y: number, s: number, t: number): void {
-  paintedSalamander(g, x, y, { s, t })
-}
+const salamander = Kit.thing((g) => {
+  const skin = '#ff8a2c'
+  poly(g, skin, [-10, -4, -32, 0, -10, 4])
+  for (const leg of [-10, -4, 7, 12]) path(g, skin, 3, [leg, 2, leg - 2, 6])
+  ell(g, skin, 0, 0, 16, 5)
+  ell(g, skin, 16, -2, 6, 4)
+  ell(g, '#1c0c08', 19, -3, 1.3, 1.3)
+})

@@ -4,7 +4,7 @@ import { dark } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lerp, path, person, placed, planted, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { floor, sin } = Math
 
 Kit.SHOWS.kaiskyn = [
@@ -25,12 +25,10 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const answers = t >= 1.5
   bgLayer(g, 'channel kaiskyn studio', studio)
-  const asks = { pose: 'reach' } as const
-  planted(S, 'townsman', 66, 214, 1.25, asks)
-  const hand = Kit.handIn(S, 'townsman', 66, 214, 1.25, asks)
-  path(g, '#2a2434', 3, [hand.x, hand.y, hand.x + 10, hand.y - 16])
-  ell(g, '#14101c', hand.x + 12, hand.y - 20, 6, 7)
-  planted(S, hero, 222, 172, 1.3, { flip: true })
+  person(S, 'townsman', 66, 214, 1.25)
+  path(g, '#2a2434', 3, [80, 128, 104, 110])
+  ell(g, '#14101c', 104, 110, 6, 6)
+  person(S, hero, 222, 172, 1.3, { flip: true })
   rect(g, 'rgba(0, 0, 0, 0.75)', 0, 196, Kit.LW, 44)
   const lines = answers
     ? ['«Даю четыре слова.', 'Дома кончилось место. Дальше».']
@@ -66,11 +64,10 @@ function puppets(S: Kit.CineStage, hero: Kit.Look): void {
     if (t <= 0.25 * i) break
     const [x, y] = corner(i)
     Kit.clip(g, x + 2, y + 2, 98, 109, () => {
-      if (i === 5) for (const string of [-14, 0, 14]) rect(g, '#d8d0f0', x + 51 + string, y, 1, string ? 70 : 30)
-      person(S, hero, x + 51, y + 118, 1.05, { flip: i % 2 === 1, v: { mood: 'flat' } })
-      rect(g, 'rgba(0, 0, 0, 0.7)', x, y + 89, 102, 24)
+      person(S, hero, x + 51, y + 114, 0.95)
+      rect(g, 'rgba(0, 0, 0, 0.6)', x, y, 102, 20)
     })
-    caption(g, line, x + 51, y + 92, { size: 15, align: 'center', shadow: false })
+    caption(g, line, x + 51, y + 3, { size: 13, align: 'center', shadow: false })
   }
 }
 
@@ -102,7 +99,7 @@ const LINES = [150, 160, 120, 140]
 /** One wavy line of writing, `w` wide. */
 function scribble(g: Context, x: number, y: number, w: number, i: number): void {
   const points: number[] = []
-  for (let u = 0; u <= w; u += 4) points.push(x + u, y + 2 * sin(0.5 * u + i) + (u % 12 ? 0 : -3))
+  for (let u = 0; u <= w; u += 4) points.push(x + u, y + 2 * sin(0.5 * u + i))
   if (points.length > 2) path(g, INK, 2, points)
 }
 
@@ -110,21 +107,17 @@ function scribble(g: Context, x: number, y: number, w: number, i: number): void 
 function manuscript({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel kaiskyn desk', desk)
   const written = 130 * seg(t, 0.4, 2)
-  const struck = seg(t, 2.4, 2.8)
-  placed(g, 146, 156, -0.05, 1, () => {
-    rect(g, 'rgba(16, 8, 24, 0.5)', -96, -66, 204, 140)
-    rect(g, '#d8ccb4', -102, -66, 204, 136)
-    rect(g, '#f6eeda', -104, -70, 204, 136)
-    caption(g, 'Глава 2', -90, -62, { size: 19, italic: true, bold: false, col: INK, shadow: false })
-    for (const [i, w] of LINES.entries()) scribble(g, -88, -28 + 19 * i, w, i)
-    scribble(g, -88, 48, written, 7)
-    if (struck > 0) path(g, '#c02c38', 3, [-90, 52, lerp(-90, 48, struck), 46])
-    const tip = struck > 0 ? { x: lerp(-90, 48, struck), y: 47 } : { x: -88 + written, y: 48 }
-    placed(g, tip.x, tip.y, 0.6, 1, () => {
-      poly(g, '#e0b850', [0, 0, -4, -12, 4, -12])
-      rect(g, '#3a2450', -4, -56, 8, 44)
-      rect(g, '#a078d8', -4, -56, 3, 44)
-    })
+  placed(g, 150, 172, -0.05, 1, () => {
+    rect(g, 'rgba(16, 8, 24, 0.5)', -97, -62, 200, 130)
+    rect(g, '#f6eeda', -100, -65, 200, 130)
+    caption(g, 'Глава 2', -84, -58, { size: 17, italic: true, bold: false, col: INK, shadow: false })
+    for (const [i, w] of LINES.entries()) scribble(g, -84, -30 + 20 * i, w, i)
+    scribble(g, -84, 50, written, 7)
+    if (t > 2.4) path(g, '#a8303a', 2, [-86, t > 2.6 ? 50 : 54, lerp(-86, 50, seg(t, 2.4, 2.8)), 48])
+  })
+  placed(g, 66 + written, 222, -0.7, 1, () => {
+    poly(g, '#e0b850', [0, 0, -2.5, -8, 2.5, -8])
+    rect(g, '#3a2450', -2.5, -50, 5, 42)
   })
 }
 
@@ -132,13 +125,9 @@ function desk(g: Context): void {
   Kit.wash(g, '#2a1c3c', '#16101f')
   rect(g, '#4a3040', 0, 120, Kit.LW, 120)
   rect(g, '#6a4858', 0, 120, Kit.LW, 3)
-  rect(g, '#c8a050', 282, 44, 4, 80)
-  ell(g, '#c8a050', 284, 126, 18, 5)
-  poly(g, '#8a60b8', [268, 14, 296, 14, 310, 46, 252, 46])
-  rect(g, '#ffe8b8', 254, 46, 54, 3)
-  shine(g, 270, 66, 120, '#ffd8a0', 0.5)
-  ell(g, '#181020', 284, 208, 17, 6)
-  rect(g, '#2c2040', 270, 190, 28, 18)
-  ell(g, '#4a3a68', 284, 190, 14, 5)
-  ell(g, '#0c0814', 284, 190, 9, 3)
+  rect(g, '#c8a050', 236, 44, 3, 78)
+  poly(g, '#8a60b8', [226, 14, 250, 14, 264, 46, 212, 46])
+  shine(g, 250, 60, 110, '#ffd8a0', 0.45)
+  rect(g, '#2c2040', 268, 192, 24, 18)
+  ell(g, '#0c0814', 280, 192, 12, 4)
 }

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
 const { sin, cos, floor, PI } = Math
 
 Kit.SHOWS.lablun = [

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, lerp, path, placed, planted, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
 const { abs, PI, sin } = Math
 
 Kit.SHOWS.peretrain = [
@@ -42,14 +42,10 @@ function tail(g: Context, rot: number): void {
 /** Laiduth lies on the point and looks to the left. */
 function dog(g: Context, x: number, y: number, s: number, t: number, { lift = 0, closed, tongue, wag = 10 }: DogOptions): void {
   placed(g, x, y, 0, s, () => {
-    ell(g, 'rgba(0, 0, 0, 0.25)', -4, 0, 38, 5)
     placed(g, 22, -12, -0.6 + 0.5 * sin(t * wag), 1, () => tail(g, 0))
     ell(g, SHADE, 0, -9, 26, 13)
     ell(g, FUR, 0, -11, 25, 12)
     ell(g, SHADE, 8, -18, 11, 5)
-    for (const paw of [-20, -12]) ell(g, FUR, paw, -2, 9, 4)
-    rect(g, '#e8a8a0', 14, -14, 12, 3)
-    rect(g, '#e8a8a0', 18, -18, 3, 12)
     g.translate(-24, -16 - 14 * lift)
     ell(g, SHADE, 1, 1, 14, 12)
     ell(g, FUR, 0, 0, 14, 11.5)
@@ -84,7 +80,7 @@ function game(S: Kit.CineStage, hero: Kit.Look): void {
   const glass = found ? { x: 136, y: 162 } : { x: 60 + ((120 * t) % 200), y: 120 + 20 * sin(3 * t) }
   ring(g, '#f2e060', 3, glass.x, glass.y, 20)
   path(g, '#f2e060', 4, [glass.x + 14, glass.y + 14, glass.x + 28, glass.y + 28])
-  planted(S, hero, 270, 214, 1.15, { flip: true })
+  person(S, hero, 270, 214, 1.15, { flip: true })
   rect(g, '#c8242a', 10, 8, 140, 22)
   caption(g, 'НАЙДИ ЛАЙДУТ', 80, 11, { size: 15, align: 'center', shadow: false })
   rect(g, '#14204a', 0, 214, Kit.LW, 26)
@@ -125,19 +121,18 @@ function cameras(S: Kit.CineStage, hero: Kit.Look): void {
   const [x, y] = CELLS[3]
   Kit.clip(g, x, y, 152, 112, () => {
     const ph = (0.7 * t) % 1
-    planted(S, hero, x + 32, y + 106, 0.8, { v: { mood: 'smile' } })
-    path(g, '#5a5a64', 5, [x + 42, y + 56, x + 54, y + (ph < 0.2 ? 42 : 54)])
+    person(S, hero, x + 46, y + 106, 0.75)
     const run = seg(ph, 0.6, 1)
-    dog(g, x + lerp(128, 100, run), y + 106 - 12 * run * abs(sin(2 * PI * ph)), 0.8, t, { tongue: true, lift: 0.6, wag: 18 })
-    flyingDisc(g, x + lerp(56, 118, ph), y + 50 - 26 * sin(PI * ph), 1)
+    dog(g, x + lerp(140, 112, run), y + 106 - 12 * run * abs(sin(2 * PI * ph)), 0.5, t, { tongue: true, wag: 18 })
+    flyingDisc(g, x + lerp(58, 120, ph), y + 50 - 30 * sin(PI * ph), 1)
   })
   Kit.toned(g, '#d0e4ff', x, y, 152, 112)
   for (const [i, [left, top]] of CELLS.entries()) {
     const edge = i === 3 && Kit.blink(t, 3) ? '#f2e060' : '#3c4a68'
-    path(g, edge, i === 3 ? 4 : 2, [left, top, left + 152, top, left + 152, top + 112, left, top + 112, left, top - 1])
-    caption(g, `${inLang('КАМ')} ${i + 1}`, left + 6, top + 5, { size: 13, col: '#d0e4ff' })
+    path(g, edge, 2, [left, top, left + 152, top, left + 152, top + 112, left, top + 112, left, top - 1])
+    caption(g, `${inLang('КАМ')} ${i + 1}`, left + 6, top + 4, { size: 11, col: '#d0e4ff' })
   }
-  caption(g, '02:47', 306, y + 5, { size: 13, align: 'right', col: '#d0e4ff' })
+  caption(g, '02:47', 306, 218, { size: 13, align: 'right', col: '#d0e4ff' })
 }
 
 function corridors(g: Context): void {
@@ -164,7 +159,7 @@ function corridors(g: Context): void {
 
 function flyingDisc(g: Context, x: number, y: number, a: number): void {
   shine(g, x, y, 14, '#60e0ff', 0.7 * a)
-  ell(g, rgba('#d0f8ff', a), x, y, 10, 3.5)
+  ell(g, rgba('#d0f8ff', a), x, y, 9, 3)
 }
 
 /** The tenth alarm can wait. */
@@ -172,20 +167,16 @@ function puppy({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel peretrain cushion', cushion)
   const lift = sm(seg(t, 1.2, 2))
   const awake = lift >= 0.5
-  dog(g, 176, 200, 2.1, t, { lift, closed: !awake, wag: awake ? 9 : 0.5, tongue: t > 2.1 && !Kit.blink(t, 5) })
-  placed(g, lerp(-40, 84, eOut(seg(t, 0.3, 1.2))), 182 + (awake ? 2 * sin(6 * t) : 0), 0, 1, hand(g))
+  dog(g, 150, 200, 1.6, t, { lift, closed: !awake, wag: awake ? 9 : 0.5, tongue: t > 2.1 && !Kit.blink(t, 5) })
+  placed(g, lerp(-40, 84, eOut(seg(t, 0.3, 1.2))), 200, 0, 1, hand(g))
 }
 
-/** A bandaged hand that reaches in from the left, with its fingertips beyond the point. */
+/** A hand that reaches in from the left, with its fingers beyond the point. */
 const hand = (g: Context) => (): void => {
-  rect(g, '#2c2c38', -170, -15, 136, 30)
-  rect(g, '#7a50c0', -44, -15, 5, 30)
-  rect(g, '#f4f0e8', -36, -12, 20, 24)
-  for (const band of [-31, -24]) path(g, '#c8c0b0', 2, [band, -12, band + 5, 12])
-  ell(g, '#e8b894', -8, 0, 14, 12)
-  for (let i = 0; i < 4; i++) ell(g, '#e8b894', 8 - abs(i - 1.5), -9 + 6 * i, 10, 3.4)
-  for (let i = 0; i < 3; i++) path(g, '#b88464', 1, [2, -6 + 6 * i, 13, -6 + 6 * i])
-  rect(g, '#f4f0e8', 6, -5, 6, 5)
+  rect(g, '#2c2c38', -170, -15, 150, 30)
+  rect(g, '#f4f0e8', -24, -12, 8, 24)
+  ell(g, '#e8b894', -6, 0, 14, 12)
+  for (let i = 0; i < 4; i++) ell(g, '#e8b894', 10 - abs(i - 1.5), -9 + 6 * i, 10, 2.8)
 }
 
 function cushion(g: Context): void {
@@ -193,8 +184,6 @@ function cushion(g: Context): void {
   for (let i = 0; i < 6; i++) rect(g, i % 2 ? '#6a2420' : '#5a1c1a', 56 * i, 0, 54, 88)
   rect(g, '#d8a848', 0, 88, Kit.LW, 4)
   shine(g, 260, 50, 100, '#ffc070', 0.45)
-  ell(g, '#6a1418', 162, 200, 152, 40)
-  ell(g, '#c02c30', 162, 194, 146, 38)
-  ell(g, '#d84840', 162, 190, 126, 28)
-  for (const x of [16, 308]) ell(g, '#e8c060', x, 196, 6, 8)
+  ell(g, '#8a1c20', 150, 196, 150, 50)
+  ell(g, '#c02c30', 150, 190, 140, 42)
 }

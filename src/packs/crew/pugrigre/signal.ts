@@ -30,10 +30,8 @@ function harvest(S: Kit.CineStage, hero: Kit.Look): void {
     const x = ((41 * i + 70 * t) % 360) - 20
     cabbage(g, x, 40 + 9 * i + 10 * sin(6 * ph + i), 0.9 + 0.2 * (i % 3), t, i)
   }
-  const how = { pose: 'reach', v: Kit.unarmed({ look: hero }) } as const
-  person(S, hero, 150, 206, 1.2, how)
-  const hand = Kit.handIn(S, hero, 150, 206, 1.2, how)
-  placed(g, hand.x, hand.y, -0.6 + 0.4 * sin(5 * t), 1, () => {
+  person(S, hero, 150, 206, 1.2)
+  placed(g, 176, 120, -0.6 + 0.4 * sin(5 * t), 1, () => {
     path(g, '#8a5a30', 4, [0, 10, 0, -44])
     for (let i = -1; i < 2; i++) {
       path(g, rgba('#ffffff', 0.8), 1, [7 * i, -78, 7 * i, -46])
@@ -89,27 +87,26 @@ function rps(S: Kit.CineStage, hero: Kit.Look): void {
     ell(g, lit ? '#ffe870' : '#8a6a30', 10 + 20 * i, 46, 5, 5)
     if (lit) shine(g, 10 + 20 * i, 46, 12, '#ffe070', 0.5)
   }
-  caption(g, 'КАМЕНЬ, НОЖНИЦЫ, БУМАГА', 10, 16, { size: 15, col: '#ffe840', shadow: '#28083c' })
+  caption(g, 'КАМЕНЬ, НОЖНИЦЫ, БУМАГА', 10, 16, { size: 16, col: '#ffe840', shadow: '#28083c' })
   for (const x of [33, 203]) {
     rect(g, '#7a3cc0', x, 180, 84, 60)
     rect(g, '#ffd040', x, 178, 84, 5)
   }
-  person(S, hero, 75, 180, 1.2, { v: { mood: 'lazy' } })
-  const loses = t > 2.2
-  person(S, 'zibek', 245, 180, 1.2, { flip: true, v: loses ? { mood: 'pout' } : undefined })
+  person(S, hero, 75, 180, 1.1)
+  person(S, 'zibek', 245, 180, 1.1, { flip: true })
   const round = floor(t / 0.6)
   const pop = 1.25 - 0.25 * seg(t - 0.6 * round, 0, 0.15)
-  shine(g, 122, 112, 34, '#ffc840', 0.6)
-  shine(g, 198, 112, 34, '#ff60b0', 0.5)
-  placed(g, 122, 118, 0, pop, () => hand(g, 0, 0, round % 3, '#f0b888'))
-  placed(g, 198, 118, 0, pop, () => hand(g, 0, 0, (round + 2) % 3, '#fce0cc'))
+  shine(g, 116, 94, 34, '#ffc840', 0.6)
+  shine(g, 204, 94, 34, '#ff60b0', 0.5)
+  placed(g, 116, 100, 0, pop, () => hand(g, 0, 0, round % 3, '#f0b888'))
+  placed(g, 204, 100, 0, pop, () => hand(g, 0, 0, (round + 2) % 3, '#fce0cc'))
   rect(g, '#ffd040', 124, 148, 72, 30)
   rect(g, '#1c0c34', 127, 151, 66, 24)
-  caption(g, `${6 + round} : 0`, 160, 154, { size: 19, align: 'center', col: '#ffe840', shadow: false })
+  caption(g, `${6 + round} : 0`, 160, 154, { size: 18, align: 'center', col: '#ffe840', shadow: false })
   rect(g, '#140828', 0, 204, Kit.LW, 36)
-  caption(g, 'ПУГРИГРЕ', 75, 210, { size: 16, align: 'center', col: '#80f080' })
-  caption(g, 'ЗИБЕК', 245, 210, { size: 16, align: 'center', col: '#80c0ff' })
-  if (loses) Kit.speech(g, 250, 54, '«Нечестно!»')
+  caption(g, 'ПУГРИГРЕ', 75, 210, { size: 15, align: 'center', col: '#80f080' })
+  caption(g, 'ЗИБЕК', 245, 210, { size: 15, align: 'center', col: '#80c0ff' })
+  if (t > 2.2) caption(g, '«Нечестно!»', 245, 58, { size: 15, align: 'center' })
 }
 
 /** Rock is 0, paper 1, scissors 2. */
@@ -127,7 +124,7 @@ function hand(g: Context, x: number, y: number, kind: number, col: string): void
 function room({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel pugrigre room', bedroom)
   shine(g, 102, 122, 90, '#5080ff', 0.35 + 0.05 * sin(7 * t))
-  caption(g, 'ОФЛАЙН', 102, 114, { size: 15, align: 'center', col: '#d8ecff', shadow: false })
+  caption(g, 'ОФЛАЙН', 102, 115, { size: 13, align: 'center', col: '#d8ecff', shadow: false })
   caption(g, '19:42', 37, 146, { size: 14, align: 'center', col: '#ff4038', shadow: false })
   placed(g, 240, 186, -0.12, 1.4, () => {
     rect(g, 'rgba(0, 0, 0, 0.4)', -40, -18, 86, 44)
@@ -135,7 +132,7 @@ function room({ g, t }: Kit.CineStage): void {
     poly(g, '#8ad8ff', [-43, 22, -16, -14, 4, 8, 20, -8, 43, 16, 43, 22])
     rect(g, '#c82838', -43, -16, 86, 28)
     caption(g, '1-Й ВЫПУСК', 0, -14, { size: 11, align: 'center', shadow: false })
-    caption(g, 'ОНЛАЙН-ИГРА', 0, -1, { size: 11, align: 'center', col: '#ffe840', shadow: false })
+    caption(g, 'ОНЛАЙН-ИГРА', 0, -1, { size: 10, align: 'center', col: '#ffe840', shadow: false })
     const x = -60 + 120 * ((0.4 * t) % 1)
     Kit.clip(g, -43, -22, 86, 44, () => poly(g, 'rgba(255, 255, 255, 0.6)', [x, -22, x + 6, -22, x - 8, 22, x - 14, 22]))
   })

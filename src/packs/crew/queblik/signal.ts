@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine } = Kit
+const { caption, ell, hx, path, person, poly, rect, rgba, seg, shine } = Kit
 const { abs, floor, round, sin } = Math
 
 Kit.SHOWS.queblik = [
@@ -25,14 +25,12 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel queblik square', square)
   fountain(g, 160, 150, t)
   const sway = 6 * sin(3 * t)
-  const waves = Kit.blink(t, 3)
-  person(S, hero, 160 + sway, 152, 0.75, { pose: waves ? 'lift' : 'stand' })
-  const speaks = { pose: 'reach' } as const
-  planted(S, 'townswoman', 80, 212, 1.25, speaks)
-  const hand = Kit.handIn(S, 'townswoman', 80, 212, 1.25, speaks)
-  path(g, '#30303a', 4, [hand.x, hand.y + 6, hand.x + 2, hand.y - 6])
-  ell(g, '#14141a', hand.x + 3, hand.y - 10, 6, 7)
-  planted(S, 'townsman', 240, 212, 1.25, { flip: true })
+  person(S, hero, 160 + sway, 152, 0.75)
+  if (Kit.blink(t, 3)) path(g, '#f2cdb0', 3, [170 + sway, 100, 178 + sway, 88])
+  person(S, 'townswoman', 80, 212, 1.25)
+  path(g, '#30303a', 4, [96, 144, 100, 130])
+  ell(g, '#14141a', 100, 126, 6, 7)
+  person(S, 'townsman', 240, 212, 1.25, { flip: true })
   shine(g, 240, 100, 26, '#ff4030', 0.35)
   for (let i = 0; i < 3; i++) {
     const ph = (1.5 * t + i / 3) % 1
@@ -51,7 +49,6 @@ function square(g: Context): void {
   for (let i = 0; i < 7; i++) {
     const [x, h] = [48 * i - 4, 60 + 40 * hx(i, 1, 96)]
     rect(g, '#26304e', x, 130 - h, 44, h + 20)
-    poly(g, '#1c2440', [x - 3, 130 - h, x + 22, 116 - h, x + 47, 130 - h])
     for (const [wx, wy] of [
       [8, 12],
       [26, 12],
@@ -67,11 +64,11 @@ function square(g: Context): void {
 function fountain(g: Context, x: number, y: number, t: number): void {
   ell(g, '#8a90a0', x, y, 52, 10)
   ell(g, '#5a9ad8', x, y - 2, 46, 7)
-  rect(g, '#9aa0b0', x - 6, y - 20, 12, 20)
-  ell(g, '#b0b6c4', x, y - 22, 18, 5)
+  rect(g, '#9aa0b0', x - 6, y - 38, 12, 38)
+  ell(g, '#b0b6c4', x, y - 40, 18, 5)
   for (let i = 0; i < 6; i++) {
     const ph = (1.2 * t + i / 6) % 1
-    ell(g, rgba('#c0e4ff', 0.8 * (1 - ph)), x + (i % 2 ? 30 : -30) * ph, y - 26 + 44 * ph * ph - 20 * ph, 2, 2)
+    ell(g, rgba('#c0e4ff', 0.8 * (1 - ph)), x + (i % 2 ? 30 : -30) * ph, y - 44 + 40 * ph * ph - 20 * ph, 2, 2)
   }
 }
 
@@ -79,37 +76,33 @@ function fountain(g: Context, x: number, y: number, t: number): void {
 function wanted(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#1c2a52', '#101a38')
-  rect(g, 'rgba(0, 0, 0, 0.4)', 24, 28, 150, 186)
   rect(g, '#ecdcb0', 20, 24, 150, 186)
-  rect(g, '#d8c490', 20, 206, 150, 4)
   caption(g, 'РОЗЫСК', 95, 32, { size: 22, align: 'center', col: '#a81e1e', shadow: false })
   rect(g, '#a8a8b0', 40, 62, 110, 110)
-  Kit.clip(g, 40, 62, 110, 110, () => S.bust(hero, 95, 172, 96))
+  S.bust(hero, 95, 144, 72)
   Kit.toned(g, '#ffffff', 40, 62, 110, 110)
   DISGUISES[floor(t / 0.75) % 4](g)
-  caption(g, 'НАГРАДА', 95, 182, { size: 17, align: 'center', col: '#4a2a14', shadow: false })
-  planted(S, 'guard', 258, 212, 1.1)
-  caption(g, 'ПРИМЕТЫ:', 182, 50, { size: 15, col: '#f2e8c8' })
-  caption(g, 'синие волосы', 182, 69, { size: 14, bold: false, col: '#c8d8f0' })
-  caption(g, '(или парик)', 182, 86, { size: 14, bold: false, col: '#c8d8f0' })
+  caption(g, 'НАГРАДА', 95, 180, { size: 15, align: 'center', col: '#4a2a14', shadow: false })
+  person(S, 'guard', 262, 214, 1.15)
+  caption(g, 'ПРИМЕТЫ:', 182, 54, { size: 15, col: '#f2e8c8' })
+  caption(g, 'синие волосы', 182, 74, { size: 14, bold: false, col: '#c8d8f0' })
+  caption(g, '(или парик)', 182, 92, { size: 14, bold: false, col: '#c8d8f0' })
   Kit.subtitles(g, 214, ['«Вы видели этот парик?»'])
 }
 
 const DISGUISES: readonly ((g: Context) => void)[] = [
   () => {},
   (g) => {
-    rect(g, '#16141c', 72, 64, 46, 24)
-    rect(g, '#a8242a', 72, 82, 46, 5)
-    rect(g, '#16141c', 58, 87, 74, 8)
+    rect(g, '#16141c', 76, 50, 38, 18)
+    rect(g, '#16141c', 66, 66, 58, 8)
   },
   (g) => {
     for (const side of [-1, 1])
-      poly(g, '#5a3418', [95, 134, 95 + 12 * side, 130, 95 + 25 * side, 138, 95 + 12 * side, 142, 95, 139])
+      poly(g, '#5a3418', [95, 118, 95 + 9 * side, 115, 95 + 18 * side, 121, 95 + 9 * side, 124, 95, 122])
   },
   (g) => {
-    ell(g, '#f2d468', 95, 92, 40, 20)
-    for (let i = 0; i < 8; i++) ell(g, i % 2 ? '#e0b848' : '#f8e088', 60 + 10 * i, 96 + 4 * (i % 2), 8, 8)
-    for (const x of [56, 134]) for (let i = 0; i < 4; i++) ell(g, i % 2 ? '#f2d468' : '#e0b848', x, 106 + 11 * i, 8, 8)
+    ell(g, '#f2d468', 95, 82, 40, 22)
+    for (let i = 0; i < 8; i++) ell(g, i % 2 ? '#e0b848' : '#f8e088', 60 + 10 * i, 96 + 4 * (i % 2), 7, 7)
   },
 ]
 
@@ -120,24 +113,16 @@ function bread({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel queblik cellar', cellar)
   const flicker = 0.9 + 0.1 * sin(7 * t) + 0.05 * sin(13 * t)
   shine(g, 59, 96, 90 * flicker, '#ffb050', 0.5)
-  lighter(g, () => ell(g, '#ffd880', 59, 86, 4, 7 * flicker))
-  ell(g, '#fff8e0', 59, 88, 2, 4 * flicker)
+  ell(g, '#ffe8a8', 59, 88, 4, 7 * flicker)
   const k = seg(t, 0.3, 1.6)
   for (const [i, day] of WEEK.entries()) {
-    const [x, y] = [round(162 + (i - 3) * (31 + 6 * k)), 174 + 9 * (i % 2)]
-    ell(g, 'rgba(60, 30, 10, 0.35)', x, y + 8, 18, 6)
+    const [x, y] = [round(70 + 32 * i + 6 * (i - 3) * k), 178 + 6 * (i % 2)]
     ell(g, '#a8641e', x, y, 17, 11)
     ell(g, '#d8943c', x, y - 2, 15, 8)
     for (const cut of [-7, 0, 7]) path(g, '#f2c880', 2, [x + cut - 2, y - 7, x + cut + 2, y])
-    caption(g, day, x, y + 12, { size: 14, align: 'center', col: '#5a3418', shadow: false })
+    caption(g, day, x, y + 10, { size: 12, align: 'center', col: '#5a3418', shadow: false })
   }
-  placed(g, 226, 122, 0.04, 1, () => {
-    const text = 'Для Д. Не от К.'
-    const w = Math.ceil(Kit.textWidth(g, text, 13)) + 14
-    rect(g, 'rgba(0, 0, 0, 0.4)', 2 - w / 2, -8, w, 20)
-    rect(g, '#f2e4c0', -w / 2, -10, w, 20)
-    caption(g, text, 0, -6, { size: 13, align: 'center', col: '#4a2a14', shadow: false })
-  })
+  caption(g, 'Для Д. Не от К.', 270, 130, { size: 12, align: 'center', col: '#e8d8b0', shadow: false })
 }
 
 function cellar(g: Context): void {
@@ -148,17 +133,12 @@ function cellar(g: Context): void {
   rect(g, '#5c3a20', 0, 138, Kit.LW, 102)
   rect(g, '#7a5030', 0, 138, Kit.LW, 4)
   for (const y of [168, 204]) rect(g, '#4a2c18', 0, y, Kit.LW, 2)
-  ell(g, '#d8ccb8', 162, 190, 156, 40)
-  ell(g, '#f4ecdc', 162, 187, 152, 37)
-  rect(g, '#f0e4c8', 54, 92, 10, 44)
-  ell(g, '#8a6a40', 59, 138, 14, 5)
+  ell(g, '#f4ecdc', 168, 182, 130, 30)
+  rect(g, '#f0e4c8', 54, 92, 10, 28)
   for (let i = 0; i < 4; i++) {
-    const x = 212 + 17 * i
-    rect(g, '#9ac0e8', x, 74, 12, 38)
-    rect(g, '#b8d8f4', x + 2, 74, 3, 38)
-    rect(g, '#f8f8fc', x, 88, 12, 12)
-    rect(g, '#7aa0d0', x + 3, 66, 6, 8)
-    rect(g, '#1c1820', x + 2, 62, 8, 5)
+    const x = 250 + 12 * i
+    rect(g, '#7aa0d0', x, 100, 8, 26)
+    rect(g, '#f8f8fc', x, 110, 8, 8)
+    rect(g, '#1c1820', x + 1, 96, 6, 4)
   }
-  rect(g, '#5a3a20', 200, 112, 92, 5)
 }

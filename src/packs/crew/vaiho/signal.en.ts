@@ -5,6 +5,6 @@ addEnDict({
   '«Вас возьмёт любая больница!»': '"Any hospital would have you!"',
   '«В Бригевро! Там все больненькие».': '"Brigevro! They\'re all so poorly there."',
   'КЛИНИКА · ЯСЛИ': 'CLINIC · NURSERY',
-  'Мамочка, папочка!': 'Mummy, Daddy!',
-  'Пациентики меня обожают!': 'My little patients love me!',
+  'Мама, папа!': 'Mum, Dad!',
+  'Я вас лечу!': 'I cure you!',
 })

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang, t } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, cl, ell, hx, lerp, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, cl, ell, hx, lerp, path, person, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { floor, PI } = Math
 
 Kit.SHOWS.veklaith = [
@@ -90,23 +90,16 @@ const FLIGHTS = [
 function spaceport(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel veklaith concourse', concourse)
-  caption(g, 'ОТПРАВЛЕНИЕ', 22, 20, { size: 14, col: '#a8acb8', shadow: false })
+  caption(g, 'ОТПРАВЛЕНИЕ', 22, 18, { size: 13, col: '#a8acb8', shadow: false })
   for (const [i, [where, status, col]] of FLIGHTS.entries()) {
-    const y = 47 + 27 * i
+    const y = 40 + 28 * i
     flap(g, 22, y, where, t, i === 2 ? 1 - seg(t, 0.4, 1.4) : 0)
-    caption(g, status, 298, y + 2, { size: 14, align: 'right', col, shadow: false })
+    caption(g, status, 296, y + 2, { size: 13, align: 'right', col, shadow: false })
   }
   for (let i = 0; i < 6; i++) {
-    planted(S, i % 2 ? 'townsman' : 'townswoman', ((60 * i + 20 * t) % 380) - 30, 208, 0.7, { tint: '#1c2434', ta: 0.5 })
+    person(S, i % 2 ? 'townsman' : 'townswoman', ((60 * i + 20 * t) % 380) - 30, 212, 0.75)
   }
-  const x = lerp(30, 250, seg(t, 0.4, 2.8))
-  const step = t > 0.4 && t < 2.8 ? Math.round(Math.abs(2 * Math.sin(9 * t))) : 0
-  planted(S, hero, x, 226 - step, 1.05)
-  placed(g, x + 25, 226 - step, 0, 1, () => {
-    rect(g, '#6a4024', -11, -20, 22, 18)
-    rect(g, '#c8a050', -11, -13, 22, 2)
-    path(g, '#3a2414', 2, [-5, -20, -5, -25, 5, -25, 5, -20])
-  })
+  person(S, hero, lerp(30, 250, seg(t, 0.4, 2.8)), 222, 1.05)
 }
 
 function concourse(g: Context): void {
@@ -129,36 +122,24 @@ function dawn(S: Kit.CineStage, hero: Kit.Look): void {
   g.globalAlpha = sun
   bgLayer(g, 'channel veklaith morning', (own) => bedroom(own, true))
   g.restore()
-  Kit.lighter(g, () => poly(g, rgba('#ffe8c0', 0.25 * sun), [176, 100, 266, 100, 200, 240, 50, 240]))
-  Kit.clip(g, 0, 130, 82, 80, () => {
-    placed(g, 96, 184, -PI / 2, 1, () => S.bust(hero, 0, 0, 52, { v: { closed: true, mood: 'calm' } }))
-  })
-  const breath = Math.round(1.5 * Math.sin(2 * t))
-  poly(g, '#5a6a9c', [84, 172, 96, 164 - breath, 130, 168 - breath, 204, 178, 210, 206, 80, 206])
-  poly(g, '#8494c4', [84, 172, 96, 164 - breath, 104, 165 - breath, 96, 206, 80, 206])
-  if (peek > 0) {
-    Kit.clip(g, 244, 100, 46, 110, () => person(S, 'hidreskan', lerp(316, 278, peek), 206, 1.1, { rot: -0.12 * peek }))
-  }
-  rect(g, '#7a5030', 290, 96, 30, 110)
-  rect(g, '#9a6c44', 290, 96, 4, 110)
-  ell(g, '#e0b850', 300, 154, 3, 3)
+  Kit.lighter(g, () => poly(g, rgba('#ffe8c0', 0.25 * sun), [196, 100, 296, 100, 220, 240, 60, 240]))
+  person(S, hero, 206, 196, 1.05, { rot: -PI / 2, v: { closed: true } })
+  rect(g, '#5a6a9c', 136, 188, 78, 18)
+  rect(g, '#7a5030', 290, 104, 30, 90)
+  if (peek > 0) Kit.clip(g, 260, 0, 30, Kit.LH, () => person(S, 'hidreskan', lerp(310, 284, peek), 196))
   for (let i = 0; i < 3; i++) {
     const ph = (0.35 * t + i / 3) % 1
     const a = (1 - ph) * (1 - peek)
-    caption(g, 'z', 60 - 10 * ph, 142 - 34 * ph, { size: 14 + 8 * ph, col: '#f4ecd8', shadow: false, a })
+    caption(g, 'z', 70 - 10 * ph, 176 - 30 * ph, { size: 12 + 6 * ph, col: '#f4ecd8', shadow: false, a })
   }
 }
 
 function bedroom(g: Context, morning: boolean): void {
   const wall = morning ? ['#8a6a5c', '#5c4440'] : ['#2a2638', '#1a1624']
   Kit.wash(g, wall[0], wall[1])
-  rect(g, '#3a2416', 8, 16, 164, 112)
+  rect(g, '#3a2416', 8, 18, 172, 108)
   for (let row = 0; row < 3; row++) {
-    rect(g, '#1c100a', 12, 20 + 35 * row, 156, 32)
-    for (let i = 0; i < 9; i++) {
-      rect(g, SPINES[(i + row) % 4], 14 + 17 * i, 24 + 35 * row, 14, 28)
-      rect(g, rgba('#f2e0b0', 0.6), 16 + 17 * i, 30 + 35 * row, 10, 3)
-    }
+    for (let i = 0; i < 9; i++) rect(g, SPINES[i % 4], 14 + 18 * i, 24 + 34 * row, 14, 28)
   }
   vgrad(
     g,
@@ -173,16 +154,12 @@ function bedroom(g: Context, morning: boolean): void {
           [0, '#0c1430'],
           [1, '#1c2a54'],
         ],
-    184,
-    92,
+    196,
+    100,
   )
-  path(g, '#5a3a22', 5, [184, 20, 276, 20, 276, 100, 184, 100, 184, 18])
-  rect(g, '#5a3a22', 228, 20, 4, 80)
+  path(g, '#5a3a22', 5, [196, 20, 296, 20, 296, 100, 196, 100, 196, 18])
+  rect(g, '#5a3a22', 244, 20, 4, 80)
   rect(g, morning ? '#6a4830' : '#2c2028', 0, 150, Kit.LW, 90)
-  rect(g, '#5a3a22', 24, 172, 8, 50)
-  rect(g, '#e8e4dc', 32, 192, 182, 18)
-  rect(g, '#6a4428', 28, 208, 188, 7)
-  for (const x of [34, 202]) rect(g, '#4a2e1a', x, 215, 6, 10)
-  ell(g, '#ffffff', 58, 190, 24, 9)
+  rect(g, '#e8e4dc', 40, 186, 170, 22)
   for (let i = 0; i < 5; i++) rect(g, SPINES[i % 4], 226 + 3 * (i % 2), 218 - 7 * i, 28, 6)
 }

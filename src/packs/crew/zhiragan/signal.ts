@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
 const { sin, floor, abs, round } = Math
 
 Kit.SHOWS.zhiragan = [
@@ -33,8 +33,8 @@ function clinic(S: Kit.CineStage, hero: Kit.Look): void {
   bgLayer(g, 'channel zhiragan clinic', pharmacy)
   person(S, hero, 96, 190, 1.25)
   bgLayer(g, 'channel zhiragan counter', counter)
-  if (t > 1.4) prescription(g, 0.04, seg(t, 1.4, 1.65), 'Высыпайтесь', moon)
-  else prescription(g, -0.04, seg(t, 0.3, 0.55), 'Пейте больше воды', (g) => glassOfWater(g, 0, 0))
+  if (t > 1.4) prescription(g, 0.04, seg(t, 1.4, 1.65), 'Высыпайтесь', 16, moon)
+  else prescription(g, -0.04, seg(t, 0.3, 0.55), 'Пейте больше воды', 14, (g) => glassOfWater(g, 0, 0))
   caption(g, 'ПРИЁМ У ЖИРАГАН', 14, 206, { size: 20, col: '#fff4d8', shadow: '#0c4030' })
 }
 
@@ -54,8 +54,8 @@ function pharmacy(g: Context): void {
 const PILLS = ['#e84a5a', '#ffd048', '#4a9ae8', '#ffffff']
 
 function counter(g: Context): void {
-  rect(g, '#c08a54', 0, 176, Kit.LW, 8)
-  vgrad(g, 184, Kit.LH, [
+  rect(g, '#c08a54', 0, 178, Kit.LW, 8)
+  vgrad(g, 186, Kit.LH, [
     [0, '#8a5830'],
     [1, '#5c3418'],
   ])
@@ -65,15 +65,15 @@ function counter(g: Context): void {
 }
 
 /** A card that pops in as `k` runs from 0 to 1. */
-function prescription(g: Context, rot: number, k: number, text: string, picture: (g: Context) => void): void {
+function prescription(g: Context, rot: number, k: number, text: string, size: number, picture: (g: Context) => void): void {
   if (k <= 0) return
-  placed(g, 226, 98, rot, eOut(k), () => {
+  placed(g, 234, 98, rot, eOut(k), () => {
     rect(g, 'rgba(10, 40, 30, 0.4)', -77, -49, 160, 106)
     rect(g, '#fff8e4', -80, -52, 160, 106)
     rect(g, '#c8303a', -80, -52, 160, 22)
-    caption(g, 'НАЗНАЧЕНИЕ', 0, -49, { size: 15, align: 'center', shadow: false })
+    caption(g, 'НАЗНАЧЕНИЕ', 0, -48, { size: 13, align: 'center', shadow: false })
     picture(g)
-    caption(g, text, 0, 34, { size: 14.5, align: 'center', col: '#2c3c38', shadow: false })
+    caption(g, text, 0, 34, { size, align: 'center', col: '#2c3c38', shadow: false })
   })
 }
 
@@ -114,20 +114,20 @@ function textPage({ g, t }: Kit.CineStage): void {
   teletext(g, 'P128 КОМИССИЯ ПО АЛХИМИИ', 12, 14, '#000000', CYAN)
   for (let row = 0; row < 4; row++) {
     for (let column = 0; column < 6; column++) {
-      if (hx(row, column, 91) > 0.45) rect(g, row % 2 ? YELLOW : GREEN, 250 + 10 * column, 38 + 10 * row, 9, 9)
+      if (hx(row, column, 91) > 0.45) rect(g, row % 2 ? YELLOW : GREEN, 250 + 10 * column, 36 + 10 * row, 9, 9)
     }
   }
   const shown = floor(9 * seg(t, 0.1, 2.2) + 0.5)
-  for (const [i, [line, col]] of PAGE.slice(0, shown).entries()) teletext(g, line, 12, 38 + 19 * i, col)
-  teletext(g, 'ДАЛЕЕ: P129 СЛАДОСТИ', 12, 212, '#000000', MAGENTA)
+  for (const [i, [line, col]] of PAGE.slice(0, shown).entries()) teletext(g, line, 12, 40 + 20 * i, col)
+  teletext(g, 'ДАЛЕЕ: P129 СЛАДОСТИ', 12, 220, '#000000', MAGENTA)
 }
 
 function teletext(g: Context, text: string, x: number, y: number, col: string, back?: string): void {
-  if (back) rect(g, back, x - 2, y - 1, Math.ceil(Kit.textWidth(g, text, 15)) + 4, 19)
-  caption(g, text, x, y, { size: 15, col, shadow: false })
+  if (back) rect(g, back, x - 2, y - 1, Math.ceil(Kit.textWidth(g, text, 16)) + 4, 19)
+  caption(g, text, x, y, { size: 16, col, shadow: false })
 }
 
-const LEDGE = 138
+const LEDGE = 84
 
 /** Two gentlemen at the fair have found a lost child. */
 function gourmet(S: Kit.CineStage, hero: Kit.Look): void {
@@ -138,15 +138,12 @@ function gourmet(S: Kit.CineStage, hero: Kit.Look): void {
   taffy(g, t)
   const p = seg(t, 0.2, 1.4)
   const reach = eOut(seg(t, 1.4, 1.8))
-  const lift = 9 * eOut(seg(t, 1.8, 2.1))
-  const kicks = lift ? 0.09 * sin(22 * t) : 0
-  const step = round(abs(sin(8 * t)) * 2 * (1 - p))
-  placed(g, lerp(300, 236, p), LEDGE + step - lift, kicks, 1, () => person(S, hero, 0, 0, 1))
-  if (t > 1.4) for (const side of [-1, 1]) mentor(g, 236, 226, side, reach, lift)
+  person(S, hero, lerp(300, 236, p), LEDGE + 2 + round(abs(sin(8 * t)) * 2 * (1 - p)), 0.9)
+  if (t > 1.4) for (const x of [240, 284]) mentor(g, x, 236, reach)
   rect(g, 'rgba(20, 6, 16, 0.8)', 0, 198, 178, 42)
   caption(g, 'НЕБЕСНАЯ ТЯНУЧКА', 12, 202, { size: 15, col: '#ff9ac8' })
-  caption(g, 'новинка!', 12, 219, { size: 14, bold: false, col: '#ffe8a8' })
-  if (t > 1.8) Kit.speech(g, 208, 32, '«Поставьте меня на землю!»', 1, 22)
+  caption(g, 'новинка!', 12, 220, { size: 12, bold: false, col: '#ffe8a8' })
+  if (t > 1.8) caption(g, '«Поставьте меня на землю!»', 160, 180, { size: 14, align: 'center' })
 }
 
 function fair(g: Context): void {
@@ -166,7 +163,7 @@ function fair(g: Context): void {
   }
   rect(g, '#5a3420', 14, 62, 150, 28)
   rect(g, '#7a4a2c', 17, 65, 144, 22)
-  rect(g, '#74748a', 190, LEDGE, 130, 102)
+  rect(g, '#74748a', 190, LEDGE, 130, 156)
   rect(g, '#a8a8bc', 184, LEDGE - 2, 136, 8)
   for (const x of [204, 250, 296]) rect(g, '#3c3c54', x, LEDGE + 18, 16, 26)
 }
@@ -192,18 +189,14 @@ function taffy(g: Context, t: number): void {
   }
 }
 
-/** A robed adult beside the column `x` who takes hold of somebody above. */
-function mentor(g: Context, x: number, y: number, side: number, reach: number, lift: number): void {
-  placed(g, x + 30 * side, y, 0, 1.3, () => {
-    poly(g, '#4a3a78', [-14, 0, 14, 0, 9, -42, -9, -42])
-    rect(g, '#e0c070', -11, -24, 22, 3)
-    ell(g, '#f0c8a8', 0, -50, 8, 9)
-    poly(g, '#241c3c', [-10, -52, 10, -52, 8, -63, -8, -63])
-  })
-  const hand = lerp(y - 30, 124 - lift, reach)
-  const bend = x + 22 * side
-  path(g, '#6a54a0', 7, [x + 24 * side, y - 48, bend, lerp(y - 38, y - 76, reach), x + 12 * side, hand + 4])
-  ell(g, '#f0c8a8', x + 12 * side, hand, 5, 5)
+/** A robed adult who raises an arm as `reach` runs from 0 to 1. */
+function mentor(g: Context, x: number, y: number, reach: number): void {
+  poly(g, '#4a3a78', [x - 13, y, x + 13, y, x + 9, y - 40, x - 9, y - 40])
+  ell(g, '#f0c8a8', x, y - 48, 7, 8)
+  poly(g, '#241c3c', [x - 9, y - 50, x + 9, y - 50, x + 7, y - 60, x - 7, y - 60])
+  const hand = y - 34 - 26 * reach
+  path(g, '#6a54a0', 5, [x - 7, y - 37, x - 14, hand + 4])
+  ell(g, '#f0c8a8', x - 14, hand, 4, 4)
 }
 
 /** Nobody lifts her here: she swims, and an old acquaintance passes. */
@@ -225,11 +218,11 @@ function water(S: Kit.CineStage, hero: Kit.Look): void {
     path(g, rgba('#ffffff', 0.5), 2, [x, 6 + ((5 * i + 3 * t) % 10), x + 24, 6 + ((5 * i + 3 * t) % 10)])
   }
   dragon(g, t)
-  placed(g, 160, 140 + 4 * sin(1.2 * t), 0.08 * sin(0.8 * t), 1, () => person(S, hero, 0, 60, 1.5, { v: { mood: 'gentle' } }))
+  placed(g, 160, 140 + 4 * sin(1.2 * t), 0.08 * sin(0.8 * t), 1, () => person(S, hero, 0, 60, 1.15))
   for (let i = 0; i < 10; i++) {
     const p = ((0.3 + 0.3 * hx(i, 1, 92)) * t + hx(i, 2, 92)) % 1
     const r = 1.5 + 2.5 * hx(i, 3, 92)
-    Kit.ring(g, rgba('#e0f8ff', 0.9 * (1 - p)), 1.5, 150 + 30 * hx(i, 4, 92) + 4 * sin(3 * t + i), 74 * (1 - p), r)
+    Kit.ring(g, rgba('#e0f8ff', 0.9 * (1 - p)), 1.5, 150 + 30 * hx(i, 4, 92) + 4 * sin(3 * t + i), 90 * (1 - p), r)
   }
 }
 
@@ -252,8 +245,6 @@ function dragon(g: Context, t: number): void {
   poly(g, '#e0fff4', [head + 2, y - 8, head + 22, y - 34, head + 12, y - 6])
   poly(g, '#e0fff4', [head - 8, y - 8, head + 8, y - 32, head + 2, y - 6])
   ell(g, '#58d0e0', head - 8, y, 22, 13)
-  ell(g, '#7ae8f0', head - 22, y + 3, 11, 8)
-  path(g, '#e0fff4', 2, [head - 28, y + 4, head - 40, y + 16, head - 34, y + 26])
   g.restore()
   shine(g, head - 12, y - 4, 12, '#fff8b0', seg(t, 1, 2.8))
 }

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
 
-const { caption, ell, eOut, hx, lerp, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.zyzeth = [

@@ -6,7 +6,5 @@ addEnDict({
   'Три допроса. Молчали.': 'Three hearings. Silence.',
   'Сказать сестрице:': 'Must tell my sister:',
   'над гротом есть небо': 'the grotto has a sky',
-  ЛИЧНОЕ: 'PRIVATE',
   ДНЕВНИК: 'THE DIARY',
-  'А дальше?': 'And then?',
 })

@@ -6,5 +6,4 @@ addEnDict({
   'НОЛЬ ОТКАЗОВ': 'ZERO REFUSALS',
   'НОЛЬ ОТВЕТСТВ.': 'ZERO RESPONSIB.',
   'РАБОТА В УДОВОЛЬСТВИЕ': 'WORK IS A PLEASURE',
-  'ТИХО! АРХИВ РАБОТАЕТ': 'QUIET! ARCHIVE AT WORK',
 })

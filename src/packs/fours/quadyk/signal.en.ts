@@ -4,7 +4,6 @@ addEnDict({
   'ДОБРОЕ ДЕЛО ДНЯ': 'GOOD DEED OF THE DAY',
   'БЛОКИЛОС ПАТРУЛИРУЮТ БОЛЬШУЮ ЯРМАРКУ · НОВОБРАНЕЦ КВАДИК ·': 'BLOKILOS ON PATROL AT THE GREAT FAIR · RECRUIT: QUADYK ·',
   ДРОГВЕЛ: 'DROGVEL',
-  'Это чайник!': "It's a kettle!",
   'Мамочка, папа!': 'Mummy, Daddy!',
   Караулила: 'I kept watch',
   Проспала: 'I dozed off',

@@ -3,7 +3,5 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'БОЛЬШАЯ ЯРМАРКА': 'THE GREAT FAIR',
   'СДЕЛКА ВЕКА': 'DEAL OF THE CENTURY',
-  ВОДА: 'WATER',
   ДА: 'YES',
-  'НЕ ПРОДАЁТСЯ': 'NOT FOR SALE',
 })

@@ -7,5 +7,4 @@ addEnDict({
   'ПРЕМЬЕРА: «ПУЛЬС»': 'PREMIERE: "PULSE"',
   КОНЕЦ: 'THE END',
   'ПУЛЬС · ФИНАЛ': 'PULSE · FINALE',
-  'Сон — двести…': 'One nap: 200…',
 })

@@ -7,8 +7,6 @@ addEnDict({
   'БЫЛА БЫ ЦЕНА!': 'FOR A PRICE!',
   'ТЕЛ. 2-15-33': 'CALL 2-15-33',
   '140 КМ/Ч': '140 KM/H',
-  'С улыбкой — 250!': 'A smile is 250!',
   'НОВОСТИ ЛАЙКЛОКС': 'LAIKLOX NEWS',
   'ВОДИТЕЛЬ БЕЗ ПРАВ СНОВА ОТОРВАЛСЯ ОТ ПОГОНИ   ': 'DRIVER WITHOUT A LICENCE OUTRUNS THE POLICE AGAIN   ',
-  'Минута — конфета.': 'One sweet a minute.',
 })

@@ -1,10 +1,9 @@
 // Gamagyn on television: she charges for cats, for photographs and, since she was little, for sunlight.
 import type { Context } from '../../../art/canvas.ts'
-import { lookWithout } from '../../../art/people/look-of.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lerp, lighter, path, person, placed, planted, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
 const { sin, floor, PI } = Math
 
 Kit.SHOWS.gamagyn = [
@@ -47,14 +46,10 @@ function ad(S: Kit.CineStage, hero: Kit.Look): void {
   }
   ell(g, '#5a1a3a', 62, 150, 50, 66)
   ell(g, '#7a2a52', 62, 150, 44, 60)
-  const free = lookWithout(hero, 'mechcase')
-  person(S, free, 62, 214, 1.25)
-  const hand = Kit.handIn(S, free, 62, 214, 1.25)
-  placed(g, hand.x, hand.y, 0, 1, () => {
-    rect(g, '#2e2e34', -15, 2, 30, 22)
-    ell(g, '#c8a050', 0, 13, 6, 6)
-    ell(g, '#2e2e34', 0, 13, 4, 4)
-  })
+  person(S, hero, 62, 214, 1.25)
+  rect(g, '#2e2e34', 92, 176, 30, 22)
+  ell(g, '#c8a050', 107, 187, 6, 6)
+  ell(g, '#2e2e34', 107, 187, 4, 4)
   rect(g, '#1a1a22', 0, 214, Kit.LW, 26)
   caption(g, 'ТЕЛ. 2-15-33', 14, 217, { size: 18, col: '#ff9ac8' })
 }
@@ -65,7 +60,7 @@ function bunnyLogo(g: Context, x: number, y: number, s: number, col: string): vo
   placed(g, x, y, 0, s, () => {
     for (const d of [-1, 1]) {
       poly(g, col, [4 * d, -8, 10 * d, -30, 15 * d, -28, 11 * d, -6])
-      poly(g, '#f2a0b8', [6.5 * d, -10, 10.5 * d, -25, 12 * d, -24, 9.5 * d, -9])
+      poly(g, '#ffffff', [6.5 * d, -10, 10.5 * d, -25, 12 * d, -24, 9.5 * d, -9])
     }
     ell(g, col, 0, 0, 14, 12)
     for (const d of [-1, 1]) ell(g, ink, 5 * d, -2, 2, 2.4)
@@ -73,52 +68,35 @@ function bunnyLogo(g: Context, x: number, y: number, s: number, col: string): vo
   })
 }
 
-/** The row where the studio's monitor begins. */
-const MONITOR = 60
-
-/** A speed camera has caught her smile, and that one costs extra. */
-function news(S: Kit.CineStage, hero: Kit.Look): void {
+/** A camera has caught her, and nobody else has. */
+function news(S: Kit.CineStage): void {
   const { g, t } = S
-  bgLayer(g, 'channel gamagyn studio', studio)
-  placed(g, 0, MONITOR, 0, 1, () => {
-    Kit.clip(g, 166, 4, 144, 102, () => {
-      for (let i = 0; i < 7; i++) rect(g, '#e8d070', 170 + 26 * i - ((60 * t) % 26), 96, 14, 3)
-      const x = 232 + 1.5 * sin(9 * t)
-      car(S, hero, x)
-      path(g, '#ff3a3a', 2, [x - 35, 28, x + 3, 28, x + 3, 60, x - 35, 60, x - 35, 27])
-      Kit.flash(g, '#ffffff', 0.8 * (1 - seg(t, 0.3, 0.6)))
-    })
-    caption(g, '140 КМ/Ч', 170, 6, { size: 16, col: '#ff5a5a', a: 1 - seg(t, 1.4, 1.5) })
-    Kit.speech(g, 238, -12, 'С улыбкой — 250!', seg(t, 1.5, 1.7), -18)
+  Kit.wash(g, '#1a2440', '#0e1428')
+  rect(g, '#0a0e18', 164, 22, 148, 108)
+  rect(g, '#d83a3a', 164, 22, 148, 3)
+  Kit.clip(g, 166, 26, 144, 102, () => {
+    rect(g, '#141824', 166, 26, 144, 102)
+    rect(g, '#2a2c34', 166, 92, 144, 36)
+    for (let i = 0; i < 6; i++) rect(g, '#e8d070', 170 + 26 * i - ((60 * t) % 26), 108, 12, 2)
+    const x = 236 + 1.5 * sin(9 * t)
+    car(g, x)
+    Kit.flash(g, '#ffffff', 0.8 * (1 - seg(t, 0.3, 0.6)))
+    path(g, '#ff3a3a', 2, [x - 30, 52, x - 2, 52, x - 2, 72, x - 30, 72, x - 30, 51])
   })
+  caption(g, '140 КМ/Ч', 170, 30, { size: 16, col: '#ff5a5a' })
   Kit.anchorDesk(S, 'townswoman', 'НОВОСТИ ЛАЙКЛОКС')
   Kit.ticker(g, 'ВОДИТЕЛЬ БЕЗ ПРАВ СНОВА ОТОРВАЛСЯ ОТ ПОГОНИ   ', 214, 26, t, 70, '#5a0e1a', '#ffffff')
 }
 
-function studio(g: Context): void {
-  Kit.wash(g, '#2a3a68', '#141c3a')
-  for (let i = 0; i < 5; i++) rect(g, '#33457a', 8 + 32 * i, 0, 14, 150)
-  rect(g, '#0a0e18', 234, MONITOR, 8, 150)
-  rect(g, '#0a0e18', 164, MONITOR, 148, 108)
-  rect(g, '#d83a3a', 164, MONITOR, 148, 3)
-  rect(g, '#1c2440', 166, MONITOR + 4, 144, 102)
-  rect(g, '#3a3e4a', 166, MONITOR + 76, 144, 30)
-}
-
 /** Her car with its middle at `x`; she is at the wheel. */
-function car(S: Kit.CineStage, hero: Kit.Look, x: number): void {
-  const { g } = S
-  poly(g, '#f06aa0', [x - 46, 60, x - 38, 24, x + 30, 24, x + 44, 60])
-  rect(g, '#9ab8d8', x - 32, 30, 32, 28)
-  rect(g, '#9ab8d8', x + 6, 30, 22, 28)
-  Kit.clip(g, x - 32, 30, 32, 28, () => S.bust(hero, x - 16, 64, 38, { v: { closed: true, mood: 'smile' } }))
-  rect(g, '#f06aa0', x - 58, 56, 120, 26)
-  rect(g, '#ffb0d0', x - 58, 56, 120, 3)
-  ell(g, '#fff0b0', x - 55, 66, 4, 5)
-  for (const wheel of [x - 34, x + 36]) {
-    ell(g, '#101016', wheel, 82, 11, 11)
-    ell(g, '#8a8e9c', wheel, 82, 5, 5)
-  }
+function car(g: Context, x: number): void {
+  rect(g, '#3a3c48', x - 44, 66, 88, 30)
+  rect(g, '#4a4c58', x - 30, 54, 54, 16)
+  rect(g, '#9ab8d8', x - 26, 57, 22, 11)
+  rect(g, '#9ab8d8', x, 57, 20, 11)
+  ell(g, '#f2a0b2', x - 16, 62, 6, 5)
+  for (const side of [x - 21, x - 11]) ell(g, '#f2a0b2', side, 66, 3, 6)
+  for (const wheel of [x - 30, x + 28]) ell(g, '#101016', wheel, 96, 9, 9)
 }
 
 /** How the business began. */
@@ -126,56 +104,52 @@ function sun(S: Kit.CineStage): void {
   const { g, t } = S
   bgLayer(g, 'channel gamagyn shelter', shelter)
   const k = sm(seg(t, 0.4, 1.4))
-  const [x, y] = [lerp(200, 74, k), lerp(140, 60, k)]
+  const [x, y] = [lerp(200, 74, k), lerp(122, 60, k)]
   lighter(g, () => {
-    poly(g, 'rgba(255, 224, 150, 0.18)', [236, 40, 270, 40, 208, 146, 194, 140])
-    if (k) poly(g, rgba('#fff0b0', 0.22 * k), [196, 140, 204, 144, x + 16, y + 10, x - 16, y + 10])
+    poly(g, 'rgba(255, 224, 150, 0.18)', [246, 66, 262, 66, 206, 124, 194, 120])
+    if (k) poly(g, rgba('#fff0b0', 0.22 * k), [196, 120, 204, 124, x + 18, y + 10, x - 18, y - 10])
   })
-  placed(g, 12, 152, 0, 1.9, () => Kit.bed(g, 0, 0, 66, '#8a6a4a'))
+  placed(g, 14, 128, 0, 1.35, () => Kit.bed(g, 0, 0, 110, '#8a6a4a'))
   if (k) {
-    shine(g, x, y, 34 * k, '#fff2b0', 0.8)
-    lighter(g, () => ell(g, rgba('#fff8d8', k), x, y, 13, 11))
+    shine(g, x, y, 26 * k, '#fff2b0', 0.8)
+    lighter(g, () => ell(g, rgba('#fff8d8', k), x, y, 10, 10))
   }
-  smile(g, 39, 141, seg(t, 1.6, 2))
-  planted(S, 'kid', 188, 222, 1.45, { flip: true, v: { hair: '#f2a0b2', hairHi: '#ffc8d4', sex: 'f', back: 'twin' } })
-  rect(g, '#c8d4e0', 192, 134, 13, 17)
-  rect(g, '#f8fcff', 194, 136, 9, 13)
-  shine(g, 198, 142, 16, '#fff8d0', 0.6)
-  Kit.speech(g, 186, 86, 'Минута — конфета.', seg(t, 2.3, 2.5), 4)
+  person(S, 'kid', 188, 222, 1.35, { v: { hair: '#f2a0b2', hairHi: '#ffc8d4' } })
+  rect(g, '#c8d4e0', 193, 116, 9, 12)
+  rect(g, '#f4f8ff', 195, 118, 5, 8)
+  if (t > 1.6) smile(g, seg(t, 1.6, 2))
   lighter(g, () => {
     for (let i = 0; i < 10; i++) {
-      ell(g, 'rgba(255, 240, 200, 0.5)', 210 + 70 * hx(i, 2, 9), 40 + ((8 * t + 60 * hx(i, 3, 9)) % 60), 1.4, 1.4)
+      ell(g, 'rgba(255, 240, 200, 0.5)', 210 + 70 * hx(i, 2, 9), 40 + ((8 * t + 60 * hx(i, 3, 9)) % 60), 1, 1)
     }
   })
 }
 
 function shelter(g: Context): void {
-  rect(g, '#4a4250', 0, 0, Kit.LW, 170)
-  for (let x = 0; x < Kit.LW; x += 32) rect(g, '#3e3744', x, 0, 2, 170)
-  rect(g, '#2e2834', 0, 170, Kit.LW, 70)
-  rect(g, '#6a5c6c', 0, 168, Kit.LW, 3)
-  rect(g, '#6a5c6c', 206, 16, 98, 88)
+  rect(g, '#3a3440', 0, 0, Kit.LW, 150)
+  for (let x = 0; x < Kit.LW; x += 32) rect(g, '#342e3a', x, 0, 1, 150)
+  rect(g, '#24202a', 0, 150, Kit.LW, 90)
+  rect(g, '#5a5060', 196, 24, 96, 86)
   vgrad(
     g,
-    20,
-    100,
+    28,
+    106,
     [
       [0, '#ffd890'],
       [1, '#f0a860'],
     ],
-    210,
-    90,
+    200,
+    88,
   )
-  rect(g, '#6a5c6c', 253, 20, 4, 80)
-  rect(g, '#6a5c6c', 210, 56, 90, 4)
+  rect(g, '#5a5060', 242, 28, 4, 78)
+  rect(g, '#5a5060', 200, 64, 88, 4)
 }
 
 /** The face of the child in bed, once it has seen the light. */
-function smile(g: Context, x: number, y: number, a: number): void {
-  if (!a) return
+function smile(g: Context, a: number): void {
   g.save()
   g.globalAlpha *= a
-  for (const side of [-1, 1]) ell(g, '#2a1a14', x + 5.5 * side, y - 1, 2, 2.6)
-  Kit.arc(g, '#8a3a30', 2, x, y + 2, 5, 5, 0.3, PI - 0.3)
+  for (const eye of [29, 37]) ell(g, '#2a1a14', eye, 120, 1.6, 1.6)
+  Kit.arc(g, '#3a2a20', 1.5, 33, 123, 3.4, 3.4, 0.3, PI - 0.3)
   g.restore()
 }

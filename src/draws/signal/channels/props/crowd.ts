@@ -1,18 +1,14 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
-import { handOf } from '../../../../cine/kit/people.ts'
 import { ell, glow, hx, lerp, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
-import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
-import { type Point, placed } from '../../../intros/kit.ts'
+import type { CineStage, Who } from '../../../../cine/stage.ts'
+import { placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
 
 export interface PersonOptions {
   readonly flip?: boolean
   readonly a?: number
   readonly rot?: number
-  readonly tint?: string
-  readonly ta?: number
-  readonly pose?: FigureOptions['pose']
   /** What differs from the person's look. */
   readonly v?: Parameters<CineStage['look']>[1]
 }
@@ -20,26 +16,6 @@ export interface PersonOptions {
 /** A full figure with its feet at the point, `s` times 48 × 96 pixels. */
 export const person = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void =>
   S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
-
-/** A rim of light round somebody who is then drawn with the same arguments. The tube would swallow a thinner one. */
-export function rim(S: CineStage, who: Who, x: number, y: number, o: FigureOptions, tint: string): void {
-  for (const [dx, dy] of [
-    [-2, 0],
-    [2, 0],
-    [0, -2],
-  ])
-    S.fig(who, x + dx, y + dy, { ...o, tint, ta: 1 })
-}
-
-/** The same person with a shadow on the floor. */
-export function planted(S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void {
-  ell(S.g, 'rgba(0, 0, 0, 0.3)', Math.round(x), y - 1, 20 * s, 4 * s)
-  person(S, who, x, y, s, o)
-}
-
-/** A hand of the person who is drawn with the same arguments. */
-export const handIn = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}, side: 1 | -1 = 1): Point =>
-  handOf(S, who, x, y, { ...o, k: 2, s: s / 2 }, side)
 
 /** Houses on the row `y0`, with lit windows. */
 export function skyline(g: Context, y0: number, seed: number, col: string, win: string): void {

@@ -1,7 +1,7 @@
 // Things that turn up on several heroes' channels.
 import type { Context } from '../../../../art/canvas.ts'
 import { light } from '../../../../art/colours.ts'
-import { ell, hx, path, poly, prop, rect, rgba, thing } from '../../../../cine/kit.ts'
+import { ell, hx, path, poly, prop, rect, thing } from '../../../../cine/kit.ts'
 import { placed } from '../../../intros/kit.ts'
 
 /** A hospital bed with its mattress at the row `y`. `kid` is the hair colour of the child who sleeps in it. */
@@ -85,24 +85,4 @@ export function chalk(g: Context, pts: readonly number[], k: number, col: string
   g.lineCap = 'round'
   path(g, col, w, pts.slice(0, 2 * stretches + 2))
   g.restore()
-}
-
-/** `n` puffs that rise `height` pixels from the point and thin out. */
-export function vapour(g: Context, t: number, x: number, y: number, n: number, height: number, a: number, col = '#ffffff'): void {
-  for (let i = 0; i < n; i++) {
-    const p = ((16 * t) / height + i / n) % 1
-    const grown = 0.14 * height * p
-    ell(g, rgba(col, a * (1 - p)), x + 5 * Math.sin(6 * p + i), y - height * p, 3 + grown, 2 + 0.6 * grown)
-  }
-}
-
-const paintedPail = prop((g) => {
-  poly(g, '#5a86b8', [-11, -10, 11, -10, 8, 11, -8, 11])
-  poly(g, '#a8c8e8', [-8, -8, -4, -8, -2, 11, -6, 11])
-  rect(g, '#a8c8e8', -11, -11, 22, 3)
-})
-
-/** A bucket around the point. */
-export function pail(g: Context, x: number, y: number, rot = 0, s = 1): void {
-  paintedPail(g, x, y, { s, rot })
 }
