@@ -1,7 +1,6 @@
-// The convention's page among the events: a ticket for each of its four days.
+// The convention's page among the events: a card for each of its four days.
 import type { Context } from '../../art/canvas.ts'
-import { rgba } from '../../art/numbers.ts'
-import { ell, glow, rect, vgrad } from '../../art/shapes.ts'
+import { rect } from '../../art/shapes.ts'
 import { extend } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { rewardCell, stamp } from '../../screens/phone/events/rewards.ts'
@@ -10,7 +9,7 @@ import { EVENT_TABS, type EventsScreen } from '../../screens/phone/events/tabs.t
 import { C } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { Game } from '../../world/game.ts'
-import { portrait, within } from '../pages/kit.ts'
+import { within } from '../pages/kit.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { claimConDay, conDays } from './badges.ts'
 import { hallBack } from './hall.ts'
@@ -18,8 +17,6 @@ import { COL, DAYS } from './tromito.ts'
 
 const TITLE = 'Четыре дня Тромито'
 const DAY_COLOURS = [...Object.values(COL), '#8a7aff']
-/** Who is on the ticket of each day. */
-const HOSTS = [...Object.keys(COL), 'hidreskan']
 
 function attendance(game: Game): string {
   const { days } = conDays(game)
@@ -29,17 +26,7 @@ function attendance(game: Game): string {
 function drawHeader(ui: UI, c: Context, header: BannerBox): void {
   const { bx, by, bw, bh } = header
   within(c, header, () => hallBack(ui, c, { ...header, by: by - 30, bh: bh + 30 }, ui.t))
-  vgrad(
-    c,
-    by,
-    by + bh,
-    [
-      [0, 'rgba(6, 8, 36, 0.2)'],
-      [0.6, 'rgba(6, 8, 36, 0.6)'],
-    ],
-    bx,
-    bw,
-  )
+  rect(c, 'rgba(6, 8, 36, 0.6)', bx, by, bw, bh)
   ui.text(TITLE, bx + 14, by + 54, { size: 18, bold: true, serif: true, col: C.gold })
   ui.text('Заходите в игру четыре разных дня. Каждый день конвента даёт бейджи.', bx + 14, by + 78, { size: 10 })
 }
@@ -58,31 +45,14 @@ function drawDay(
   const button = wide && reached && !claimed
   const claim = (): void => conDayPick(ui, scr, i)
   rect(c, selected ? '#2c2460' : '#0e1030', x, y, w, h)
-  vgrad(
-    c,
-    y + 130,
-    y + h,
-    [
-      [0, rgba(col, 0)],
-      [1, rgba(col, reached ? 0.45 : 0.15)],
-    ],
-    x,
-    w,
-  )
   rect(c, col, x, y, w, 22)
   ui.text(DAYS[i].label, middle, y + 5, { bold: true, align: 'center', col: '#fff' })
   ui.text(inLang('День ') + (i + 1), middle, y + 31, { size: 13, serif: true, bold: true, align: 'center' })
-  if (reached && !claimed) glow(c, middle, y + 54 + cell / 2, w / 2, C.gold, 0.45 + 0.15 * Math.sin(3 * ui.t))
   rewardCell(ui, c, 'badge', DAYS[i].badges, middle - cell / 2, y + 54, cell)
   const status = claimed ? 'Получено' : reached ? 'Можно забрать' : 'Ещё не наступил'
   const tone = claimed ? C.ok : reached ? C.gold : C.dim
   ui.text(status, middle, y + (wide ? 122 : 116), { size: 10, bold: reached && !claimed, align: 'center', col: tone })
-  for (let hole = x + 4; hole < x + w - 2; hole += 6) ell(c, 'rgba(154, 166, 208, 0.4)', hole, y + 141, 1, 1)
-  c.globalAlpha = reached && !claimed ? 1 : 0.4
-  const [face, chin] = button ? [54, y + h - 32] : [80, y + h]
-  portrait(ui, c, HOSTS[i], middle - face / 2, chin - face, face)
-  c.globalAlpha = 1
-  ui.frameLine(x, y, w, h, selected ? C.brassHi : '#2c3260')
+  if (selected) ui.frameLine(x, y, w, h, C.brassHi)
   ui.hit(x, y, w, h, claim)
   if (claimed) stamp(ui, middle, y + 153, 'БЫЛ')
   if (button) ui.button(x + 14, y + h - 32, w - 28, 26, 'Получить', claim, { bold: true, active: selected })

@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { inTurn } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { glow, rect, vgrad } from '../../art/shapes.ts'
+import { rect, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -27,11 +27,8 @@ const reminder = (): string =>
   )
 
 function drawStaff(ui: UI, c: Context, x: number, y: number): void {
-  glow(c, x + 45, y + 45, 56, PINK, 0.3)
   const look = lookOf('hidreskan', ui.game)
   inTurn(look, 'bust 64', () => Gfx.drawBust(c, look, x, y, 1.4))
-  rect(c, '#c89a62', x - 8, y + 90, 106, 4)
-  rect(c, '#6a4426', x - 5, y + 94, 100, 12)
   turned(c, x + 72, y + 79, -0.16, () => {
     rect(c, STAMP_RED, -17, -6, 34, 12)
     ui.text('STAFF', 0, -4, { size: 8, bold: true, align: 'center', col: '#fff', shadow: false })
@@ -44,10 +41,7 @@ function drawForm(ui: UI, c: Context, x: number, y: number): void {
   rect(c, PHOTO_GROUND, x + 10, y + 18, 48, 48)
   portrait(ui, c, '@', x + 10, y + 18, 48)
   ui.text(ui.fitText(ui.game?.heroName() ?? '', 14, 120, true), x + 68, y + 22, { size: 14, bold: true, col: INK, shadow: false })
-  rect(c, 'rgba(42, 36, 48, 0.3)', x + 68, y + 41, 118, 1)
   ui.text('Участник Тромито', x + 68, y + 47, { size: 10, col: INK, shadow: false })
-  // A bar code.
-  for (let bar = 0; bar < 16; bar++) rect(c, INK, x + 10 + 3 * bar, y + 78, 1 + ((bar * bar) % 5 > 1 ? 1 : 0), 18)
   stamp(ui, x + 130, y + 84, 'КОСПЛЕЕР')
 }
 

@@ -11,7 +11,7 @@ import { conChannels, conPlate, conProgram, conQueue, conVisitor } from './paper
 import { alleyScene, stageScene } from './scenes.ts'
 
 const NARROW = { plate: 134, channels: 182, leaflet: 128, queue: 150 }
-const WIDE = { plate: 178, channels: 184, leaflet: 160, queue: 256 }
+const WIDE = { plate: 178, channels: 214, leaflet: 160, queue: 200 }
 
 function tromitoBanner(
   ui: UI,

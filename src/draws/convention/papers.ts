@@ -87,13 +87,12 @@ export function conProgram(ui: UI, c: Context, x: number, y: number, w: number, 
     rect(g, STAMP_RED, x, y, w, 18)
     rect(g, 'rgba(60, 40, 20, 0.06)', x + w / 2, y, w / 2, 176)
     rect(g, 'rgba(60, 40, 20, 0.1)', x + w / 2, y, 1, 176)
-    stripes(g, x, y + 173, w, 3)
     const heading = cone ? 'ПРОГРАММКА · АЛЛЕЯ' : 'ПРОГРАММКА · СЦЕНА'
     ui.text(heading, x + w / 2, y + 5, { size: 9, bold: true, align: 'center', col: '#fff', shadow: false })
     let top = y + 24
-    programme(banner, odds).forEach((line, i) => {
-      top = paragraph(ui, line, x + 6, top, w - 12, 99, { ...PRINTED, size: 9, step: 11, bold: i === 0 }) + 6
-    })
+    for (const line of programme(banner, odds)) {
+      top = paragraph(ui, line, x + 6, top, w - 12, 99, { ...PRINTED, size: 9, step: 11 })
+    }
     if (cone) return
     const cameo = percent(TUNING.pugrigreCameo)
     const note = t(`Пугригре: ${cameo} среди 4★`, `Pugrigre: ${cameo} of 4★`)
