@@ -56,8 +56,8 @@ addEnDict({
     'Foes, too, know how to raise their attack and defence. A <orange>buff</orange> lasts for a few turns of its bearer. You need not wait: some skills <orange>dispel</orange> it, the newest first.',
   'Усиления врагов': 'Buffs on Foes',
   'Как избавиться': 'How to Be Rid of Them',
-  '<orange>Ослабление</orange> портит герою характеристики, а заморозка отнимает ход. <orange>Очищение</orange> убирает одну неприятность за раз: сначала самое свежее ослабление, потом периодический урон, потом лёд.':
-    "A <orange>debuff</orange> spoils a hero's stats, and freezing takes a turn away. A <orange>cleanse</orange> removes one trouble at a time: the newest debuff first, then a DoT, then ice.",
+  '<orange>Ослабление</orange> портит герою характеристики, а заморозка отнимает ход. <orange>Очищение</orange> убирает одну неприятность за раз: сначала самое старое ослабление, потом периодический урон, а иногда и лёд.':
+    "A <orange>debuff</orange> spoils a hero's stats, and freezing takes a turn away. A <orange>cleanse</orange> removes one trouble at a time: the oldest debuff first, then a DoT, and sometimes ice.",
   'Почему не подействовало': 'Why It Did Not Work',
   'У ослабления есть шанс. <orange>Шанс эффекта</orange> повышает его, <orange>сопротивление</orange> цели снижает. У обычного врага сопротивление 10%, у босса 30%, поэтому даже верное средство иногда даёт осечку.':
     "A debuff has a chance. <orange>Effect Hit</orange> raises it and the target's <orange>resistance</orange> lowers it. An ordinary foe has 10% resistance and a boss 30%, so even a sure remedy misfires now and then.",
