@@ -142,7 +142,7 @@ test('the task on show is one that can be done here', () => {
   ])
   expect([shown('grethax_q1', 'vote'), shown('grethax_q1', 'lablun')]).toEqual(['grethax_q1', 'ks_q5'])
   trackMission(game)
-  expect([shown('ks_qa', 'go'), shown('ks_qa', 'done'), shown('ks_q5', 'done')]).toEqual(['ks_qa', 'ks_q5', 'grethax_q1'])
+  expect([shown('ks_qa', 'go'), shown('ks_qa', 'done'), shown('ks_q5', 'done')]).toEqual(['ks_qa', 'ks_q5', 'main'])
 })
 
 test('five toads bring out the golden one, and she hides something', () => {
