@@ -4,7 +4,7 @@ import { paintSoon } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
-import { grobraxLook, lookOf, lookWithout, outfitLook } from '../../art/people/look-of.ts'
+import { grobraxLook, lookOf, outfitLook } from '../../art/people/look-of.ts'
 import { isPainted } from '../../art/people/memo.ts'
 import { inSteps, type Steps } from '../../art/pixel-art.ts'
 import { FEET, FIGURE_SCALE } from '../../art/stage.ts'
@@ -92,9 +92,9 @@ function dressed({ game }: UI, hero: string, outfit: string | null | undefined):
 /** The whole picture with its hero, in an outfit, in none (null), or in the one worn. */
 export function scene(ui: UI, c: Context, hero: string, eid: number, asm?: Assembly | null, outfit?: string | null): EidolonView {
   const shown = backdrop(ui, c, hero, eid, { asm, outfit })
-  const picture = pic(keyOf(hero, ui.game ?? undefined, outfit)).scene
+  const kind = pic(keyOf(hero, ui.game ?? undefined, outfit)).scene.aura
   groundShadow(c)
-  aura(c, picture.aura, FEET.x, FEET.y, ui.t, shown.lifeK)
-  figure(c, lookWithout(dressed(ui, hero, outfit), picture.putDown), FEET.x, FEET.y, FIGURE_SCALE, ui.t, shown.lifeK, hero)
+  aura(c, kind, FEET.x, FEET.y, ui.t, shown.lifeK)
+  figure(c, dressed(ui, hero, outfit), FEET.x, FEET.y, FIGURE_SCALE, ui.t, shown.lifeK, hero)
   return shown
 }

@@ -24,8 +24,6 @@ export interface EidolonScene {
   readonly aura: string
   /** The jigsaw's seams turn to gold where others vanish. */
   readonly seams?: 'gold'
-  /** A thing that stands in the picture, so that the hero doesn't carry it too. */
-  readonly putDown?: string
   /** One for each eidolon. */
   readonly frags: readonly [Fragment, Fragment, Fragment, Fragment, Fragment, Fragment]
   /** The whole picture; with `live`, without what `life` draws in motion. */

@@ -139,9 +139,9 @@ test('every kind of scene is previewed, and no preview can be clicked or leaves 
 })
 
 test.each([
-  ['mid', 'beplar', 'Карта X · Колесо фортуны, затем своя сцена: 5 планов.'],
+  ['guild', 'dashas', 'Своя сцена: 4 плана с репликами, затем поза.'],
   ['mid', 'dashas', 'Карта XVII · Звезда, затем синее пламя и поза.'],
-  ['sig', 'dashas', 'Ранг A. Сцена с прожекторами и крупным планом.'],
+  ['sig', 'dashas', 'Ранг A. Сцена с прожекторами.'],
 ])('the notes of %s tell what %s gets there', (kind, hero, note) => {
   for (const id of kinds()) if (id === kind) break
   state.sc.id = hero

@@ -25,7 +25,6 @@ function refusal(error: unknown): string {
   const status = error instanceof PostError ? error.status : undefined
   if (status === 429) return 'Слишком много отчётов за час. Сохраните отчёт в файл.'
   if (status === 413) return 'Отчёт слишком большой. Выключите «Приложить состояние игры».'
-  if (status === undefined) return 'Сервер не ответил. Сохраните отчёт в файл.'
   const why = messageOf(error)
   return t(`Сервер отказал: ${why}. Сохраните отчёт в файл.`, `The server refused: ${why}. Save the report to a file.`)
 }

@@ -1,7 +1,6 @@
 import { inLang } from '../../core/language.ts'
 import { FONT, HGT } from '../../shell/constants.ts'
 import { releaseKeys } from '../../shell/input.ts'
-import { touchKeysShown } from '../../shell/touch/overlay.ts'
 import type { UI } from '../../shell/ui.ts'
 import { LONGEST } from './draft.ts'
 
@@ -18,7 +17,6 @@ export interface BugEdit {
 const HELP = {
   title: 'Коротко: что пошло не так. Enter — готово',
   text: 'Что делали, что ожидали увидеть. Ctrl+Enter — готово',
-  touch: 'Что делали, что ожидали увидеть. Готово — коснитесь вне поля',
 }
 /** One row of the form, and five of them. */
 const LINE_H = 21
@@ -31,7 +29,7 @@ export function beginBugEdit(ui: UI, { x, y, w, multi, value, done }: BugEdit): 
   const input = document.createElement(multi ? 'textarea' : 'input')
   const { title, text } = LONGEST
   Object.assign(input, { className: 'zlk-bug-input', value, maxLength: multi ? text : title, autocomplete: 'off' })
-  input.placeholder = inLang(multi ? HELP[touchKeysShown() ? 'touch' : 'text'] : HELP.title)
+  input.placeholder = inLang(multi ? HELP.text : HELP.title)
   input.style.cssText = LOOK
   // A phone's keyboard takes a part of the page, and the canvas shrinks.
   const place = (): void => {

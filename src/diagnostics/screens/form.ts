@@ -150,9 +150,8 @@ class BugForm implements Screen {
       if (key === 'ok' || key === 'back') ui.pop()
       return
     }
-    // What is on its way arrives without the form.
-    if (key === 'back') return void ui.pop()
     if (draft.busy) return
+    if (key === 'back') return void ui.pop()
     const rows = this.rows()
     if (ui.listNav(this, key, rows.length)) return
     if (key === 'left' || code === 'KeyQ') rows[this.sel].step?.(-1)

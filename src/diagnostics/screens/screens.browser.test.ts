@@ -139,7 +139,8 @@ test('without a database the player hears that nothing was kept', async () => {
   vi.stubGlobal('indexedDB', undefined)
   const form = write()
   await bugSend(t.ui, form)
-  expect([form.done, form.status]).toEqual([undefined, 'Сервер не ответил. Сохраните отчёт в файл.'])
+  expect(form.done).toBeUndefined()
+  expect(form.status).toMatch(/^Сервер отказал: .*Сохраните отчёт в файл\.$/)
 })
 
 test('a file counts once the phone has written it', async () => {

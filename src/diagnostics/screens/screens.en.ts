@@ -39,7 +39,6 @@ addEnDict({
   'Мои отчёты': 'My Reports',
   'Коротко: что пошло не так. Enter — готово': 'In short: what went wrong. Enter when done',
   'Что делали, что ожидали увидеть. Ctrl+Enter — готово': 'What you did and what you expected. Ctrl+Enter when done',
-  'Что делали, что ожидали увидеть. Готово — коснитесь вне поля': 'What you did and what you expected. When done, tap outside',
   Где: 'Where',
   'Использовались F7/F8 — это попадёт в отчёт': 'F7/F8 were used: the report will say so',
   'Снимок экрана, место в игре и журнал ошибок прикладываются сами':
@@ -60,7 +59,6 @@ addEnDict({
   'Слишком много отчётов за час. Сохраните отчёт в файл.': 'Too many reports this hour. Save the report to a file.',
   'Отчёт слишком большой. Выключите «Приложить состояние игры».':
     'The report is too large. Switch off "Attach the state of the game".',
-  'Сервер не ответил. Сохраните отчёт в файл.': "The server didn't answer. Save the report to a file.",
   'Состояние из отчёта об ошибке': 'The game from a bug report',
   'Ошибка в игре': 'Error in the Game',
   'В игре что-то сломалось.': 'Something in the game broke.',

@@ -7,8 +7,7 @@ test('a warning shortens the log, and every table keeps its newest', () => {
   for (let i = 0; i < 450; i++) tables.addLog('log', `line ${i}`)
   expect([tables.log.length, tables.log[0].msg]).toEqual([400, 'line 50'])
   tables.addLog('warn', 'x'.repeat(600))
-  for (let i = 0; i < 300; i++) tables.addLog('error', 'the same in every frame')
-  expect([tables.log.length, tables.log.at(-2)!.msg.length]).toEqual([200, 501])
+  expect([tables.log.length, tables.log.at(-1)!.msg.length]).toEqual([200, 501])
   for (let i = 0; i < 51; i++) tables.addError(`fault ${i}`, '', '')
   for (let i = 0; i < 151; i++) tables.add('key', { code: `K${i}` })
   expect([tables.errors.size, tables.errors.has('fault 0|'), tables.trail.length, tables.trail[0].code]).toEqual([

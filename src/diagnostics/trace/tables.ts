@@ -69,11 +69,7 @@ export class TraceTables {
   private signalling = false
 
   addLog(level: LogLevel, msg: string): void {
-    const entry: TraceLogEntry = { t: seconds(), level, msg: clip(msg, 500) }
-    const last = this.log.at(-1)
-    // What is told in every frame would push out how it came to that.
-    if (last?.level === level && last.msg === entry.msg) this.log.pop()
-    this.log.push(entry)
+    this.log.push({ t: seconds(), level, msg: clip(msg, 500) })
     const most = level === 'warn' || level === 'error' ? MOST.loud : MOST.quiet
     if (this.log.length > most) this.log.splice(0, this.log.length - most)
   }

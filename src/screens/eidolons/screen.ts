@@ -1,9 +1,6 @@
 // One hero's picture on the whole screen, and the way from it to the pictures of the others.
-import type { Context } from '../../art/canvas.ts'
-import { rect } from '../../art/shapes.ts'
 import type { AssemblyHost } from '../../cine/pictures/assembly.ts'
 import * as Eidolons from '../../cine/pictures/gallery.ts'
-import { black, fade } from '../../cine/pictures/kit/strokes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
@@ -17,19 +14,6 @@ export interface PictureScreen extends Screen, AssemblyHost {
 }
 
 const CAPTION_Y = 426
-
-/** In the wide layout the picture hangs in a frame before the stars. */
-function drawWall(ui: UI, c: Context): void {
-  ui.fullBg(c)
-  for (const [col, w] of [
-    [black(0.35), 10],
-    [C.brassDk, 5],
-    [C.brass, 3],
-    [black(0.8), 1],
-  ] as const) {
-    for (const x of [-w, W]) rect(c, col, x, 0, w, HGT)
-  }
-}
 
 /** Tells its width. */
 function drawCaption(ui: UI, hero: string, shown: number): number {
@@ -49,9 +33,8 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-/** The keys, on a shade that keeps them readable under a bright sky, and arrows for the mouse beside the caption. */
-function drawControls(ui: UI, c: Context, captionWidth: number, turn: (by: number) => void): void {
-  fade(c, 0, 44, black(0.7), black(0), ui.left, ui.vw)
+/** The keys, and arrows for the mouse beside the caption. */
+function drawControls(ui: UI, captionWidth: number, turn: (by: number) => void): void {
   ui.hints(HINTS, ui.right - 12, 12, { align: 'right', col: C.cream })
   for (const by of [-1, 1]) {
     ui.button(Math.round(W / 2 + by * (captionWidth / 2 + 24)) - 16, CAPTION_Y + 5, 32, 30, by < 0 ? '◀' : '▶', () => turn(by))
@@ -80,10 +63,10 @@ export function openEidolonView(ui: UI, start: string): PictureScreen {
     tick: (dt) => Eidolons.tickAsm(s, dt, ui, game),
     draw: (c) => {
       Eidolons.syncAsm(s, game, s.k)
-      if (ui.wide()) drawWall(ui, c)
+      if (ui.wide()) ui.fullBg(c)
       const captionWidth = drawCaption(ui, s.k, Eidolons.scene(ui, c, s.k, game.state.roster[s.k].eid, s.asm).shown)
       ui.hit(ui.left, 0, ui.vw, HGT, s.asm ? skip : close)
-      if (!s.asm) drawControls(ui, c, captionWidth, turn)
+      if (!s.asm) drawControls(ui, captionWidth, turn)
     },
     key: (key, code) => {
       if (s.asm) skip()

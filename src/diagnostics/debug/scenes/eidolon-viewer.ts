@@ -1,7 +1,6 @@
 // An eidolon picture on the whole screen, at any stage, and the way its pieces come together.
 import type { Context } from '../../../art/canvas.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
-import { black, fade } from '../../../cine/pictures/kit/strokes.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -59,11 +58,9 @@ class EidolonViewer implements Screen {
     if (ui.wide()) ui.fullBg(c)
     const { shown } = Eidolons.scene(ui, c, id, EID_STAGES[state.sc.stage], asm, outfit)
     this.drawCaption(now, shown)
-    // The keys stay readable under a bright sky.
-    fade(c, 0, 44, black(0.7), black(0), ui.left, ui.vw)
     if (asm) {
       ui.hints([['Любая клавиша', 'Пропустить']], ui.right - 12, 12, { align: 'right', col: C.cream })
-      ui.hit(0, 0, W, HGT, () => {
+      ui.hit(ui.left, 0, ui.vw, HGT, () => {
         this.asm = null
       })
     } else ui.hints(HINTS, ui.right - 12, 12, { align: 'right', col: C.cream })

@@ -51,7 +51,7 @@ export function makeCut(
   const foes = sampleFoes(aim === 'auto' ? (sceneAbility(kind.id, id)?.target ?? 'single') : aim, ui.wide())
   chores?.push(...backdropChores('station', ui.wide()))
   const sample = samples[`${group}.${id}${kind.id === 'skin' ? `.${outfit}` : ''}`]
-  return sample(ui, { foes, outfit, ...(chores && { chores }) })
+  return sample(ui, { foes, outfit, bg: 'station', ...(chores && { chores }) })
 }
 
 export const genderOf = (ui: UI, { gen }: SceneChoice): 'm' | 'f' => gen ?? ui.game!.state.gender

@@ -122,8 +122,6 @@ export function nameOf(game: Game, kind: SceneKindId, id: string): string {
   if (kind === 'fus') return inLang(FUSIONS[id].name)
   const { name, path } = CHARS[heroOf(game, kind, id)]
   if (kind === 'follow') return `${inLang(name)} · ${inLang(SkillCuts.FOLLOW[id].name)}`
-  const cut = kind === 'skill' && id.includes('.') ? abilityOf(ownerOf(id), id.split('.')[1])?.name : undefined
-  if (cut) return `${inLang(name)} · ${inLang(cut)}`
   return id.startsWith('grobrax') ? `${inLang(name)} · ${inLang(PATHS[path].name)}` : inLang(name)
 }
 

@@ -109,16 +109,15 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
   const free = (ru: string, en: string): string =>
     t(`${ru} не тратит ${SPENT[pass]} и не пишет историю.`, `${en} spends no ${inLang(ITEMS[pass].name)} and leaves no record.`)
   if (kind === 'sig') {
-    const rank = { 5: 'S', 4: 'A' }[CHARS[id].rarity]
-    const close = five || shots > 0
+    const rank = { 5: 'S', 4: 'A', 3: 'B' }[CHARS[id].rarity]
     return [
       t(
         `Появление агента: ${length} после ролика с телевизорами`,
         `The agent's entrance: ${length}, after the film with the TV sets`,
       ),
       t(
-        `Ранг ${rank}. Сцена с прожекторами${close ? ' и крупным планом' : ''}.`,
-        `Rank ${rank}. A stage with spotlights${close ? ' and a close-up' : ''}.`,
+        `Ранг ${rank}. Сцена с прожекторами${five ? ' и крупным планом' : ''}.`,
+        `Rank ${rank}. A stage with spotlights${five ? ' and a close-up' : ''}.`,
       ),
       free('Поиск', 'The search'),
     ]
@@ -154,29 +153,20 @@ function bannerNotes(ui: UI, now: SceneNow, id: string, sc: SceneChoice): Notes 
     const card = inLang(arcanaName(arcanaOf(id)))
     return [
       t(`Появление: ${length} после ролика с Шудре`, `Entrance: ${length}, after the film with Shudre`),
-      shots
-        ? t(
-            `Карта ${card}, затем своя сцена: ${shots} ${plural(shots, 'план', 'плана', 'планов')}.`,
-            `${card}, then a scene of one's own: ${shots} shots.`,
-          )
-        : t(
-            `Карта ${card}, затем ${five ? 'синее пламя и золотое кольцо' : 'синее пламя и поза'}.`,
-            `The card ${card}, then a blue flame and ${five ? 'a golden ring' : 'a pose'}.`,
-          ),
+      t(
+        `Карта ${card}, затем ${five ? 'синее пламя и золотое кольцо' : 'синее пламя и поза'}.`,
+        `The card ${card}, then a blue flame and ${five ? 'a golden ring' : 'a pose'}.`,
+      ),
       free('Прыжок', 'The warp'),
     ]
   }
   const plain = 'Прожектор, знак Пути на полу, вспышка и моментальный снимок, карточка жюри.'
-  const turn = t(
-    `Своя сцена, планов: ${shots}. Карточка жюри и реплика.`,
-    `A scene of one's own, shots: ${shots}. The jury's card and a line.`,
-  )
   return [
     t(
       `Появление: ${length} после ролика с автобусом и прожектором`,
       `Entrance: ${length}, after the film with the bus and the spotlight`,
     ),
-    BANNERS.con.stars?.[id] ? 'Героиня Тромито: под её тему, затем табличка и реплика.' : shots ? turn : plain,
+    BANNERS.con.stars?.[id] ? 'Героиня Тромито: под её тему, затем табличка и реплика.' : plain,
     'Прыжок не тратит нефрит и не пишется в историю.',
   ]
 }

@@ -11,5 +11,4 @@ export { MIDNIGHT_CINE, MIDNIGHT_CUTS, MIDNIGHT_SHOTS, MidnightShow }
 Object.assign(FAMILIES.mid, {
   film: MidnightShow,
   cine: MIDNIGHT_CINE,
-  ownScene: (id: string): number => (Object.hasOwn(MIDNIGHT_CUTS, id) ? MIDNIGHT_CUTS[id]!.length : 0),
 })
