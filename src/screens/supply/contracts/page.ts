@@ -79,9 +79,9 @@ function contractInfo(ui: UI, c: Context, hub: SupplyHub, view: ContractView): v
   const wide = ui.wide()
   const { x, y, w, h } = wide ? WIDE_INFO : INFO
   const { name, give, pick, from, text, limit } = view.c
-  const [size, nameW] = wide ? [12, 380] : [11, 196]
+  const size = wide ? 12 : 11
   ui.win(x, y, w, h, { alpha: 0.9, corners: false })
-  ui.text(ui.clip(name, nameW, size, true), x + 10, y + 8, { size, bold: true, col: C.gold })
+  ui.text(ui.clip(name, w - 20, size, true), x + 10, y + 8, { size, bold: true, col: C.gold })
 
   const lots = contractLots(give)
   for (const [i, lot] of lots.entries()) lotCell(ui, c, lot, x + 10 + 38 * i, y + 24, 34)

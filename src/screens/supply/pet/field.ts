@@ -36,7 +36,7 @@ function drawPetSay(ui: UI, c: Context, { say }: PetFollower, x: number, y: numb
   rect(c, BUBBLE.paper, left, top, w, BUBBLE.h)
   ui.frameLine(left, top, w, BUBBLE.h, BUBBLE.edge)
   poly(c, BUBBLE.paper, [middle - 3, foot, middle + 3, foot, middle, foot + 4])
-  ui.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink })
+  ui.text(say, left + w / 2, top + 2, { size: 10, bold: true, align: 'center', col: BUBBLE.ink, shadow: false })
 }
 
 function petPrompt(ui: UI): string | undefined {
