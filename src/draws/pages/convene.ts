@@ -152,7 +152,6 @@ function conveneBanner(
     if (star.cone) forgeStage(ui, c, scene.bx, by, scene.bw, bh, ui.t, star.cone, id === 'scar')
     else {
       const feet = ui[id === 'scar' ? 'lithuxStage' : 'fytryStage'](c, scene.bx, by, scene.bw, bh, ui.t)
-      ell(c, 'rgba(0, 0, 0, 0.35)', feet.x, feet.y, 40, 6)
       standHero(ui, c, id, feet.x, feet.y, 3)
     }
     moonPhase(c, scene.bx + 30, by + 30, 13, full)

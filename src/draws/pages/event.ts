@@ -34,7 +34,7 @@ interface Page {
   /** The hero's centre. */
   mx: number
   my: number
-  /** The text column: its left edge, its width, where its stars end, and the part of the box that it shades. */
+  /** The text column: its left edge, its width, where its stars end, and the part of the box that it takes. */
   x: number
   w: number
   right: number
@@ -57,8 +57,7 @@ function pageOf(ban: string, id: string, box: BannerBox): Page {
   }
 }
 
-/** The shade that keeps the texts readable on any backdrop, and the title. */
-function paintHead(ui: UI, g: Context, { column, star, style, x, w }: Page, most: number): void {
+function paintTitle(ui: UI, { column, star, style, x }: Page, most: number): void {
   titleLines(star.title).forEach((line, i) => {
     ui.text(line, x, column.by + 40 + i * (most + 4), { size: i ? 22 : most, bold: true, serif: true, col: style.title })
   })
@@ -74,7 +73,7 @@ function paintHeroTexts(ui: UI, g: Context, page: Page, id: string): void {
   const { box, star, style, x, w, right } = page
   const { name, elem, path } = CHARS[id]
   const [fives, fours] = rulesOf(ui.game!, 'ev')
-  paintHead(ui, g, page, 26)
+  paintTitle(ui, page, 26)
   Gfx.elemIcon(g, elem, x + 7, box.by + 113, 7)
   ui.text(name, x + 20, box.by + 106, { size: 14, bold: true, col: WARM_WHITE })
   stars(ui, 5, right, box.by + 108)
@@ -93,7 +92,7 @@ function paintConeTexts(ui: UI, g: Context, page: Page, id: string, cone: string
   const { path, text } = CONES[cone]
   const kind = `${inLang('Световой конус')} · ${inLang(PATHS[path].name)}`
   const hero = inLang(CHARS[id].name)
-  paintHead(ui, g, page, 24)
+  paintTitle(ui, page, 24)
   Gfx.pathIcon(g, path, x, box.by + 97, 14, C.gold)
   ui.text(kind, x + 19, box.by + 99, { size: 11, bold: true, col: C.gold })
   stars(ui, 5, Math.max(right, x + 72 + ui.measure(kind, 11, true)), box.by + 99)

@@ -51,13 +51,10 @@ function paintTexts(ui: UI, g: Context, box: BannerBox, heroes: readonly string[
 function standardBanner(ui: UI, c: Context, bx: number, by: number, bw: number, bh: number): void {
   const box = { bx, by, bw, bh }
   const heroes = BANNERS.std.featured ?? []
-  const [first, step] = isWide(box) ? [326, 82] : [282, 47]
+  const [first, step] = isWide(box) ? [326, 82] : [262, 47]
   // The last one keeps clear of the frame.
   const apart = Math.min(step, (bw - 42 - first) / Math.max(1, heroes.length - 1))
-  still(ui, c, 'standard', box, (g) => {
-    paintSky(g, box)
-    paintTexts(ui, g, box, heroes)
-  })
+  still(ui, c, 'standard', box, (g) => paintSky(g, box))
   within(c, box, () => {
     for (const back of [true, false]) {
       heroes.forEach((id, i) => {
@@ -68,6 +65,7 @@ function standardBanner(ui: UI, c: Context, bx: number, by: number, bw: number, 
       })
     }
   })
+  still(ui, c, 'standard texts', { ...box, bw: isWide(box) ? 328 : 282 }, (g) => paintTexts(ui, g, box, heroes))
 }
 
 FAMILIES.std.page = (ui, c, { bx, by, bw, bh }) => standardBanner(ui, c, bx, by, bw, bh)

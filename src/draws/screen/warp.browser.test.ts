@@ -74,12 +74,14 @@ test("a family's gate takes the first press, and a second click on a button draw
   expect(it.ui.game!.state.inv.items.rtide).toBe(6)
 })
 
-test('a tab keeps the channel that the screen opened on; the keys go round the stars and the picker stops', () => {
+test('a tab keeps the channel that was chosen on it; the keys go round the stars and the picker stops', () => {
   const screen = open('cone', 1, 0)
   const stars = Object.keys(BANNERS.cone.stars!)
   it.press('KeyQ')
   expect(screen.ban).toBe('std')
   it.press('KeyE')
+  expect(screen.ban).toBe('ev')
+  it.press('Tab KeyQ KeyE')
   expect(screen.ban).toBe('cone')
   it.click(580, 58)
   expect(screen.curStar()).toBe(stars[0])

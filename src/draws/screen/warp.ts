@@ -44,7 +44,7 @@ class WarpScreen implements Screen {
   readonly full = true
   readonly asks = true
   ban: string
-  /** The channel that each tab was left on. */
+  /** The channel that was last chosen in each tab. */
   readonly chans: Record<string, string> = {}
   show: DrawShow | null = null
   sel = 0
@@ -61,7 +61,6 @@ class WarpScreen implements Screen {
     this.close = close
     const first = defaultBanner(game)
     this.ban = bannerOpen(first) ? first : BANNER_TABS[0][0]
-    this.chans[tabOf(this.ban)] = this.ban
     this.terms = kept(ui, () => ({
       pity: pityLine(game, this.ban),
       guarantee: guaranteeLine(game, this.ban),
