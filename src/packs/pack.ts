@@ -1,22 +1,21 @@
 // How heroes join the game: in packs. A pack is one folder, and each of its heroes has a room in it, where all stands that is the
 // hero's own. `crew` is the first one, with the player's hero.
 //
-//   crew/rules.ts                 names what needs no page, in its order
-//   crew/index.ts                 names what is seen
-//   crew/pack.ts                  the pack's record, handed to `addPack`
+//   crew/pack.ts                  the pack's record, handed to `addPack`: every list of characters has its order
+//   crew/rules.ts                 names each hero's rules.ts: the order of follow-up attacks
+//   crew/index.ts                 names each hero's index.ts: the order in which battles draw what is theirs
 //
-// The rules of a room, named in the pack's `rules.ts`. Every file but `texts.ts` and `rules.ts` has its English beside it
-// (`row.en.ts`), which is named too.
+// A room names its own files, and their English (`row.en.ts`) with them. Its `rules.ts` begins with those that need no page:
 //
 //   crew/hook/row.ts              her row, traces and eidolons, what she grows with and her relics
 //   crew/hook/rules.ts            her numbers, fields, moments and effects           battle/kit.ts tells how
 //   crew/hook/texts.ts            what her abilities do, as the skill cards tell it   screens/roster/skills/model/entries.ts
 //   crew/hook/dossier.ts          her stories and her voice                           screens/roster/dossiers/info.ts
 //
-// What is seen, named in the pack's `index.ts`. Every file puts its own row into the game's table, and no player knows of packs.
+// Its `index.ts` names what is seen. Every file puts its own row into the game's table, and no player knows of packs.
 //
 //   crew/hook/overlay.ts          what battles show of her        battle/screen/on-screen.ts
-//   crew/hook/ultimate.ts         handed on by crew/films.ts      cine/cut-ins/index.ts       look: strip/ult.hook
+//   crew/hook/ultimate.ts         handed on by its `addFilms`     cine/cut-ins/index.ts       look: strip/ult.hook
 //   crew/hook/skill.ts            the same                        cine/cut-ins/index.ts       look: strip/skill.hook
 //   crew/dashas/follow-up.ts      `addFollowUps({ … })`           cine/cut-ins/follow-ups     look: follow-ups/*
 //   crew/hook/entrance.ts         `addEntrance('hook', …)`        draws/intros/kit.ts         look: entrance/hook

@@ -112,13 +112,11 @@ export interface HeroFilms {
   readonly cuts?: Readonly<Record<string, SkillDef>>
 }
 
-/** Gives heroes their films, and lacks none of those that are named. The films of test heroes stay out of every list. */
-export function addFilms<Id extends string = never>(films: Record<NoInfer<Id>, HeroFilms>): void {
-  for (const [hero, { ult, skill, cuts = {} }] of Object.entries<HeroFilms>(films)) {
-    labPut(ULT_SHOWS, hero, ult)
-    labPut(SKILL_SHOWS, hero, skill)
-    for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)
-  }
+/** The films of test heroes stay out of every list. */
+export function addFilms(hero: string, { ult, skill, cuts = {} }: HeroFilms): void {
+  labPut(ULT_SHOWS, hero, ult)
+  labPut(SKILL_SHOWS, hero, skill)
+  for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)
 }
 
 export function addFusionFilm(combo: string, def: FusionFilmDef): void {

@@ -23,6 +23,6 @@ export type BackdropArguments = [c: Context, bx: number, by: number, bw: number,
 /** By hero. */
 export const BACKDROPS: Record<string, (...given: [...BackdropArguments, ui: UI]) => void> = {}
 
-/** Whoever has none stands before the first one. */
-export const backdropOf = (hero: string) => BACKDROPS[hero] ?? Object.values(BACKDROPS)[0]
-export const styleOf = (hero: string): EventStyle => EV_STYLE[hero] ?? Object.values(EV_STYLE)[0]
+/** Whoever has none stands before Rotodram's. */
+export const backdropOf = (hero: string) => BACKDROPS[hero] ?? BACKDROPS.rotodram
+export const styleOf = (hero: string): EventStyle => EV_STYLE[hero] ?? EV_STYLE.rotodram

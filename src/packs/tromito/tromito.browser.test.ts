@@ -6,7 +6,8 @@ import { fight } from '../../battle/screen/test-scenes.ts'
 import { healthiest } from '../../battle/stats.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { blipeforReturn } from './blipefor/rules.ts'
-import { setSig, shackle } from './klidryfax/rules.ts'
+import { setSig } from './klidryfax/gynoids.ts'
+import { shackle } from './klidryfax/rules.ts'
 
 const page = useUi()
 

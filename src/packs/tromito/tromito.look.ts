@@ -7,7 +7,8 @@ import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
 import { applause } from './applause.ts'
 import { blipeforReturn, stealTime } from './blipefor/rules.ts'
-import { gynoids, setSig, shackle } from './klidryfax/rules.ts'
+import { gynoids, setSig } from './klidryfax/gynoids.ts'
+import { shackle } from './klidryfax/rules.ts'
 
 const PARTY = ['blipefor', 'shozhim', 'klidryfax', 'dashas']
 

@@ -8,7 +8,8 @@ import { step, summonTurn } from '../../battle/turns/turns.ts'
 import { startTurn } from '../../battle/turns/unit-turn.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { blipeforReturn, setShiny, stealTime } from './blipefor/rules.ts'
-import { gynoids, setSig, shackle } from './klidryfax/rules.ts'
+import { gynoids, setSig } from './klidryfax/gynoids.ts'
+import { shackle } from './klidryfax/rules.ts'
 import { BURST, HEIST, SHACKLE, SHINY, SIG } from './titles.ts'
 
 useDummies()

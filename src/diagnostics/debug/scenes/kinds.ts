@@ -54,10 +54,13 @@ export const isDraw = (kind: SceneKindId): boolean => kind === 'warp' || isBanne
 /** A banner without a film of its own has no scene to show. */
 export const sceneKinds = (): SceneKind[] => ALL_KINDS.filter(({ id }) => !isBanner(id) || FAMILIES[id].film)
 
-/** Names of a table, and of its hidden entries those whose test hero travels with the player. */
+/** Names of a table in the heroes' order, and of its hidden entries those whose test hero travels with the player. */
 function listed(game: Game, table: object, heroOf: (key: string) => string): string[] {
   const testers = ownTesters(game)
-  return Object.getOwnPropertyNames(table).filter((key) => !labOnly(heroOf(key)) || testers.includes(heroOf(key)))
+  const order = Object.getOwnPropertyNames(CHARS)
+  return Object.getOwnPropertyNames(table)
+    .filter((key) => !labOnly(heroOf(key)) || testers.includes(heroOf(key)))
+    .sort((a, b) => order.indexOf(heroOf(a)) - order.indexOf(heroOf(b)))
 }
 
 const ownerOf = (key: string): string => key.split('.')[0]

@@ -1,4 +1,8 @@
 // Bigar: while he is one with his swords, they follow his attacks.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

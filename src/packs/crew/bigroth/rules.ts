@@ -1,4 +1,8 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { cleanse, curable } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

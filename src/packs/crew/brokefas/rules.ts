@@ -1,4 +1,8 @@
 // Brokefas: lightning strikes the shocked twice.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { beside, dmgM, gift, lands, suffers } from '../../../battle/trace-tools.ts'

@@ -1,4 +1,8 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'

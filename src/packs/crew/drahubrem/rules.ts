@@ -1,4 +1,8 @@
 // Drahubrem: foes who are already weakened are good material.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'

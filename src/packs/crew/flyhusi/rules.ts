@@ -1,4 +1,8 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { victims } from '../../../battle/abilities/abilities.ts'
 import { detonate, detonation } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'

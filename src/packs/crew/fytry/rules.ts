@@ -1,4 +1,8 @@
 // Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'

@@ -1,4 +1,8 @@
 // Gabesku: her orders give an ally its turn, and her banner is worth something as long as she stands.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'

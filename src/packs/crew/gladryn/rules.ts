@@ -1,4 +1,8 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { anomalies, burstBonus, burstOf } from '../../../battle/foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'

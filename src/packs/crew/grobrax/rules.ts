@@ -1,4 +1,8 @@
 // The player's hero on the first Path: every broken weakness makes the next blow heavier, twice at most.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { kit } from '../../../battle/kit.ts'
 import { round3 } from '../../../battle/stats.ts'

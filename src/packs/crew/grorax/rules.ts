@@ -1,4 +1,8 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { collapse, EXHAUSTED, wake } from '../../../battle/abilities/exhaustion.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Todrem: fire on fire, and once in a rage the whole row burns.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { beside, lands, suffers } from '../../../battle/trace-tools.ts'

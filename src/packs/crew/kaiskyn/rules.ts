@@ -1,4 +1,7 @@
 // Kaiskyn: her doll strikes whenever a foe is half beaten.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'

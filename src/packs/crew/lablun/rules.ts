@@ -1,4 +1,8 @@
 // Lablun: whoever is slowed is crushed once more.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive, slowed } from '../../../battle/stats.ts'
 import { again, dmgM, gift, lands } from '../../../battle/trace-tools.ts'

@@ -1,4 +1,7 @@
 // Peretrain: the less health he has, the harder he hits.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { defOf } from '../../../battle/stats.ts'

@@ -1,4 +1,8 @@
 // Pugrigre: luck, quick fingers and a good rope.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { interrupt } from '../../../battle/abilities/breaks.ts'
 import { wake } from '../../../battle/abilities/exhaustion.ts'
 import { dispel, resisted } from '../../../battle/abilities/statuses.ts'

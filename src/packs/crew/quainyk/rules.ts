@@ -1,4 +1,8 @@
 // Quainyk: three broken weaknesses heat the boiler enough for a strike at everybody.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'

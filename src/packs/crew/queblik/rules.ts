@@ -1,4 +1,8 @@
 // Queblik: his attacks leave a wind that goes on.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { detonate } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { kit } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { onZero } from '../../../battle/abilities/defeat.ts'
 import { toughFor, useShield } from '../../../battle/abilities/hits.ts'
 import { mishap, taunt, turnEnds } from '../../../battle/abilities/statuses.ts'

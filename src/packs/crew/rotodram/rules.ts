@@ -1,4 +1,8 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { applyEffects, resolveTargets } from '../../../battle/abilities/abilities.ts'
 import { breakDmg } from '../../../battle/abilities/breaks.ts'
 import type { Battle } from '../../../battle/battle.ts'

@@ -1,4 +1,8 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields, unitFields } from '../../../battle/fields.ts'

@@ -1,4 +1,8 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { consumeHp } from '../../../battle/abilities/abilities.ts'
 import { hurtMark } from '../../../battle/abilities/hits.ts'
 import type { Battle } from '../../../battle/battle.ts'

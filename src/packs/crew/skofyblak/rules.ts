@@ -1,4 +1,8 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { debuffCount, resisted } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { commandOf } from '../../../battle/cones/passives.ts'

@@ -1,4 +1,8 @@
 // Trikeshal: the first deadly blow does not bring him down.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { purify } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { round3 } from '../../../battle/stats.ts'

@@ -1,4 +1,7 @@
 // Vaiho: heals best whoever is nearly gone.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { cleanse } from '../../../battle/abilities/statuses.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive } from '../../../battle/stats.ts'

@@ -1,4 +1,8 @@
 // Vegyx: a kill in her own turn earns her another one.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'

@@ -1,3 +1,7 @@
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { kit } from '../../../battle/kit.ts'
 import { round3, slowed } from '../../../battle/stats.ts'

@@ -1,4 +1,8 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
+import './row.en.ts'
+import './texts.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { victims } from '../../../battle/abilities/abilities.ts'
 import { reviveAlly } from '../../../battle/abilities/defeat.ts'
 import { cleanseFirst, dispel, mishap, tryFreeze } from '../../../battle/abilities/statuses.ts'

@@ -1,4 +1,8 @@
 // Geglamain: at two moons she becomes the sword, acts at once, and sharpens each cut with her allies' health.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { tryFreeze } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

@@ -1,4 +1,7 @@
 // Klehogyth: his spirit has a turn of its own, which comes sooner and strikes more often with every move of the general.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

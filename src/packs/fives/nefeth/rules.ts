@@ -1,4 +1,8 @@
 // Nefeth: every foe that he hits feeds his energy and his crit rate, and a full bar buys a greater ultimate than half of one.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Nemok: under her matrix she bears most of what foes deal to the others, and she mends herself when it gets too much.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { cleanseFirst, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

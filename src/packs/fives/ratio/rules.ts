@@ -1,4 +1,7 @@
 // Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { debuffCount } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost } from '../../../battle/cones/passives.ts'

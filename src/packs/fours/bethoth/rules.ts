@@ -1,4 +1,8 @@
 // Bethoth: attacks on the foe who bears her Burden hit harder and bring skill points. The Burden outlives her.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'

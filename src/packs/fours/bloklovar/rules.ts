@@ -1,4 +1,8 @@
 // Bloklovar: two steps of Will turn his basic attack into jabs and an uppercut that sets the bleeding off.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { DOT_NAME } from '../../../battle/abilities/dots.ts'
 import { dispel } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'

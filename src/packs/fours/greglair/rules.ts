@@ -1,4 +1,8 @@
 // Greglair: a hand of tiles that fills as the party takes its turns; four of one suit are a Kong.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'

@@ -1,4 +1,7 @@
 // Mitolar: toughness that the party takes becomes Karma, and full Karma three blows of her chains.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'

@@ -1,4 +1,8 @@
 // Quadyk: extra swings, sure on a broken foe, and she runs faster whenever one breaks.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'

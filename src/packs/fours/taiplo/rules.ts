@@ -1,4 +1,8 @@
 // Taiplo: one ally at a time holds her Benediction, and strikes again after its own attacks and after hers.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'

@@ -1,4 +1,8 @@
 // Vaglol: Bowstrings that last two turns of the party, and a golden arrow on every other turn of hers.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { withHero } from '../../../battle/moments.ts'

@@ -1,4 +1,9 @@
 // Loplas: waves of ice, and a conclusion that is worth all her notes on the target.
+import './interpretation.ts'
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, givePoint, passives } from '../../../battle/cones/passives.ts'
 import type { ActionKind, HitOptions } from '../../../battle/hit-options.ts'

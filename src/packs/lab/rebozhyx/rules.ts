@@ -1,4 +1,9 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
+import './cone.ts'
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { dropHp } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'

@@ -1,4 +1,8 @@
 // Beplar: a blow out of turn when somebody else breaks a foe.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { battleFields } from '../../../battle/fields.ts'

@@ -1,4 +1,7 @@
 // Bredipal: a stitch between two foes, along which the wounds of one open on the other.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { turnEnds } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
@@ -188,6 +191,28 @@ passives({
 })
 
 type Numbers = typeof numbers
+// What a stitch adds to a preview: the one that holds, or the one that the command is about to make.
+saihy({
+  /** Every hit has its echo on the other end of the thread. */
+  foresee(battle, draft) {
+    const { row, add } = draft
+    draft.add = (src, foe, m, o) => {
+      const stitcher = tailor(battle)
+      const partner = stitchPartner(battle, foe)
+      if (!stitcher || !partner) return add(src, foe, m, o)
+      const struck = row(foe)
+      const far = row(partner)
+      const share = stitchShare(battle, stitcher, src, o)
+      const { lo, hi } = struck
+      add(src, foe, m, o)
+      const echoed = { lo: far.lo + Math.round((struck.lo - lo) * share), hi: far.hi + Math.round((struck.hi - hi) * share) }
+      // The toughness is that of a hit; the damage passes no formula.
+      add(src, partner, 0, echoOptions(src, o))
+      Object.assign(far, echoed)
+    }
+  },
+})
+
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
 }

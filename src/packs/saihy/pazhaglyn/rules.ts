@@ -1,4 +1,8 @@
 // Pazhaglyn: three doubles to choose from, a skill point for the first break of each, and one more action to lend.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { kit, techniques } from '../../../battle/kit.ts'

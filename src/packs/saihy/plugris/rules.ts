@@ -1,4 +1,8 @@
 // Plugris: crits that wear down any toughness, and a kick that finishes the weakened.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'

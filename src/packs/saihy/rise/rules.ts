@@ -1,4 +1,8 @@
 // Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { analyzed, planNext } from '../../../battle/foes/foes.ts'

@@ -1,4 +1,8 @@
 // Tregegli: the burns of foes heal her friends.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { worstOff } from '../../../battle/abilities/abilities.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Blipefor in battle: stolen time, the shinies that it brings, the portal and the heist.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, coneP, healthiest, round3 } from '../../../battle/stats.ts'

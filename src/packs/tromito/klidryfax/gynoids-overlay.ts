@@ -5,8 +5,8 @@ import { shout } from '../../../battle/screen/cues.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { PLABROM } from '../paint.ts'
 import { stageOf } from '../stage.ts'
+import { gynoids } from './gynoids.ts'
 import { drawGynoids, GYNOID, gynAt } from './gynoids-figure.ts'
-import { gynoids } from './rules.ts'
 
 const face = (c: Context, x: number, y: number, size: number): void => Gfx.foeIcon(c, GYNOID, x, y, size, { border: false })
 

@@ -2,12 +2,11 @@
 import type { Battle } from '../../../battle/battle.ts'
 import { OF_SUMMONS } from '../../../battle/cones/passives.ts'
 import { effects, kit } from '../../../battle/kit.ts'
-import { alive, coneP, healthiest } from '../../../battle/stats.ts'
+import { alive, coneP, healthiest, round3 } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { applause } from '../applause.ts'
-import { GYNOIDS } from '../titles.ts'
-import { gynoids, setSig } from './rules.ts'
+import { GYNOIDS, SIG } from '../titles.ts'
 
 const numbers = tuning({
   klidryfaxGynoid: 0.7,
@@ -16,6 +15,22 @@ const numbers = tuning({
   klidryfaxSquad: 0.5,
   klidryfaxSquadTurns: 2,
 })
+
+/** Moves the signature to this foe. */
+export function setSig(battle: Battle, foe: BattleUnit): void {
+  if (!alive(foe)) return
+  const last = battle.tromitoSig
+  if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
+  battle.tromitoSig = foe
+  const src = battle.ally('klidryfax')
+  const v = round3(TUNING.klidryfaxMark + ((src && battle.ask('sigUp', src)) || 0))
+  battle.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
+  battle.push({ t: 'mark', u: foe, text: SIG })
+}
+
+export function gynoids(battle: Battle): BattleUnit[] {
+  return battle.summons.filter((u) => u.id === 'gynoids' && alive(u))
+}
 
 function leave(battle: Battle, u: BattleUnit): true {
   u.gone = true

@@ -1,15 +1,20 @@
 // Klidryfax in battle: the signature and the shackles that she puts on foes, the gynoids that she brings, and the capsule that
 // saves her once.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { purify } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { alive, coneP, healthiest, round3 } from '../../../battle/stats.ts'
+import { alive, coneP, healthiest } from '../../../battle/stats.ts'
 import { type BattleUnit, makeBuff, makeSummon } from '../../../battle/unit.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { GYNOIDS, SHACKLE, SIG } from '../titles.ts'
 import { tromito } from '../tools.ts'
+import { gynoids, setSig } from './gynoids.ts'
 
 const numbers = tuning({
   /** Vulnerability of the foe with the signature. */
@@ -26,18 +31,6 @@ const numbers = tuning({
 
 battleFields(() => ({ tromitoSig: null }))
 
-/** Moves the signature to this foe. */
-export function setSig(battle: Battle, foe: BattleUnit): void {
-  if (!alive(foe)) return
-  const last = battle.tromitoSig
-  if (last && last !== foe) last.buffs = last.buffs.filter(({ name }) => name !== SIG)
-  battle.tromitoSig = foe
-  const src = battle.ally('klidryfax')
-  const v = round3(TUNING.klidryfaxMark + ((src && battle.ask('sigUp', src)) || 0))
-  battle.addBuff(foe, { s: 'vuln', v, turns: 999, name: SIG, debuff: true, perm: true, src }, true)
-  battle.push({ t: 'mark', u: foe, text: SIG })
-}
-
 /** Shackles a foe for `count` of its turns, or for those that it has left when they are more. */
 export function shackle(battle: Battle, src: BattleUnit, foe: BattleUnit, count: number): void {
   if (!alive(foe)) return
@@ -50,10 +43,6 @@ function setShackles(foe: BattleUnit, src: BattleUnit, n: number): void {
   foe.flags.shackle = n ? { src, n } : null
   foe.buffs = foe.buffs.filter(({ s }) => s !== 'shackle')
   if (n) foe.buffs.push(makeBuff({ s: 'shackle', v: n, turns: 999, name: SHACKLE, debuff: true, perm: true, src }))
-}
-
-export function gynoids(battle: Battle): BattleUnit[] {
-  return battle.summons.filter((u) => u.id === 'gynoids' && alive(u))
 }
 
 function gynoidsIn(battle: Battle, owner: BattleUnit): void {

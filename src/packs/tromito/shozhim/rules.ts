@@ -1,4 +1,8 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { shieldWith, worstOff } from '../../../battle/abilities/abilities.ts'
 import { cleanseFirst } from '../../../battle/abilities/statuses.ts'
 import { Battle } from '../../../battle/battle.ts'

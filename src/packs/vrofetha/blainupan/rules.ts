@@ -1,4 +1,8 @@
 // Blainupan: a series of basic attacks that ends in thunder, or in a skill that breaks.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, commandOf, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,4 +1,9 @@
 // Gamagyn: a case of shots that keep her field up, and energy for her clients.
+import './field.ts'
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import { passives } from '../../../battle/cones/passives.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit } from '../../../battle/kit.ts'

@@ -1,4 +1,8 @@
 // Tiboth: a stance that grows with every basic attack, and stars that his friends earn him.
+import './row.en.ts'
+import './dossier.ts'
+import './dossier.en.ts'
+import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { boost, passives } from '../../../battle/cones/passives.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'

@@ -1,0 +1,18 @@
+import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './follow-up.ts'
+import './ultimate.en.ts'
+import './skill.en.ts'
+import './entrance.ts'
+import './entrance.en.ts'
+import './picture.ts'
+import './picture.en.ts'
+import './blast.ts'
+import './blast.en.ts'
+import './spotlight.ts'
+import './spotlight.en.ts'
+import './signal.ts'
+import './signal.en.ts'
+import { kaiskynSkill } from './skill.ts'
+import { kaiskynUlt } from './ultimate.ts'
+
+addFilms('kaiskyn', { ...kaiskynSkill, ...kaiskynUlt })

@@ -1,0 +1,17 @@
+import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './ultimate.en.ts'
+import './skill.en.ts'
+import './entrance.ts'
+import './entrance.en.ts'
+import './picture.ts'
+import './picture.en.ts'
+import './blast.ts'
+import './blast.en.ts'
+import './spotlight.ts'
+import './spotlight.en.ts'
+import './signal.ts'
+import './signal.en.ts'
+import { vaihoSkill } from './skill.ts'
+import { vaihoUlt } from './ultimate.ts'
+
+addFilms('vaiho', { ...vaihoSkill, ...vaihoUlt })

@@ -1,0 +1,16 @@
+import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './overlay.ts'
+import './overlay.en.ts'
+import './follow-up.ts'
+import './skill.en.ts'
+import './ultimate.en.ts'
+import './entrance.ts'
+import './entrance.en.ts'
+import './picture.ts'
+import './picture.en.ts'
+import './night.ts'
+import './night.en.ts'
+import { beplarSkill } from './skill.ts'
+import { beplarUlt } from './ultimate.ts'
+
+addFilms('beplar', { ...beplarSkill, ...beplarUlt })

@@ -1,0 +1,15 @@
+import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './overlay.ts'
+import './overlay.en.ts'
+import './skill.en.ts'
+import './ultimate.en.ts'
+import './entrance.ts'
+import './entrance.en.ts'
+import './picture.ts'
+import './picture.en.ts'
+import './night.ts'
+import './night.en.ts'
+import { plugrisSkill } from './skill.ts'
+import { plugrisUlt } from './ultimate.ts'
+
+addFilms('plugris', { ...plugrisSkill, ...plugrisUlt })
