@@ -1,4 +1,0 @@
-// The English of screen.ts.
-import { addEnDict } from '../../../core/english/record.ts'
-
-addEnDict({})
