@@ -283,7 +283,13 @@ function wings(g: Context): void {
       [0.6, '#260a14'],
       [1, '#3a1220'],
     ])
-    Kit.lighter(own, () => poly(own, rgba('#ffe8d8', 0.9), [6, 0, 40, 0, 64, LH, 0, LH]))
+    const shaft = own.createLinearGradient(0, 0, 0, LH)
+    shaft.addColorStop(0, rgba('#ffe8d8', 0.9))
+    shaft.addColorStop(1, rgba('#ffe8d8', 0))
+    Kit.lighter(own, () => {
+      own.fillStyle = shaft
+      own.fill(new Path2D(`M6 0H40L64 ${LH}H0Z`))
+    })
     shine(own, 24, 0, 110, '#ffb090', 0.3)
     for (let i = 0; i < 7; i++) {
       const [y, reach] = [30 + 30 * i, 58 - 5 * i]

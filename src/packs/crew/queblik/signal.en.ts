@@ -16,5 +16,5 @@ addEnDict({
   пт: 'Fr',
   сб: 'Sa',
   вс: 'Su',
-  'Для Д. Не от К.': 'For D. Not from Q.',
+  'Для Д. Не от К.': 'For D. Not Q.',
 })
