@@ -16,8 +16,9 @@ const tramYard: MapDef = {
 }
 const tavern: MapDef = {
   name: 'Проба: Трактир',
-  rows: ['######', '#..к.#', '#.XX##', '#....#', '######'], // no English: a mark
+  rows: ['######', '#..к.#', '#.XXX#', '#....#', '######'], // no English: a mark
   marks: { к: { type: 'npc', who: 'dashas', text: 'Суп?' } },
+  decor: [['counter', 2, 2, 2]],
 }
 const square: MapDef = {
   name: 'Проба: Площадь',
@@ -174,7 +175,7 @@ test('whoever stands behind a counter is spoken to across it', () => {
   expect(game.interact()).toBe(true)
   expect(game.pending).toMatchObject({ type: 'say', text: 'Суп?' })
   game.resume()
-  // The last tile is a wall.
+  // The last tile is no counter.
   game.map.ents[0].x = 4
   face(game, 4, 3, 'up')
   expect(game.interact()).toBe(false)

@@ -5,10 +5,10 @@ import { growFlats } from '../../core/trace-texts.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { EntKind, EntOf, FieldEnt } from '../field.ts'
 import { Game } from '../game.ts'
+import type { DecorPlacement } from '../map-def.ts'
 import { isDown } from '../roster/health.ts'
 import { say } from '../scenes/reporting.ts'
 import { synDestr } from '../synthesis/crates.ts'
-import { TILES } from '../tables.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { entAt, tileAhead } from './obstacles.ts'
 import { towards } from './steps.ts'
@@ -35,8 +35,9 @@ const REACH = 0.6
 
 const CREDITS_IN_CRATE = 20
 
-/** One speaks across furniture. */
-const FURNITURE: ReadonlySet<string> = new Set(['block', 'table'])
+/** Whether a counter lies over this tile. */
+const isCounter = ([id, left, top, length]: DecorPlacement, x: number, y: number): boolean =>
+  id === 'counter' && y === top && x >= left && x < left + Number(length)
 
 function openChest(game: Game, ent: EntOf<'chest'>): boolean {
   if (game.state.opened[ent.key]) {
@@ -92,11 +93,11 @@ const interaction = extend(Game, {
     return false
   },
 
-  /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter or a table there. */
+  /** What the hero can act on: whatever stands on the tile ahead, or whoever stands behind a counter there. */
   actable(): FieldEnt | null {
     const { x, y } = tileAhead(this)
     const ahead = entAt(this, x, y, (ent) => !UNDERFOOT.has(ent.kind))
-    if (ahead || !FURNITURE.has(TILES[this.map.tiles[y]?.[x]]?.kind)) return ahead
+    if (ahead || !this.map.def.decor?.some((piece) => isCounter(piece, x, y))) return ahead
     const { player } = this
     return entAt(this, 2 * x - player.x, 2 * y - player.y, ({ kind }) => kind === 'npc')
   },
