@@ -47,9 +47,9 @@ const ticketCheck: Kit.Shot = (S, P, k) => {
   warmRoom(S)
   S.bust('hidreskan', 74, BASELINE, 120, { flip: true })
   S.bust(P.look, k < 0.4 ? 238 : 234, BASELINE, 150, { v: refused ? { mouth: 'open' } : undefined })
-  const x = lerp(Kit.across(g, 1) + 30, 146, eOut(seg(k, 0.1, 0.4)))
+  const x = lerp(Kit.across(g, 1) + 30, 136, eOut(seg(k, 0.1, 0.4)))
   Kit.card(g, P.look, x, 156, -0.08 + (boasting ? 0.02 * sin(50 * k) : 0), seg(k, 0.4, 0.7), T)
-  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 146 + 42 * cos(i), 156 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
+  for (let i = 0; boasting && i < 6; i++) Kit.star4(g, 136 + 42 * cos(i), 156 + 28 * sin(i), 3 + 2 * sin(20 * T + 2 * i), GOLD)
   bubble(g, 74, 70, inLang(refused ? 'Это не билет, пассажир!' : 'Ваш билет, пассажир?'))
   anger(g, 116, 104, 2, seg(k, 0.68, 0.78))
 }

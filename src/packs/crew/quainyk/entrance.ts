@@ -38,14 +38,7 @@ const pouring: Kit.Shot = (S, P, k) => {
     Kit.path(g, Kit.COFFEE, 4, stream)
     Kit.path(g, '#b06a30', 1.5, stream)
   }
-  // Her arm, in its cream sleeve.
-  Kit.placed(g, 214 + 19 * Math.cos(rot), y + 19 * Math.sin(rot), -0.4, 1, () => {
-    Kit.poly(g, '#e4d8c0', [8, -5, 200, -16, 200, 16, 8, 6])
-    Kit.poly(g, '#b8a48c', [8, 2, 40, 5, 52, 0, 58, 5, 200, 8, 200, 16, 8, 6])
-    rect(g, '#a84a28', 6, -6, 5, 13)
-  })
   Kit.pot(g, 214, y, rot)
-  Kit.ell(g, '#f0d0b4', 215 + 20 * Math.cos(rot), y + 20 * Math.sin(rot), 6, 5)
   Kit.steam(g, T, 150, 152, 34, 0.5 * seg(k, 0.5, 0.8))
   Kit.fly(S, P, k, 0.55, 1.3, [306, 4], [184, 184], { lift: 16, s: 1.6, rot: -0.35 })
   if (k > 1.3) Kit.twinkle(g, 184, 184, 14, 1 - seg(k, 1.3, 1.5))

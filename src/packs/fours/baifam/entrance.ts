@@ -23,14 +23,9 @@ const fieldRecord: Kit.Shot = (S, P, k) => {
   snowNight(g, T, 190)
   S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.7 ? undefined : { mouth: 'open' } })
   Kit.placed(g, 236, 122, 0, 1, () => {
-    // Her sleeve and mitten behind the phone, her thumb before it.
-    Kit.poly(g, '#d85830', [-14, 50, 16, 46, 14, 120, -30, 120])
-    Kit.ell(g, '#6a4434', 0, 28, 27, 24)
-    Kit.ell(g, '#f0e8dc', 0, 54, 20, 7, -0.1)
     rect(g, '#1c1c28', -23, -38, 46, 76)
     rect(g, '#88ecff', -20, -33, 40, 64)
     Kit.pass(g, P, 0, -4, { s: 1.4, rot: 0.1 })
-    Kit.ell(g, '#8a5c44', -19, 27, 10, 5.5, -0.6)
   })
   snow(g, T)
   for (const at of [0.4, 0.65]) if (k >= at) Kit.flash(g, '#ffffff', 0.5 * (1 - seg(k, at, at + 0.12)))

@@ -6,7 +6,7 @@ import { brush, coffin, stamp } from '../../../draws/intros/props/trades.ts'
 import { addEntrance } from '../../scene-kit.ts'
 import { courtRoom, hangingSheet } from '../scenes/sets.ts'
 
-const { eOut, lerp, rect, seg } = Kit
+const { eOut, lerp, seg } = Kit
 const PAPER = '#f0e4c8'
 const INK = '#241820'
 const STROKE = [
@@ -48,15 +48,9 @@ function written(g: Context, x: number, y: number, columns: number, rows: number
 const minutes: Kit.Shot = (S, P, k) => {
   const { g } = S
   const done = seg(k, 0.1, 0.9)
-  const tip = 2 * Math.max(1, Math.floor((done * FLOURISH.length) / 2) - 1)
   courtRoom(g)
   hangingSheet(g, 70, 44, 180, 150)
   brush(g, FLOURISH, done, INK, 3)
-  Kit.placed(g, FLOURISH[tip], FLOURISH[tip + 1] - 10 * seg(k, 0.9, 1.1), 0.45, 1, () => {
-    Kit.poly(g, INK, [0, 0, -4, -10, -2.5, -16, 2.5, -16, 4, -10])
-    rect(g, '#8a2c28', -2, -66, 4, 50)
-    rect(g, '#d8b050', -3, -19, 6, 4)
-  })
   Kit.fly(S, P, k, 0.4, 0.9, [330, 0], [200, 150], { s: 1.2 })
 }
 

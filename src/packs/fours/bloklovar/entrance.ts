@@ -27,12 +27,7 @@ const uppercut: Kit.Shot = (S, P, k) => {
   const { g } = S
   const heat = seg(k, 0.25, 0.55)
   boxingHall(g)
-  Kit.placed(g, 230, 120, -0.3, 1, () => {
-    // The arm that carries it.
-    Kit.path(g, '#2a2c36', 24, [-40, 0, -62, 4, -100, 76])
-    Kit.path(g, '#6a6e7c', 5, [-40, -7, -66, -3, -106, 72])
-    gauntlet(g, 0, 0, 2.2, 0, heat)
-  })
+  gauntlet(g, 230, 120, 2.2, -0.3, heat)
   S.bust(P.look, 120, Kit.BASELINE, 160, { v: k < 0.55 ? undefined : { mouth: 'open' } })
   Kit.pass(g, P, 252, 112, { s: 1.4, rot: -0.3, a: seg(k, 0.5, 0.7) })
   if (k >= 0.6) Kit.flash(g, '#ffc080', 0.4 * (1 - seg(k, 0.6, 0.8)))
