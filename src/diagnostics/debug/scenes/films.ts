@@ -48,7 +48,7 @@ export function makeCut(
   samples ??= allSamples()
   const group = { ult: 'ult', fus: 'fusion', skin: 'skill', skill: 'skill' }[kind.id]
   const aim = AIMS[sc.aim].id
-  const foes = sampleFoes(aim === 'auto' ? (sceneAbility(kind.id, id)?.target ?? 'single') : aim, ui.wide())
+  const foes = sampleFoes(aim === 'auto' ? (sceneAbility(kind.id, id)?.target ?? 'single') : aim)
   chores?.push(...backdropChores('station', ui.wide()))
   const sample = samples[`${group}.${id}${kind.id === 'skin' ? `.${outfit}` : ''}`]
   return sample(ui, { foes, outfit, bg: 'station', ...(chores && { chores }) })
