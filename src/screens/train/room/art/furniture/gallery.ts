@@ -146,7 +146,6 @@ export const GALLERY: Furniture = {
       P.shadow(24, 14, 23, 2)
       P(0, -18, 48, 22, caseBack)
       P(2, -16, 44, 18, '#6890b8')
-      P(2, -16, 44, 2, '#4c6c98')
       P(0, -18, 48, 2, c.gold)
       for (const x of [0, 46]) P(x, -18, 2, 32, c.goldDk)
       for (const x of [15, 31]) P(x, -16, 2, 20, caseBack)
@@ -155,8 +154,6 @@ export const GALLERY: Furniture = {
       for (const cx of [LEFT, MIDDLE, RIGHT]) {
         P.oval(cx, 2, 5, 2, '#2a2832')
         P(cx - 5, 1, 10, 1, c.goldHi)
-        // The label.
-        P(cx - 3, 8, 6, 2, c.gold)
       }
     },
   },
