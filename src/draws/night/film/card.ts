@@ -9,15 +9,15 @@ import type { WarpResult } from '../../../world/draws/glow.ts'
 import type { Game } from '../../../world/game.ts'
 import { CARD_ART } from '../../film/reveal.ts'
 import * as Kit from '../../intros/kit.ts'
-import { star4 } from '../../intros/ticket.ts'
 import { ARCANA, arcanaOf, ROMAN } from '../arcana.ts'
-import { CARD_CREAM, ROOM_BLUE } from '../colours.ts'
+import { CARD_CREAM, CARD_GOLD, ROOM_BLUE } from '../colours.ts'
 import { RCOL } from './cuts.ts'
 
 const { ell, lettering, rect } = Kit
 
 const CARD_EDGE = '#05061a'
-const GOLD = '#d8b050'
+/** Of the backs. */
+export const PAPER = '#efe2b0'
 
 type Pictured = Pick<WarpResult, 'id' | 'kind' | 'rar'>
 
@@ -25,7 +25,7 @@ type Pictured = Pick<WarpResult, 'id' | 'kind' | 'rar'>
 export const cardOf = ({ kind, id }: Pick<WarpResult, 'id' | 'kind'>): number =>
   kind === 'char' ? arcanaOf(id) : arcanaOf(CONES[id]?.sig, id)
 
-function frame(g: Context, col: string, x: number, y: number, w: number, h: number): void {
+export function cardFrame(g: Context, col: string, x: number, y: number, w: number, h: number): void {
   g.strokeStyle = col
   g.lineWidth = 1
   g.strokeRect(x + 0.5, y + 0.5, w - 1, h - 1)
@@ -39,48 +39,28 @@ export function tarotFront(g: Context, result: Pictured, x: number, y: number, w
   rect(g, CARD_EDGE, x - 1, y - 1, w + 2, h + 2)
   rect(g, CARD_CREAM, x, y, w, h)
   rect(g, ROOM_BLUE, x + 3, y + 3, w - 6, h - 6)
-  frame(g, RCOL[rar], x + 5, y + 5, w - 10, h - 10)
+  cardFrame(g, RCOL[rar], x + 5, y + 5, w - 10, h - 10)
   Kit.clip(g, left, top, width, height, () => {
     if (kind === 'char') {
-      Kit.vgrad(
-        g,
-        top,
-        top + height,
-        [
-          [0, '#0c1450'],
-          [1, Kit.rgba(RCOL[rar], 0.7)],
-        ],
-        left,
-        width,
-      )
       const size = Math.round(1.1 * width)
       g.drawImage(bustCanvas(lookFor(id, undefined, game), size), Math.round(x + (w - size) / 2), y + h - 20 - size)
     } else {
       const across = Math.round((height * CARD_ART[0]) / CARD_ART[1])
-      rect(g, '#0c1450', left, top, width, height)
       g.drawImage(coneArt(id, ...CARD_ART), Math.round(x + (w - across) / 2), top, across, height)
     }
   })
-  lettering(g, ROMAN[card], x + w / 2, y + 19, `bold ${Math.round(w / 7)}px ${SERIF}`, CARD_CREAM)
-  lettering(
-    g,
-    ARCANA[card].replace(/^The /, ''),
-    x + w / 2,
-    y + h - 9,
-    `${Math.max(7, Math.round(w / 10))}px ${SERIF}`,
-    CARD_CREAM,
-  )
+  lettering(g, ROMAN[card], x + w / 2, y + 18, `bold ${Math.round(w / 6)}px ${SERIF}`, CARD_CREAM)
+  const name = `${Math.max(7, Math.round(w / 10))}px ${SERIF}`
+  lettering(g, ARCANA[card].replace(/^The /, ''), x + w / 2, y + h - 8, name, CARD_CREAM)
 }
 
-/** Paints the back into the rectangle: a crescent among four stars. */
+/** Paints the back into the rectangle: a crescent. */
 export function tarotBack(g: Context, x: number, y: number, w: number, h: number): void {
-  const [cx, cy, unit] = [x + w / 2, y + h / 2, w / 32]
+  const [cx, cy] = [x + w / 2, y + h / 2]
   rect(g, CARD_EDGE, x - 1, y - 1, w + 2, h + 2)
-  rect(g, CARD_CREAM, x, y, w, h)
-  const inset = Math.max(2, Math.round(unit))
-  rect(g, ROOM_BLUE, x + inset, y + inset, w - 2 * inset, h - 2 * inset)
-  frame(g, GOLD, x + 2 * inset, y + 2 * inset, w - 4 * inset, h - 4 * inset)
-  ell(g, GOLD, cx, cy, 7 * unit, 7 * unit)
-  ell(g, ROOM_BLUE, cx + 2 * unit, cy - unit, 6 * unit, 6 * unit)
-  for (const side of [-1, 1]) for (const up of [-1, 1]) star4(g, cx + 8 * side * unit, cy + 0.29 * up * h, 2.6 * unit, '#f0d890')
+  rect(g, PAPER, x, y, w, h)
+  rect(g, ROOM_BLUE, x + 4, y + 4, w - 8, h - 8)
+  cardFrame(g, CARD_GOLD, x + 8, y + 8, w - 16, h - 16)
+  ell(g, CARD_GOLD, cx, cy, 22, 22)
+  ell(g, ROOM_BLUE, cx + 6, cy - 3, 19, 19)
 }

@@ -15,34 +15,32 @@ import * as Kit from '../../intros/kit.ts'
 
 const { LH, LW, lighter, seg, WIDE_SHIFT } = Kit
 
-/** Stage pixels of a unit of the figure's grid, 48 × 96 units. */
-const UNIT = 2
 /** From the floor to the eyes of somebody grown. */
 const MIDDLE = 24
 
-export interface PersonOptions extends Omit<FigureOptions, 'k'>, Kit.Grasp {
-  /** A thin edge of light on the left. */
-  readonly rim?: string
-  /** False where nobody could see a shadow. */
-  readonly shadow?: boolean
-}
+/** Whole pixels of the figure stay whole. */
+const detail = (size: number): number => Math.round(16 * size) / 16
 
-/** Somebody with the feet at the point, and the shadow that belongs to it. */
-export function person(S: CineStage, who: Who, x: number, y: number, options: PersonOptions = {}): void {
-  const { rim, shadow = true, holds, hands, ...o } = options
-  const fig = { ...o, k: UNIT }
-  if (shadow) Kit.shadow(S.g, x, y + 1, 66 * (o.s ?? 1))
+/** Somebody with the feet at the point; at the size 1 they are 96 pixels tall. `rim` is a thin edge of light on the left. */
+export function person(
+  S: CineStage,
+  who: Who,
+  x: number,
+  y: number,
+  size: number,
+  { rim, ...o }: Omit<FigureOptions, 'k' | 's'> & { readonly rim?: string } = {},
+): void {
+  const fig = { ...o, k: detail(size) }
   if (rim) S.fig(who, x - 2, y, { ...fig, tint: rim, ta: 1 })
   S.fig(who, x, y, fig)
-  Kit.grasp(S, who, x, y, fig, { holds, hands })
 }
 
 /** Where the eyes of such a figure are, the left one first. */
-export function figEyes(S: CineStage, who: Who, x: number, y: number, s = 1, flip = false): Kit.Point[] {
+export function figEyes(S: CineStage, who: Who, x: number, y: number, size: number): Kit.Point[] {
   const look = S.look(who)
   return ([-1, 1] as const).map((side) => {
     const eye = Gfx.figEye(look, side)
-    return { x: x + (flip ? -1 : 1) * (eye.x - MIDDLE) * UNIT * s, y: y + (eye.y - FOOT) * UNIT * s }
+    return { x: x + (eye.x - MIDDLE) * detail(size), y: y + (eye.y - FOOT) * detail(size) }
   })
 }
 
@@ -96,10 +94,8 @@ export function say(
 }
 
 /** Eyes that glow in the dark. */
-export function darkEyes(S: CineStage, eyes: readonly Kit.Point[], a: number, r = 5): void {
-  if (a <= 0) return
-  lighter(S.g, () => {
-    for (const { x, y } of eyes) Kit.glow(S.g, x, y, r, '#ffd040', a)
+export function darkEyes({ g }: CineStage, eyes: readonly Kit.Point[], a: number, r: number): void {
+  lighter(g, () => {
+    for (const { x, y } of eyes) Kit.glow(g, x, y, r, '#ffd040', a)
   })
-  for (const { x, y } of eyes) Kit.rect(S.g, Kit.rgba('#fff4a0', a), Math.round(x) - 1, Math.round(y), 3, 1)
 }

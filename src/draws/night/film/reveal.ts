@@ -15,7 +15,7 @@ const { ell, eOut, flash, glow, hx, LH, LW, lighter, poly, rect, rgba, ring, seg
 const { abs, cos, max, sin, PI } = Math
 
 /** The card on the stage. */
-const BOX = { x: 105, y: 9, w: 110, h: 170 } as const
+const BOX = { x: 105, y: 30, w: 110, h: 170 } as const
 
 /** The host's curtain. */
 export function mefaiquaBack(g: Context, T: number): void {
@@ -27,12 +27,7 @@ export function mefaiquaBack(g: Context, T: number): void {
     ])
     for (let x = -60; x < 380; x += 20) {
       rect(own, 'rgba(0, 0, 0, 0.25)', x, 0, 6, LH)
-      rect(own, 'rgba(0, 0, 0, 0.12)', x + 8, 0, 3, LH)
-      rect(own, 'rgba(120, 150, 255, 0.1)', x + 6, 0, 2, LH)
-    }
-    for (let i = 0; i < 12; i++) {
-      ell(own, '#0a1040', -50 + 40 * i, 0, 24, 16)
-      ring(own, '#d8b050', 1.5, -50 + 40 * i, -6, 24)
+      rect(own, 'rgba(120, 150, 255, 0.06)', x + 6, 0, 2, LH)
     }
     lighter(own, () => glow(own, LW / 2, 250, 160, '#3a5ae0', 0.4))
   })
@@ -47,7 +42,7 @@ export function cardShot({ g, game, t, T }: CineStage, result: WarpResult): void
   const [cx, cy] = [x + w / 2, y + h / 2]
   const turned = seg(t, 0.1, 0.55)
   lighter(g, () => {
-    glow(g, cx, cy, 130, RCOL[result.rar], 0.5 * seg(t, 0.5, 0.8))
+    glow(g, cx, cy, 110, RCOL[result.rar], 0.35 * seg(t, 0.5, 0.8))
     for (let i = 0; result.rar === 5 && i < 8; i++) {
       const angle = (2 * PI * i) / 8 + T
       star4(g, cx + 90 * cos(angle), cy + 70 * sin(angle), 5, rgba(RHOT[5], 0.8 * seg(t, 0.6, 0.9)))
@@ -59,16 +54,6 @@ export function cardShot({ g, game, t, T }: CineStage, result: WarpResult): void
   if (turned < 0.5) tarotBack(g, -w / 2, y, w, h)
   else tarotFront(g, result, -w / 2, y, w, h, game)
   g.restore()
-  // Light runs over the face once it has turned.
-  const sweep = seg(t, 0.55, 0.85)
-  if (sweep > 0 && sweep < 1) {
-    Kit.clip(g, x, y, w, h, () =>
-      lighter(g, () => {
-        const at = x - 40 + (w + 60) * sweep
-        poly(g, rgba(RHOT[result.rar], 0.4 * (1 - sweep)), [at, y, at + 18, y, at - 12, y + h, at - 30, y + h])
-      }),
-    )
-  }
 }
 
 /** The card bursts into blue flame. */
@@ -83,10 +68,10 @@ export function crushShot({ g, game, t, T }: CineStage, result: WarpResult): voi
     g.restore()
   }
   lighter(g, () => {
-    glow(g, 160, 94, 40 + 140 * k, '#5a8aff', 0.8 * (1 - k))
+    glow(g, 160, 115, 40 + 140 * k, '#5a8aff', 0.8 * (1 - k))
     for (let i = 0; i < 40; i++) {
       const [angle, way] = [2 * PI * hx(i, 1, 77), (40 + 140 * hx(i, 2, 77)) * eOut(k)]
-      const [px, py] = [160 + way * cos(angle), 94 + way * sin(angle) - 30 * k]
+      const [px, py] = [160 + way * cos(angle), 115 + way * sin(angle) - 30 * k]
       poly(g, rgba(i % 3 ? '#7aa8ff' : '#e0ecff', 1 - k), [px, py - 5, px + 3, py, px, py + 2, px - 3, py])
     }
   })
@@ -101,6 +86,7 @@ export function poseShot(S: CineStage, { id, rar }: WarpResult): void {
     poly(g, rgba('#b4c8ff', 0.16), [140, 0, 180, 0, 250, LH, 70, LH])
     glow(g, 160, 222, 70, RCOL[rar], 0.45)
   })
+  ell(g, 'rgba(0, 0, 0, 0.45)', 160, 226, 46, 8)
   for (let i = 0; i < 12; i++) {
     const k = (0.4 * T + hx(i, 1, 79)) % 1
     Kit.placed(g, 40 + 240 * hx(i, 2, 79), 20 + 200 * k, T + i, 1, () => {
@@ -109,7 +95,7 @@ export function poseShot(S: CineStage, { id, rar }: WarpResult): void {
       rect(g, '#1a2a8a', -2, -3, 4, 6)
     })
   }
-  person(S, id, 160, 226 + 1.5 * sin(1.4 * T), { rim: RCOL[rar] })
+  person(S, id, 160, 230 + 1.5 * sin(1.4 * T), 2.16, { rim: RCOL[rar] })
   const wave = seg(t, 1.6, 2)
   if (rar === 5 && wave > 0 && wave < 1) {
     lighter(g, () => {
@@ -136,20 +122,16 @@ export function hopShot(g: Context, t: number): void {
 /** The cloth on which all cards are laid out. */
 export function rackBg(g: Context, T: number): void {
   bgLayer(g, 'night cloth', (own) => {
-    Kit.wash(own, '#0a0e3a', '#1a2470')
+    Kit.vgrad(own, 0, LH, [
+      [0, '#0a0e3a'],
+      [1, '#1a2470'],
+    ])
     const weave = layer('night weave', 4, 8, (g) => {
-      for (const at of [0, 2]) rect(g, 'rgba(255, 255, 255, 0.05)', at, 2 * at, 1, 1)
+      for (const at of [0, 2]) rect(g, 'rgba(255, 255, 255, 0.025)', at, 2 * at, 1, 1)
     })
     own.fillStyle = own.createPattern(weave, 'repeat')!
     own.fillRect(-60, 0, 440, LH)
     lighter(own, () => glow(own, 160, 120, 180, '#3a5ae0', 0.25))
-    own.strokeStyle = 'rgba(216, 176, 80, 0.35)'
-    own.lineWidth = 1
-    for (const r of [0, 6]) {
-      own.beginPath()
-      own.ellipse(160, 120, 190 + r, 150 + r, 0, 0, 2 * PI)
-      own.stroke()
-    }
   })
   for (let i = 0; i < 16; i++) {
     const k = (0.2 * T + hx(i, 1, 83)) % 1

@@ -1,17 +1,16 @@
 // The film's first half: midnight, the television that wakes, the hand, the fall, and the host with his cards.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
-import { bustEye } from '../../../art/people/bust/bust-canvas.ts'
 import type * as R3 from '../../../art/raster/r3.ts'
 import { type CineStage, stage } from '../../../cine/stage.ts'
 import type { WarpResult } from '../../../world/draws/glow.ts'
 import type { Game } from '../../../world/game.ts'
 import * as Kit from '../../intros/kit.ts'
 import { FOG, RCOL, RHOT } from './cuts.ts'
-import { type Camera, drawRoom, drawShaft, hand, mefaiquaRoom, SCREEN } from './room.ts'
+import { type Camera, drawRoom, drawShaft, mefaiquaRoom, SCREEN } from './room.ts'
 
-const { cl, ell, eIn, eOut, flash, glow, hx, LH, LW, lerp, lighter, line, rect, rgba, seg, sm, vgrad, vignette } = Kit
-const { floor, sin, PI } = Math
+const { ell, eIn, eOut, flash, glow, hx, LH, LW, lerp, lighter, line, poly, rect, rgba, seg, sm, vgrad, vignette } = Kit
+const { abs, round, sin, PI } = Math
 
 /** What the shots know of the draw. */
 export interface NightCast {
@@ -60,20 +59,13 @@ const clock: Shot = ({ g }, t, T) => {
     [0, '#0c0a16'],
     [1, '#1c1424'],
   ])
+  rect(g, '#05060e', 150, 20, 150, 120)
   Kit.clip(g, 154, 24, 142, 112, () => {
     vgrad(g, 24, 136, [
       [0, '#04061a'],
-      [1, '#1c2450'],
+      [1, '#141c48'],
     ])
-    Kit.stars(g, T, 30, 41, 0.6, 90)
-    ell(g, '#e8ecff', 264, 46, 10, 10)
-    ell(g, '#0a0e2a', 259, 43, 9, 9)
-    for (let i = 0; i < 11; i++) {
-      const top = 136 - 14 - 34 * hx(i, 1, 43)
-      rect(g, '#080a1c', 152 + 13.4 * i, top, 14, 60)
-      if (hx(i, 2, 43) > 0.4) rect(g, '#d8b850', 156 + Math.round(13.4 * i), Math.round(top) + 5, 2, 3)
-      if (hx(i, 3, 43) > 0.6) rect(g, '#7a6a48', 161 + Math.round(13.4 * i), Math.round(top) + 12, 2, 3)
-    }
+    Kit.stars(g, T, 30, 41, 0.6, 140)
     for (let i = 0; i < 40; i++) {
       const x = 150 + ((160 * hx(i, 3, 7) + 40 * T) % 160)
       const y = 20 + ((120 * hx(7, i, 3) + 300 * T + 9 * i) % 120)
@@ -82,26 +74,19 @@ const clock: Shot = ({ g }, t, T) => {
   })
   for (const y of [18, 138]) rect(g, '#3a2418', 146, y, 158, 4)
   for (const x of [146, 223, 300]) rect(g, '#3a2418', x, 18, 4, 124)
-  rect(g, '#503424', 142, 142, 166, 4)
   rect(g, '#2a1a14', 0, 170, LW, 70)
   rect(g, '#4a3020', 0, 168, LW, 4)
-  for (const y of [186, 204, 222]) rect(g, '#221410', 0, y, LW, 1)
 
   const after = t >= MIDNIGHT
-  ell(g, 'rgba(0, 0, 0, 0.4)', 86, 171, 50, 4)
-  rect(g, '#24242c', 40, 118, 92, 3)
-  rect(g, '#141418', 40, 121, 92, 49)
+  rect(g, '#141418', 40, 120, 92, 50)
   rect(g, '#060608', 46, 126, 80, 34)
-  seg7(g, 57, 134, 9, after ? '00:00' : '23:59', after || T % 1 < 0.5 ? '#ff3a3a' : '#5a1414')
+  seg7(g, 50, 132, 9, after ? '00:00' : '23:59', after || T % 1 < 0.5 ? '#ff3a3a' : '#5a1414')
+  const woken = 0.4 + 0.6 * seg(t, MIDNIGHT, 1.4)
   lighter(g, () => {
     glow(g, 86, 143, 40, '#ff2a2a', 0.18)
-    glow(g, 86, 176, 46, '#ff2a2a', 0.08)
+    glow(g, 210, 186, 18 + 10 * woken, '#5a7aff', 0.6 * woken)
   })
-  const woken = 0.4 + 0.6 * seg(t, MIDNIGHT, 1.4)
-  ell(g, 'rgba(0, 0, 0, 0.4)', 212, 200, 18, 3)
-  lighter(g, () => glow(g, 212, 188, 24 + 16 * woken, '#5a7aff', 0.7 * woken))
-  Gfx.itemIcon(g, 'vkey', 198, Math.round(174 - 3 * seg(t, MIDNIGHT, 1.4)), 28)
-  if (after) Kit.twinkle(g, 219, 178, 10 * (1 - seg(t, MIDNIGHT, 1.4)), 1)
+  Gfx.itemIcon(g, 'vkey', 198, 174, 24)
   vignette(g, 0.55)
   flash(g, '#000000', 1 - seg(t, 0, 0.3))
 }
@@ -121,19 +106,13 @@ function silhouette(S: CineStage, R: R3.Raster, { best, shadow }: NightCast, tv:
   const { g, T } = S
   const { x, y, w, h } = box
   Kit.clip(g, x, y, w, h, () => {
-    const size = 0.98 * h
     const middle = x + w / 2 + 0.02 * w * sin(3 * T)
-    const foot = y + h + 0.06 * size
-    S.bust(shadow, middle, foot, 96, { s: size / 96, tint: '#100c08', a: a * (0.85 + 0.15 * sin(23 * T)) })
-    if (best === 5 && tv > 1.3) {
-      for (const side of [-1, 1] as const) {
-        const eye = bustEye(S.look(shadow), side)
-        const [ex, ey] = [middle + ((eye.x - 32) * size) / 64, foot - size + (eye.y * size) / 64]
-        lighter(g, () => glow(g, ex, ey, 0.07 * size, '#ffd040', a))
-        ell(g, rgba('#fff0a0', a), ex, ey, 0.02 * size, 0.014 * size)
-      }
-    }
-    if (tv > 1.2) lighter(g, () => rect(g, rgba(RCOL[best], 0.35 * seg(tv, 1.2, 1.5)), x, y, w, h))
+    const flicker = a * (0.75 + 0.25 * sin(23 * T))
+    S.fig(shadow, middle, y + 1.05 * h, { k: 2, s: (0.9 * h) / 100, tint: '#100c08', ta: 1, a: flicker })
+    lighter(g, () => {
+      if (best === 5 && tv > 1.3) for (const side of [-1, 1]) glow(g, middle + 0.04 * side * w, y + 0.3 * h, 3, '#ffd040', 1)
+      if (tv > 1.2) rect(g, rgba(RCOL[best], 0.35 * seg(tv, 1.2, 1.5)), x, y, w, h)
+    })
   })
 }
 
@@ -155,11 +134,25 @@ const tv: Shot = (R, t, T, cast) => {
   vignette(R.g, 0.5)
 }
 
+/** A hand that reaches up from its sleeve, with its palm at the point. */
+function hand(g: Context, x: number, y: number, s: number, a: number): void {
+  Kit.placed(g, x, y, 0, s, () => {
+    g.globalAlpha *= a
+    poly(g, '#1c1c24', [-14, 60, 14, 60, 10, 10, -10, 10])
+    poly(g, '#e8c4a8', [-10, 12, 10, 12, 12, -6, -12, -6])
+    for (let i = 0; i < 4; i++) {
+      const [left, top] = [-11 + 6 * i, 3 * abs(i - 1.5) - 22]
+      poly(g, '#f0d0b4', [left, -4, left + 4, -4, left + 5, top, left + 1, top])
+    }
+    poly(g, '#f0d0b4', [10, 6, 14, 4, 20, -8, 16, -10])
+  })
+}
+
 const touch: Shot = (R, t, T, cast) => {
   const { g } = R
   const push = eIn(seg(t, 0.4, 1))
   tvScene(R, { eye: [0.02, 1, lerp(1.6, 0.6, push)], at: [0, 1, 0], fov: lerp(46, 30, push) }, 1.7 + t, T, cast.best)
-  silhouette(stage(g, cast.game, T), R, cast, 1.7, 1 - seg(t, 0.3, 0.7))
+  silhouette(stage(g, cast.game, T), R, cast, 1.7, 1 - seg(t, 0.2, 0.6))
   const box = screenRect(R)
   const rip = seg(t, 0.35, 1)
   if (box && rip > 0) {
@@ -167,16 +160,12 @@ const touch: Shot = (R, t, T, cast) => {
     lighter(g, () => {
       for (let i = 0; i < 4; i++) {
         const q = (1.6 * rip + 0.25 * i) % 1
-        Kit.arc(g, rgba('#fff0b0', 0.9 * (1 - q)), 1.5, x + w / 2, y + 0.62 * h, 0.7 * q * w, 0.5 * q * h)
+        Kit.arc(g, rgba(FOG, 0.9 * (1 - q)), 1.5, x + w / 2, y + h / 2, 0.7 * q * w, 0.5 * q * h)
       }
     })
   }
   const e = eOut(seg(t, 0, 0.4))
-  const [hx0, hy0] = [lerp(250, 166, e), lerp(300, 168, e)]
-  Kit.placed(g, hx0, hy0, 0.3 * (1 - e) - 0.05, 1.2 + push, () => {
-    g.globalAlpha *= 1 - seg(t, 0.75, 0.95)
-    hand(g)
-  })
+  hand(g, lerp(250, 166, e), lerp(300, 160, e), 1.2 + push, 1 - seg(t, 0.75, 0.95))
   if (push > 0.4) Kit.speedLines(g, T, LW / 2, LH / 2, 24, FOG, 0.4 * push, 30)
   flash(g, '#fff2b0', seg(t, 0.8, 1))
 }
@@ -186,27 +175,43 @@ const fall: Shot = (R, t, T) => {
   drawShaft(R, T, lerp(13, 1.4, k))
   R.bake()
   vignette(R.g, 0.45, '#3a2a08')
-  flash(R.g, '#fff6d0', Math.max(1 - seg(t, 0, 0.15), seg(t, 1.42, 1.6)))
+  flash(R.g, '#fff6d0', seg(t, 1.42, 1.6))
+}
+
+/** The host, a long nose in the dark. */
+function thraskel(g: Context, x: number, y: number, s: number): void {
+  Kit.placed(g, x, y, 0, s, () => {
+    poly(g, '#05060e', [-26, 40, 26, 40, 20, 4, -20, 4])
+    ell(g, '#05060e', 0, -6, 13, 15)
+    poly(g, '#05060e', [6, -8, 30, -2, 8, 2])
+    for (const [eye, pupil] of [
+      [-4, -3.4],
+      [5, 5.6],
+    ]) {
+      ell(g, '#e8e8f0', eye, -9, 2.6, 2.6)
+      ell(g, '#05060e', pupil, -9, 1, 1)
+    }
+  })
 }
 
 const mefaiqua: Shot = (R, t, T, { best, res }) => {
   const { g } = R
   const k = sm(t / 1.6)
-  const camera = { eye: mix([0, 1.7, 2.6], [0, 1.72, -0.8], k), at: mix([0, 1.2, -3], [0, 1.12, -3], k), fov: 50 }
-  mefaiquaRoom(R, camera, T, sm(seg(t, 1, 1.45)), res, best)
+  const camera = { eye: mix([0, 1.5, 2.6], [0, 1.35, -0.8], k), at: mix([0, 1.2, -3], [0, 0.95, -3], k), fov: 50 }
+  mefaiquaRoom(R, camera, T, seg(t, 1.1, 1.5), res, best)
   R.bake()
+  const host = R.project([0, 1.2, -4.6])
+  if (host) thraskel(g, host[0] - (g._wide ? Kit.WIDE_SHIFT : 0), host[1], (0.011 * R.fl) / host[2])
   motes(g, T, 20, 71, '#9ab4ff', 0.6, 0.2)
   vignette(g, 0.5)
-  flash(g, '#fff6d0', 1 - seg(t, 0, 0.2))
-  flash(g, RHOT[best], seg(t, 1.4, 1.6))
+  flash(g, RHOT[best], seg(t, 1.35, 1.6))
 }
 
 /** Points of light that rise through the stage. */
 export function motes(g: Context, T: number, n: number, seed: number, col: string, a: number, rate: number): void {
-  const [left, right] = Kit.stageEdges(g)
   for (let i = 0; i < n; i++) {
     const k = (rate * T + hx(i, 1, seed)) % 1
-    rect(g, rgba(col, cl(a * sin(PI * k))), floor(lerp(left, right, hx(i, 2, seed))), floor(LH * (1 - k)), 1, 1)
+    rect(g, rgba(col, a * sin(PI * k)), round(LW * hx(i, 2, seed)), round(LH * (1 - k)), 1, 1)
   }
 }
 

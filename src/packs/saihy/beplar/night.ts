@@ -3,65 +3,67 @@ import type { Context } from '../../../art/canvas.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { bicycle, bin } from '../../../draws/intros/props/town-things.ts'
 import { otherSide, roadBack, skupoglarFront, WINDOW, WINDOWS } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen, shadowBeat } from '../../../draws/night/film/moments.ts'
 import { darkEyes, figEyes, person, say } from '../../../draws/night/film/people.ts'
-import { impact, lid } from '../../../draws/night/film/props.ts'
+import { star, trashCan } from '../../../draws/night/film/props.ts'
 
-const { eased, flash, hump, hx, lerp, lighter, placed, poly, seg, vignette } = Kit
+const { eased, flash, hx, lerp, lighter, path, placed, poly, ring, seg } = Kit
 const { sin, PI } = Math
 
 const GREEN = '#5fe0a8'
-const BIN = { x: 232, y: 208, s: 1.5 } as const
+const wheels = (g: Context): void => {
+  for (const hub of [-18, 18]) ring(g, '#2a2a30', 2, hub, -8, 9)
+}
 
 const beplarBike: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const ride = seg(t, 0, 0.45)
-  const thrown = seg(t, 0.45, 0.62)
-  const x = lerp(-40, 168, ride)
-  const wobble = 2 * sin(22 * T) * ride * (1 - thrown)
+  const crash = seg(t, 0.45, 0.6)
+  const x = lerp(-40, 196, ride)
+  const wobble = 3 * sin(22 * T) * ride * (1 - crash)
   roadBack(g, T)
-  Kit.shadow(g, x, 206, 76)
-  placed(g, x, 206, 0.02 * wobble - 1.1 * hump(thrown), 1, () => bicycle(g, 0, 0, 0, 1.6, x / 10))
-  Kit.shadow(g, BIN.x, BIN.y + 1, 54)
-  Kit.clip(g, -60, 0, 440, thrown > 0.5 ? 172 : 200, () =>
-    placed(g, lerp(x - 8, BIN.x, thrown), lerp(140 + wobble, 150, thrown) - 60 * hump(thrown), lerp(0.15, PI, thrown), 1, () =>
-      S.fig(hero, 0, thrown > 0.5 ? 66 + 4 * sin(26 * T) : 52, { k: 2, s: 0.8, v: { mouth: 'open' } }),
-    ),
-  )
-  const shaken = thrown === 1 ? 0.05 * sin(26 * T) * (1 - seg(t, 0.62, 1)) : 0
-  bin(g, BIN.x, BIN.y, shaken, BIN.s)
-  const flown = seg(t, 0.45, 0.95)
-  lid(g, lerp(BIN.x, 304, flown), lerp(BIN.y - 55, 208, flown) - 90 * hump(flown), 9 * flown, BIN.s)
-  impact(g, BIN.x - 14, 150, seg(t, 0.45, 0.68), '#fff0a0', 50)
-  say(S, BIN.x, 54, 'Помогите! Недорого!', 0.55, { soft: true })
+  trashCan(g, 230, 196, 1.3, 1.4 * crash, crash < 0.2)
+  if (crash < 1) {
+    placed(g, x, 196, 0.02 * wobble, 1, () => {
+      wheels(g)
+      path(g, '#c8242e', 2, [-18, -8, 0, -22, 18, -8])
+      path(g, '#c8242e', 2, [0, -22, 14, -28])
+    })
+    person(S, hero, x - 2, 182 + wobble, 1.5)
+  } else {
+    placed(g, 236, 194, 1.3, 1, () => {
+      wheels(g)
+      path(g, '#c8242e', 2, [-18, -8, 18, -8])
+    })
+    person(S, hero, 208, 186, 1.4, { rot: -PI / 2 - 0.3 })
+    trashCan(g, 196, 190, 1.4, -1.2, false)
+  }
+  if (crash > 0 && crash < 1) lighter(g, () => star(g, 226, 170, 24 * (1 - crash), '#ffffff'))
+  say(S, 196, 120, 'Помогите! Недорого!', 0.65, { soft: true })
 }
 
 const beplarSkupoglar: BeatPainter = (S, hero) => {
-  const { g, t, T } = S
-  const a = seg(t, 0.35, 0.6)
-  skupoglarFront(g, T)
-  const [x, feet] = [WINDOWS[5] + WINDOW.w / 2 - 4, 268]
+  const { g, t } = S
+  const a = seg(t, 0.35, 0.7)
+  skupoglarFront(g)
+  person(S, hero, 64, 228, 1.68)
   g.save()
   g.beginPath()
   for (const left of WINDOWS.slice(4)) g.rect(left, WINDOW.y, WINDOW.w, WINDOW.h)
   g.clip()
-  flash(g, '#3a2a10', 0.5 * a)
-  person(S, hero, x, feet, { flip: true, tint: '#1a1410', ta: 1, a, shadow: false })
-  darkEyes(S, figEyes(S, hero, x, feet, 1, true), seg(a, 0.5, 0.8))
+  person(S, hero, 266, 170, 0.84, { tint: '#1a1410', ta: 1, a })
+  if (a > 0.5) darkEyes(S, figEyes(S, hero, 266, 170, 0.84), 1, 2.4)
   g.restore()
-  person(S, hero, 54, 226, { v: a > 0.6 ? { mood: 'flat' } : {} })
-  vignette(g, 0.3)
-  say(S, 62, 22, 'Девять этажей счастья!', 0.06)
-  say(S, 278, 66, 'Скучно тебе.', 0.5, { soft: true })
+  say(S, 112, 22, 'Девять этажей счастья!', 0.1)
+  say(S, 236, 156, 'Скучно тебе.', 0.6, { soft: true })
 }
 
 const beplarShadow = shadowBeat({
-  back: otherSide('green', '#2a2008', '#6a5418'),
-  double: [230, 228, 1.08],
-  hero: [92, 230, 1.08],
+  back: otherSide('#2a2008', '#6a5418'),
+  double: [230, 228, 2.16],
+  hero: [92, 230, 2.16],
   dark: '#120e08',
   light: GREEN,
   at: 0.5,
@@ -69,14 +71,12 @@ const beplarShadow = shadowBeat({
   acceptance: ['Это я. Два в одном!', 92, 0.55],
 })
 
-/** Leaflets and leaves that the wind has got hold of. */
-function blown(g: Context, T: number, n: number): void {
-  for (let i = 0; i < n; i++) {
-    const k = (1.6 * T + hx(i, 1, 101)) % 1
-    const [x, y] = [-40 + 400 * k, 40 + 170 * hx(i, 3, 101) + 8 * sin(9 * T + i)]
-    placed(g, x, y, 8 * T + i, 1, () =>
-      i % 3 ? poly(g, i % 2 ? '#5a9a3a' : '#c8e8a0', [-4, 0, 3, -2, 1, 3]) : poly(g, '#fff4d8', [-4, -5, 4, -5, 4, 5, -4, 5]),
-    )
+/** Leaves on the wind. */
+function blown(g: Context, T: number): void {
+  for (let i = 0; i < 18; i++) {
+    const x = 320 * ((1.6 * T + hx(i, 1, 101)) % 1) + 40 * hx(i, 2, 101)
+    const y = 60 + 140 * hx(i, 3, 101)
+    poly(g, Kit.rgba(i % 2 ? '#5a9a3a' : '#c8e8a0', 0.9), [x, y, x + 6, y - 2, x + 4, y + 3])
   }
 }
 
@@ -88,9 +88,9 @@ const beplarSaiplyr: BeatPainter = (S, hero) => {
   flash(g, '#0a1e14', 0.35)
   whirl(g, 3 * T, 180, 150, 3, (j) => [60 + 30 * j + 20 * rise, 18 + 8 * j, 1.4, 0.6 - 0.15 * j])
   risen(S, 'saiplyr', 180, 238, 190, rise)
-  bin(g, lerp(250, 340, away), lerp(196, 120, away), 8 * T, 1.2)
-  person(S, hero, 70, 230)
-  blown(g, T, 18)
+  trashCan(g, lerp(250, 340, away), lerp(196, 120, away), 1.2, 8 * T, false)
+  person(S, hero, 70, 230, 1.98)
+  blown(g, T)
   say(S, 70, 20, 'Сайплир, распродажа!', 0.1)
 }
 
@@ -124,10 +124,7 @@ const beplarPose = poseBeat({
   light: GREEN,
   dark: '#0a2a1a',
   behind: ({ g, T }) => whirl(g, 2 * T, 140, 200, 2, (j) => [70 + 26 * j, 14 + 6 * j, 1.3, 0.4]),
-  before({ g }) {
-    bin(g, 270, 236, 0, 1.1)
-    lid(g, 270, 195, 0, 1.1)
-  },
+  before: ({ g }) => trashCan(g, 270, 236, 1.1, 0),
 })
 
 addNightScene('beplar', {

@@ -5,74 +5,79 @@ import { shards } from '../../../cine/kit.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { star4 } from '../../../draws/intros/ticket.ts'
-import { studio } from '../../../draws/night/film/backdrops.ts'
+import { flickers, studio } from '../../../draws/night/film/backdrops.ts'
 import { tarotFront } from '../../../draws/night/film/card.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen } from '../../../draws/night/film/moments.ts'
 import { person, say, spirit } from '../../../draws/night/film/people.ts'
-import { bolt, bustAt, flicker, glasses, impact, shade } from '../../../draws/night/film/props.ts'
+import { bolt, bustAt, glasses, impact, shade, star } from '../../../draws/night/film/props.ts'
 
-const { eased, eOut, flash, glow, hx, lerp, lettering, lighter, poly, rgba, seg, vignette, wash } = Kit
+const { eased, eOut, flash, glow, hx, lerp, lettering, lighter, poly, rgba, seg, wash } = Kit
 const { cos, sin } = Math
 
 const HIS_CARD = { kind: 'char', id: 'pazhaglyn', rar: 5 } as const
 
 /** The four of them: where they gather, and how large each is. */
-const SHADES = [
-  { x: 44, y: 182, s: 1.3 },
-  { x: 98, y: 200, s: 1.6 },
-  { x: 232, y: 198, s: 1.55 },
-  { x: 286, y: 180, s: 1.25 },
+const SIZES = [1.1, 1.3, 1.25, 1.05]
+const GATHERED = [
+  [40, 180],
+  [90, 196],
+  [240, 192],
+  [290, 176],
 ] as const
+const SURROUNDED = [
+  [44, 176],
+  [100, 194],
+  [236, 190],
+  [292, 174],
+] as const
+
+const FRAMES = '#4a4a56'
 
 const pazhaglynFog: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const clear = seg(t, 0.2, 0.55)
+  const clear = seg(t, 0.25, 0.6)
   const fog = 0.85 - 0.6 * clear
-  const [x, y, size] = [160, 246, 196]
-  const on = clear > 0.97
-  studio(g, T, 0.8 * fog)
-  S.bust(hero, x, y, size, { v: on ? undefined : { closed: true, acc: lookWithout(hero, 'glasses').acc } })
+  const bare = lookWithout(hero, 'glasses')
+  studio(g, T)
+  flash(g, '#d8c070', fog)
+  S.bust(bare, 150, 250, 192)
   flash(g, '#d8c070', 0.5 * fog)
-  if (!on) glasses(S, hero, x, y, size, lerp(76, 0, eOut(clear)))
-  else {
-    const eye = bustAt(S, hero, x, y, size, 1)
-    star4(g, eye.x + 12, eye.y - 6, 16 * (1 - seg(t, 0.58, 0.88)), '#ffffff', 0.16)
+  glasses(S, bare, 150, 250, 192, lerp(60, 0, eOut(clear)), FRAMES)
+  if (clear > 0.95) {
+    const eye = bustAt(S, bare, 150, 250, 192, 1)
+    lighter(g, () => star(g, eye.x + 6, eye.y - 4, 8 * (1 - seg(t, 0.6, 0.9)), '#ffffff'))
   }
-  vignette(g, 0.35, '#3a2a08')
 }
 
 const pazhaglynShades: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const here = eased(t, 0, 0.6)
-  studio(g, T, 0.12)
-  person(S, hero, 160, 212, { v: { mood: 'serious' } })
-  for (const [i, { x, y, s }] of SHADES.entries()) shade(g, lerp(i < 2 ? -60 : 380, x, here), y + 2 * sin(3 * T + i), s, T, 1, i)
-  vignette(g, 0.4, '#3a2a08')
-  say(S, 160, 8, 'Их много. Меня тоже.', 0.2)
+  const here = eased(t, 0, 0.8)
+  studio(g, T, 0.15)
+  for (const [i, [x, y]] of GATHERED.entries())
+    shade(g, lerp(i < 2 ? -40 : 360, x, here), y + 2 * sin(3 * T + i), SIZES[i], T, 1, i)
+  person(S, hero, 160, 214, 1.9)
+  say(S, 214, 10, 'Их много. Меня тоже.', 0.5)
 }
 
 const pazhaglynVoice: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const y = lerp(-80, 92, eased(t, 0.1, 0.6))
+  const y = lerp(-60, 104, eased(t, 0.2, 0.7))
+  const bare = lookWithout(hero, 'glasses')
   wash(g, '#02030c', '#0c1450')
-  lighter(g, () => {
-    glow(g, 90, 130, 130, '#3a5ae0', 0.5)
-    glow(g, 90, y + 40, 60, '#7aa8ff', 0.6)
-  })
-  S.bust(hero, 222, 246, 196, { v: { mood: t > 0.7 ? 'gentle' : 'calm' } })
-  lighter(g, () => glow(g, 160, 170, 70, '#5a8aff', 0.3 * seg(t, 0.3, 0.7)))
+  lighter(g, () => glow(g, 100, 110, 120, '#3a5ae0', 0.4))
+  S.bust(bare, 220, 254, 205)
+  glasses(S, bare, 220, 254, 205, 0, FRAMES)
+  lighter(g, () => glow(g, 96, y + 30, 40, '#7aa8ff', 0.6))
   g.save()
-  g.translate(90, 0)
+  g.translate(96, 0)
   g.scale(cos(1.6 * T + 0.12 * sin(2.4 * T)) || 0.01, 1)
-  tarotFront(g, HIS_CARD, -27, y, 54, 84, S.game)
+  tarotFront(g, HIS_CARD, -24, y, 48, 74, S.game)
   g.restore()
-  vignette(g, 0.4)
-  const a = seg(t, 0.2, 0.35) * (1 - seg(t, 1, 1.1))
-  const font = `italic 15px ${SERIF}`
-  lettering(g, 'Я это ты. Ты это я.', 161, 31, font, rgba('#5a8aff', 0.8 * a))
-  lettering(g, 'Я это ты. Ты это я.', 160, 30, font, rgba('#f4f8ff', a))
+  const a = seg(t, 0.35, 0.55) * (1 - seg(t, 1, 1.1))
+  const font = `italic 13px ${SERIF}`
+  lighter(g, () => lettering(g, 'Я это ты. Ты это я.', 161, 31, font, rgba('#7aa8ff', 0.6 * a)))
+  lettering(g, 'Я это ты. Ты это я.', 160, 30, font, rgba('#e8eeff', a))
 }
 
 const pazhaglynCrush: BeatPainter = (S, hero) => {
@@ -89,7 +94,7 @@ const pazhaglynCrush: BeatPainter = (S, hero) => {
     }
   })
   risen(S, 'pofleflyl', 190, 236, 220, rise, rise < 0.6 ? { tint: '#1a2a6a' } : undefined, 60)
-  person(S, hero, 120, 230, { s: 1.05 })
+  person(S, hero, 120, 230, 2.1)
   const broken = seg(t, 0, 0.18)
   if (broken < 1) {
     g.save()
@@ -104,29 +109,33 @@ const pazhaglynCrush: BeatPainter = (S, hero) => {
 
 const pazhaglynVrinsk: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const strike = seg(t, 0.25, 0.38)
-  const burst = seg(t, 0.35, 0.85)
+  const strike = seg(t, 0.3, 0.45)
+  const burst = seg(t, 0.4, 0.85)
   studio(g, T, 0.05)
-  spirit(S, 'pofleflyl', 196, 224, 216, 1, { swing: lerp(1.3, -0.85, eased(t, 0.1, 0.32)) })
-  person(S, hero, 146, 226, { v: { mood: 'serious' }, rim: '#b46aff' })
-  for (const [i, { x, y, s }] of SHADES.entries()) {
-    const head = y - 18 * s
-    shade(g, x + (burst ? 2 * sin(70 * T + i) : 0), y, s, T, 1 - 3 * burst, i)
-    bolt(g, 206 + 6 * i, 6, x, head, 3 + i, T, strike * (1 - seg(t, 0.7, 0.88)))
-    impact(g, x, head, burst, '#e8d8ff', 46)
+  if (burst < 0.3) for (const [i, [x, y]] of SURROUNDED.entries()) shade(g, x, y, SIZES[i], T, 1 - 3 * burst, i)
+  spirit(S, 'pofleflyl', 170, 230, 230, 1, { swing: lerp(-0.6, 0.9, eased(t, 0.1, 0.35)) })
+  person(S, hero, 100, 230, 1.98)
+  for (const [i, [x]] of SURROUNDED.entries()) {
+    const head = [160, 176, 172, 158][i]
+    bolt(g, 200 + 6 * i, 20, x, head, 3 + i, T, strike * (1 - seg(t, 0.7, 0.9)))
+    impact(g, x, head, burst, '#e8d8ff', 2, 6, 40, 30)
   }
-  flash(g, '#f0e8ff', 0.5 * strike * (1 - seg(t, 0.38, 0.55)))
+  flash(g, '#f0e8ff', 0.6 * strike * (1 - seg(t, 0.45, 0.6)))
 }
 
 const pazhaglynPose = poseBeat({
   back: (g, T) => studio(g, T, 0.12),
   spirit: ['pofleflyl', 206, 222, 204],
+  a: (T) => 0.85 + 0.1 * sin(2 * T),
   swing: (T) => 0.3 + 0.05 * sin(1.3 * T),
   light: '#ffd040',
   glow: 0.25,
   dark: '#3a2a08',
   pace: 1.4,
-  behind: ({ g, T }) => flicker(g, T, 3, 6, 97),
+  behind({ g, T }) {
+    for (let i = 0; i < 3; i++)
+      if (flickers(i, T, 6, 97, 0.6)) bolt(g, 210 + 10 * i, 40, 180 + 20 * i, 120 + 20 * i, 11 + i, T, 0.5)
+  },
 })
 
 addNightScene('pazhaglyn', {

@@ -3,11 +3,11 @@ import { SERIF } from '../../../art/stage.ts'
 import type { BeatPainter } from '../../../draws/film/beats.ts'
 import { scene } from '../../../draws/film/beats.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { fireWall, petals } from '../../../draws/intros/props/forces.ts'
-import { innBack, otherSide } from '../../../draws/night/film/backdrops.ts'
+import { innBack } from '../../../draws/night/film/backdrops.ts'
 import { addNightScene } from '../../../draws/night/film/cuts.ts'
 import { poseBeat, risen } from '../../../draws/night/film/moments.ts'
 import { darkEyes, figEyes, person, say } from '../../../draws/night/film/people.ts'
+import { flames, petals } from '../../../draws/night/film/props.ts'
 
 const { eased, ell, flash, glow, lettering, lighter, path, rgba, ring, seg, wash } = Kit
 const { abs, PI, sin } = Math
@@ -17,44 +17,40 @@ const PINK = '#ff8ab0'
 const tregegliInn: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   innBack(g, T)
-  person(S, hero, 160, 214, { s: 0.9, rot: 0.175 * sin(PI * seg(t, 0.3, 0.9)) })
+  person(S, hero, 160, 214, 1.8, { rot: 0.175 * sin(PI * seg(t, 0.3, 0.9)) })
   say(S, 160, 22, 'Добро пожаловать в «Зижем»!', 0.15)
 }
 
-/** Each is heard from its time on: where, when, and how loud. */
+/** Each is heard from its time on, and stays. */
 const LAUGHTER = [
-  ['пф-ф!', 52, 66, 0.08, 16],
-  ['ха-ха!', 262, 54, 0.25, 18],
-  ['ха-ха-ха-ха!', 60, 128, 0.4, 18],
-  ['ой... ха...', 266, 138, 0.6, 14],
+  ['пф-ф!', 40, 60, 0.1],
+  ['ха-ха!', 210, 50, 0.3],
+  ['ха-ха-ха-ха!', 60, 120, 0.45],
+  ['ой... ха...', 230, 130, 0.6],
 ] as const
 
 const tregegliLaugh: BeatPainter = (S, hero) => {
   const { g, t, T } = S
-  const shaken = 2.4 * sin(40 * T) * seg(t, 0.15, 0.3)
   innBack(g, T)
-  flash(g, '#0a0614', 0.5)
-  S.bust(hero, 160 + shaken, 246 + abs(shaken), 186, { v: t < 0.08 ? {} : { closed: true, mouth: 'open', blush: true } })
-  for (const [i, [text, x, y, at, size]] of LAUGHTER.entries()) {
-    const a = seg(t, at, at + 0.08)
-    if (!a) continue
-    Kit.placed(g, x, y + 2 * sin(18 * T + i), i % 2 ? 0.14 : -0.14, 1.5 - 0.5 * a, () => {
-      const font = `bold ${size}px ${SERIF}`
-      lettering(g, text, 1, 1, font, rgba('#1a0a10', a))
-      lettering(g, text, 0, 0, font, rgba('#ffd0e0', a))
-    })
+  flash(g, '#0a0614', 0.45)
+  const shaken = 2 * sin(40 * T) * seg(t, 0.2, 0.3)
+  S.bust(hero, 160 + shaken, 250, 186, { v: t < 0.08 ? {} : { closed: true, mouth: 'open', blush: true } })
+  const font = `bold 13px ${SERIF}`
+  for (const [text, x, y, at] of LAUGHTER) {
+    const a = seg(t, at, at + 0.1)
+    lettering(g, text, x + 1, y + 1, font, rgba('#1a0a10', a), 'left')
+    lettering(g, text, x, y, font, rgba('#ffd0e0', a), 'left')
   }
 }
-
-const cageRoom = otherSide('rose', '#2a0a14', '#5a1a2a')
 
 const tregegliCage: BeatPainter = (S, hero) => {
   const { g, t } = S
   const broken = seg(t, 0.65, 0.95)
   const gold = rgba('#d8b050', 1 - broken)
-  cageRoom(g)
-  person(S, hero, 228, 214, { s: 0.825, tint: '#120808', ta: 1, a: 1 - 0.8 * seg(t, 0.75, 1) })
-  if (broken < 0.6) darkEyes(S, figEyes(S, hero, 228, 214, 0.825), 1 - broken, 2.6)
+  Kit.wash(g, '#2a0a14', '#5a1a2a')
+  lighter(g, () => glow(g, 228, 120, 110, '#ffd040', 0.22))
+  person(S, hero, 228, 214, 1.65, { tint: '#120808', ta: 1, a: 1 - 0.8 * seg(t, 0.75, 1) })
+  if (broken < 0.6) darkEyes(S, figEyes(S, hero, 228, 214, 1.65), 1 - broken, 2.6)
   if (broken < 1) {
     for (let i = 0; i < 9; i++) {
       const [dx, dy] = [14 * broken * (i - 4), 30 * broken * abs(i - 4)]
@@ -65,7 +61,7 @@ const tregegliCage: BeatPainter = (S, hero) => {
     ring(g, gold, 2, 228, 30, 6)
   }
   if (broken > 0) lighter(g, () => glow(g, 228, 150, 90 * broken, PINK, 0.5 * broken))
-  person(S, hero, 80, 230, { s: 1.02 })
+  person(S, hero, 80, 230, 2.04)
   say(S, 228, 8, 'Заберите меня!', 0.05, { to: 0.65, fade: 0.3, soft: true })
   say(S, 80, 14, 'Ошиблись дверью!', 0.3, { to: 0.6 })
   say(S, 80, 14, 'Да. Я хотела уехать.', 0.6)
@@ -75,10 +71,10 @@ const tregegliRefamai: BeatPainter = (S, hero) => {
   const { g, t, T } = S
   const rise = eased(t, 0, 0.5)
   wash(g, '#1a0610', '#4a0e1e')
-  fireWall(g, T, 80, 300, 236, 80 + 60 * rise, 0.9)
+  flames(g, T, 190, 236, 220, 80 + 60 * rise, 0.9)
   risen(S, 'refamai', 190, 236, 196, rise)
   petals(g, T, 26, 123, '#ff9ac0')
-  person(S, hero, 70, 230)
+  person(S, hero, 70, 230, 1.98)
   say(S, 74, 20, 'Рефамай! Затопить камин!', 0.05)
   flash(g, '#ffd0a0', 0.5 * (1 - seg(t, 0, 0.2)))
 }
@@ -93,7 +89,7 @@ const tregegliPose = poseBeat({
   glow: 0,
   dark: '#2a0610',
   behind({ g, T }) {
-    fireWall(g, T, 30, 290, 240, 40, 0.6)
+    flames(g, T, 160, 240, 260, 40, 0.6)
     petals(g, T, 20, 125, '#ff9ac0')
   },
 })
