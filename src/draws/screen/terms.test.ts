@@ -6,7 +6,7 @@ import { warp } from '../../world/draws/warp.ts'
 import { Game } from '../../world/game.ts'
 import { guaranteeLine, oddsOf, rewardName, rulesOf } from './terms.ts'
 
-const percents = (text: string): number[] => [...text.matchAll(/([\d,]+)%/g)].map(([, n]) => Number(n.replace(',', '.')))
+const percents = (text: string): number[] => [...text.matchAll(/([\d.,]+)%/g)].map(([, n]) => Number(n.replace(',', '.')))
 
 /** What the dice give while no guarantee waits, in per cent of the results of a rarity. */
 function rolled(game: Game, ban: string) {

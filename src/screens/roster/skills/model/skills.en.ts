@@ -3,6 +3,8 @@ import { addEnPhrases } from '../../../../core/english/phrases.ts'
 import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
+  умение: 'ability',
+  Восстановление: 'Restore',
   'Базовая атака': 'Basic Attack',
   'Обычная атака': 'Basic Attack',
   'Абсолютная техника': 'Ultimate',
