@@ -1,6 +1,6 @@
 // How near a five-star is, told as the weather on a tear-off calendar, and the guarantee, told by a pair of glasses.
 import type { Context } from '../../art/canvas.ts'
-import { ell, line, poly, rect } from '../../art/shapes.ts'
+import { ell, line, rect } from '../../art/shapes.ts'
 import { t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'
@@ -23,7 +23,7 @@ export const weatherOf = (left: number) => WEATHER.find(([threshold]) => thresho
 
 const SUN = '#ffcc40'
 const DROP = '#6ab0ff'
-const SHEET = { paper: '#f2ece0', under: '#b8b2a6', band: '#c8243a', ring: '#8a8478', near: '#b88a10' }
+const SHEET = { paper: '#f2ece0', band: '#c8243a', ring: '#8a8478', near: '#b88a10' }
 
 function weatherIcon(c: Context, kind: Sky, x: number, y: number, time: number): void {
   if (kind === 'sun') {
@@ -34,16 +34,12 @@ function weatherIcon(c: Context, kind: Sky, x: number, y: number, time: number):
     }
     return
   }
-  const cloud = (col: string, grown: number): void => {
-    for (const [dx, dy, r] of [
-      [-4, 1, 5],
-      [3, -1, 6],
-      [8, 2, 4],
-    ])
-      ell(c, col, x + dx, y + dy, r + grown, r + grown)
-  }
-  cloud(SHEET.ring, 0.8)
-  cloud(kind === 'fog' ? '#d8c870' : '#c8d0e0', 0)
+  for (const [dx, dy, r] of [
+    [-4, 1, 5],
+    [3, -1, 6],
+    [8, 2, 4],
+  ])
+    ell(c, kind === 'fog' ? '#d8c870' : '#c8d0e0', x + dx, y + dy, r, r)
   if (kind === 'rain') for (let i = 0; i < 4; i++) rect(c, DROP, x - 6 + 4 * i, y + 7 + ((30 * time + 5 * i) % 6), 1, 3)
   if (kind === 'fog') for (let i = 0; i < 3; i++) rect(c, fog(0.8), x - 9 + 3 * (i % 2), y + 7 + 3 * i, 20, 1.5)
 }
@@ -60,9 +56,7 @@ function glasses(c: Context, x: number, y: number, on: boolean, time: number): v
 
 export function drawCalendar(ui: UI, c: Context, x: number, y: number, w: number, { left5, left4 }: Odds): void {
   const [, label, icon] = weatherOf(left5)
-  rect(c, SHEET.under, x + 1, y + 2, w, 100)
   rect(c, SHEET.paper, x, y, w, 100)
-  poly(c, SHEET.under, [x + w, y + 92, x + w - 8, y + 92, x + w - 8, y + 100])
   rect(c, SHEET.band, x, y, w, 18)
   for (let i = 0; i < Math.floor((w - 14) / 19); i++) rect(c, SHEET.ring, x + 10 + 19 * i, y - 3, 3, 6)
   const print = { align: 'center', shadow: false } as const

@@ -2,13 +2,12 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { ell, glow, poly, rect, ring, vgrad } from '../../art/shapes.ts'
+import { ell, rect, vgrad } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
 import { inLang, t } from '../../core/language.ts'
-import { hash } from '../../core/math.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
@@ -33,6 +32,10 @@ const TABS = [
   ['comp', 'Гразмуль'],
 ] as const
 const NAME_GOLD = '#ffd890'
+const CARD_SKY = [
+  [0, '#2a3a9a'],
+  [1, DEEP_BLUE],
+] as const
 
 interface Page {
   box: BannerBox
@@ -45,34 +48,6 @@ interface Page {
   prize: string
 }
 
-/** The picture on a hero's card: a slow wheel of rays under a few stars. */
-function drawAura(c: Context, window: BannerBox, time: number): void {
-  const { bx, by, bw, bh } = window
-  const [x, y] = [bx + bw / 2, by + 44]
-  vgrad(
-    c,
-    by,
-    by + bh,
-    [
-      [0, '#2a3a9a'],
-      [1, DEEP_BLUE],
-    ],
-    bx,
-    bw,
-  )
-  within(c, window, () => {
-    for (let i = 0; i < 12; i++) {
-      const [from, to] = [0, 0.2].map((edge) => (i * Math.PI) / 6 + 0.06 * time + edge)
-      const ray = [x, y, x + 150 * Math.cos(from), y + 150 * Math.sin(from), x + 150 * Math.cos(to), y + 150 * Math.sin(to)]
-      poly(c, 'rgba(160, 190, 255, 0.1)', ray)
-    }
-    glow(c, x, y, 60, '#a8c0ff', 0.4)
-    ring(c, C.brass, 1.5, x, y, 36)
-    ring(c, 'rgba(242, 228, 176, 0.35)', 1, x, y, 41)
-    for (let i = 0; i < 18; i++) rect(c, CARD_CREAM, bx + hash(i, 1, 8) * bw, by + hash(i, 2, 8) * bh, 1, 1)
-  })
-}
-
 function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana = 0 } }: Page): void {
   const middle = box.bx + at.card
   const [left, top] = [middle - CARD.w / 2, box.by + CARD.top]
@@ -83,7 +58,7 @@ function drawFeatured(ui: UI, c: Context, { box, at, hero, star: { cone, arcana 
     draw: (bx, by, bw, bh) =>
       cone
         ? Gfx.drawConeCard(c, cone, bx + 6, by + 2, bw - 12, Math.round(bh - 4), { info: false })
-        : drawAura(c, { bx, by, bw, bh }, ui.t),
+        : vgrad(c, by, by + bh, CARD_SKY, bx, bw),
   })
   if (cone) return
   ell(c, 'rgba(0, 0, 0, 0.4)', middle, bottom - 14, 46, 8)
@@ -108,7 +83,6 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
   const { at, ban, hero, star } = page
   const [x, w, top] = [bx + 8, at.columnW, page.box.by]
   rect(g, 'rgba(4, 6, 26, 0.85)', bx, by, bw, bh)
-  ui.frameLine(bx, by, bw, bh, 'rgba(58, 90, 224, 0.4)')
   TABS.forEach(([id, label], i) => {
     const [left, on] = [x + i * (at.tab + 4), id === ban]
     rect(g, on ? HIGHLIGHT_BLUE : 'rgba(20, 24, 60, 0.85)', left, top + 12, at.tab, 16)
@@ -129,11 +103,8 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
     ui.text(ui.fitText(fullName, 12, w - 16, true), x + 16, top + 92, { bold: true, col: NAME_GOLD })
     ui.text(ui.fitText(`★★★★★ · ${PATHS[path].name} · ${arcanaName(star.arcana ?? 0)}`, 9, w + 6), x, top + 106, stars)
   }
-  let y = top + 168
-  for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, 99, { size: 10, step: 13 }) + 4
-  const foot = by + bh - 14
-  for (const left of [x, x + w / 2 + 10]) rect(g, 'rgba(201, 164, 92, 0.4)', left, foot, w / 2 - 10, 1)
-  ui.diamond(x + w / 2, foot, 3, C.brass)
+  let y = top + 166
+  for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 })
 }
 
 function drawColumn(ui: UI, c: Context, page: Page, chan: Choose): void {
@@ -187,7 +158,7 @@ function midnightBanner(
   const prize = star.cone ? quoted(CONES[star.cone].name) : CHARS[hero].name
   const page = { box, at, ban, hero, star, odds, prize }
   within(c, box, () => {
-    drawTown(ui, c, box, 1 - odds.left5 / odds.pity5, bx + at.calendar + 44)
+    drawTown(ui, c, box, 1 - odds.left5 / odds.pity5)
     drawFeatured(ui, c, page)
   })
   drawCalendar(ui, c, bx + 16, by + 14, at.calendar, odds)

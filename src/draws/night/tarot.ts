@@ -16,8 +16,6 @@ export interface TarotOptions {
 
 const OUTLINE = '#05061a'
 const FADED = { frame: '#c8bc94', line: '#8a7a50' }
-/** From this width on there is room for ornaments beside the numeral. */
-const ORNATE = 100
 
 export function tarotCard(
   ui: UI,
@@ -35,14 +33,8 @@ export function tarotCard(
   ui.frameLine(x + 3, y + 3, w - 6, h - 6, on ? C.gold : FADED.line)
   const lettering = { align: 'center', col: CARD_CREAM, shadow: false } as const
   ui.text(ROMAN[arcana], x + w / 2, y + 5, { ...lettering, size: Math.max(8, Math.round(w / 5)), bold: true, serif: true })
-  if (w >= ORNATE) {
-    for (const side of [-1, 1]) {
-      ui.diamond(x + w / 2 + side * (w / 2 - 15), y + 19, 4, C.brass)
-      ui.diamond(x + w / 2 + side * (w / 2 - 26), y + 19, 2, C.brass)
-    }
-  }
   draw?.(x + 4, y + 8 + w / 5, w - 8, h - 22 - w / 5)
   // A small card has no room for an English article.
-  const name = w < ORNATE ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
+  const name = w < 100 ? ARCANA[arcana].replace(/^The /, '') : ARCANA[arcana]
   caption(ui, name, x + w / 2, y + h - 12, w - 6, 1, CARD_CREAM)
 }
