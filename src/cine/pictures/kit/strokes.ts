@@ -117,3 +117,12 @@ export const chip = (g: Context, hex: string, a: number, x: number, y: number, w
 /** A diamond that reaches `half` to either side of the point, `up` above it and `down` below. */
 export const lozenge = (g: Context, col: string, x: number, y: number, half: number, up: number, down = up): void =>
   poly(g, col, [x, y - up, x + half, y, x, y + down, x - half, y])
+
+/** Words with their middle on the point. */
+export function centred(g: Context, text: string, x: number, y: number, font: string, col: string): void {
+  g.font = font
+  g.fillStyle = col
+  g.textAlign = 'center'
+  g.textBaseline = 'middle'
+  g.fillText(text, x, y)
+}

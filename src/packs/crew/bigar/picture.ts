@@ -42,8 +42,7 @@ function city(g: K.Context): void {
 }
 
 function banner(g: K.Context): void {
-  rect(g, '#3a2a1c', 136, 22, 2, 114)
-  disc(g, GOLD, 137, 21, 2)
+  rect(g, '#3a2a1c', 136, 22, 2, 40)
   poly(g, BLUE, [138, 26, 158, 26, 158, 54, 148, 50, 138, 54])
   rect(g, GOLD, 138, 26, 20, 2)
   K.hoop(g, '#f2f2f4', 1.5, 148, 38, 5, 5, 0, 0.2 * PI, 1.8 * PI)
@@ -53,28 +52,24 @@ function banner(g: K.Context): void {
 function yard(g: K.Context): void {
   rect(g, '#e8e4dc', 0, 136, 320, 24)
   rect(g, '#b8b0a0', 0, 136, 320, 2)
-  for (let x = 4; x < 320; x += 24) K.ledge(g, '#d8d4cc', '#c8c0b0', x, 142, 20, 12)
   for (let x = 4; x < 320; x += 12) {
     rect(g, '#d8d4cc', x, 118, 4, 18)
-    rect(g, '#b8b0a0', x + 3, 120, 1, 16)
     rect(g, '#f4f0e8', x, 118, 4, 2)
   }
   rect(g, '#c8c0b0', 0, 120, 320, 2)
-  rect(g, '#b8b0a0', 0, 158, 320, 2)
   terraceFloor(g, '#d8d4c8', '#a8a498', K.rgba(STONE, 0.5))
   K.hoop(g, K.rgba(BLUE, 0.35), 2, 153, 200, 100, 22)
 }
 
-/** An upright blade, outlined against the sky. */
-function blade(g: K.Context, x: number, y: number, w: number, h: number, steel = STEEL): void {
-  poly(g, BLUE, [x - 1, y + h, x - 1, y, x + w / 2, y - 5, x + w + 1, y, x + w + 1, y + h])
-  poly(g, steel, [x, y + h, x, y, x + w / 2, y - 3, x + w, y, x + w, y + h])
+/** An upright blade whose left edge catches the light. */
+function blade(g: K.Context, x: number, y: number, w: number, h: number): void {
+  rect(g, STEEL, x, y, w, h)
   rect(g, '#ffffff', x, y, 1, h)
 }
 
 function swordRack(g: K.Context): void {
   for (const y of [92, 112]) rect(g, '#5a3a24', 96, y, 32, 4)
-  for (const post of [98, 123]) rect(g, '#3a2414', post, 96, 3, 40)
+  for (const post of [98, 123]) rect(g, '#3a2414', post, 96, 3, 26)
   for (const [i, grip] of [BLUE, '#2a2a34', '#8a2a2a', BLUE].entries()) {
     const x = 103 + 6 * i
     blade(g, x, 80, 2, 22)
@@ -85,30 +80,29 @@ function swordRack(g: K.Context): void {
 
 function dummy(g: K.Context): void {
   const wood = '#6a4a2a'
-  ell(g, STONE, 112, 180, 10, 2.5)
   rect(g, wood, 110, 150, 4, 30)
   rect(g, '#8a6a3a', 102, 156, 20, 3)
   disc(g, '#c8a878', 112, 148, 6)
-  for (const eye of [109, 114]) rect(g, wood, eye, 147, 1, 2)
   rect(g, '#a88a5a', 106, 154, 12, 14)
   K.line(g, wood, 1, 106, 160, 118, 160)
   K.line(g, wood, 1, 108, 154, 116, 168)
+  ell(g, STONE, 112, 180, 10, 2.5)
 }
 
 function trueSword(g: K.Context): void {
-  K.halo(g, 208, 94, 12, AURA, 0.3)
   rect(g, STONE, 198, 108, 20, 12)
   rect(g, '#a8a498', 198, 108, 20, 2)
   rect(g, '#6a6458', 196, 118, 24, 3)
-  blade(g, 207, 83, 3, 25)
+  blade(g, 207, 84, 3, 24)
+  poly(g, STEEL, [207, 84, 210, 84, 208.5, 79])
   rect(g, GOLD, 204, 104, 9, 2)
+  K.halo(g, 208, 94, 12, AURA, 0.3)
 }
 
 function flyingSword(g: K.Context, x: number, y: number, tilt: number, steel: string): void {
   K.turned(g, x, y, tilt, () => {
-    blade(g, -1, -10, 2, 12, steel)
+    rect(g, steel, -1, -12, 2, 14)
     rect(g, GOLD, -3, 2, 6, 1)
-    rect(g, BLUE, -1, 3, 2, 4)
   })
 }
 
@@ -131,10 +125,9 @@ K.addScene('bigar', {
     swordRack(g)
     dummy(g)
     trueSword(g)
+    if (!live) for (let a = 0.5; a < K.TAU; a += PI / 2) flyingSword(g, 208 + 11 * cos(a), 160 + 4 * sin(a), -0.4, STEEL)
     K.halo(g, 208, 158, 10, AURA, 0.16)
     ell(g, STONE, 208, 178, 14, 3)
-    if (live) return
-    for (let a = 0.5; a < K.TAU; a += PI / 2) flyingSword(g, 208 + 11 * cos(a), 164 + 4 * sin(a), 0.5 * cos(a), STEEL)
   },
 
   decor(g, t) {

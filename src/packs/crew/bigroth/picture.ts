@@ -9,14 +9,13 @@ const FIRE = '#ff7a30'
 const HEAT = '#ffd080'
 const SCREEN = '#ff4030'
 const MEMORY = '#40c8ff'
-const ROBOT_X = 232
 const DRILLS = [
+  [100, 172],
+  [108, 166],
+  [116, 172],
   [112, 158],
   [104, 160],
   [120, 164],
-  [108, 166],
-  [100, 172],
-  [116, 172],
 ]
 
 function gearTrain(g: K.Context, t: number): void {
@@ -27,35 +26,19 @@ function gearTrain(g: K.Context, t: number): void {
 
 function foundry(g: K.Context): void {
   K.wash(g, '#0a0a0e', '#1c1618', 0.6, '#2a2020')
-  K.halo(g, 250, 150, 100, '#8a3a20', 0.4)
   K.gear(g, 20, 40, 14, '#2e2e38', 10)
   for (const x of [96, 248]) K.gear(g, x, 54, 22, '#2e2e38', 10)
-  for (const y of [80, 92]) {
-    K.ledge(g, '#4a3a34', '#6a5a4a', 0, y, 320, 5)
-    for (let x = y - 66; x < 320; x += 56) K.ledge(g, '#5a4a44', '#8a7460', x, y - 1, 3, 7)
-  }
+  for (const y of [80, 92]) K.ledge(g, '#4a3a34', '#6a5a4a', 0, y, 320, 5)
   K.fade(g, 156, 240, '#3a3034', '#18141a')
   for (let x = 0; x < 320; x += 24) rect(g, '#2a2226', x, 156, 1, 84)
-  // Packets of salt, far more than anybody needs.
-  for (let row = 0; row < 4; row++) {
-    for (let x = 280 + 4 * row; x < 316 - 4 * row; x += 9) {
-      K.ledge(g, '#b8a8a0', '#e0d4c8', x, 156 - 9 * row, 8, 8)
-      rect(g, '#4a6aa0', x, 159 - 9 * row, 8, 2)
-    }
-  }
-  // The furnace under its flue.
-  poly(g, '#221c1e', [14, 120, 34, 102, 34, 0, 52, 0, 52, 102, 72, 120])
-  for (let y = 18; y < 104; y += 28) K.ledge(g, '#3a3034', '#5a4a44', 33, y, 20, 3)
-  K.ledge(g, IRON, '#5a4a44', 0, 120, 92, 36)
+  // The furnace.
+  rect(g, IRON, 0, 120, 92, 36)
   rect(g, FIRE, 18, 132, 50, 18)
   rect(g, HEAT, 24, 136, 38, 10)
-  for (let x = 26; x < 66; x += 8) rect(g, '#5a2a18', x, 132, 2, 18)
   K.halo(g, 43, 140, 40, '#ff6a20', 0.45)
-  K.lighter(g, () => poly(g, K.rgba(FIRE, 0.08), [18, 156, 68, 156, 104, 240, -10, 240]))
 }
 
 function furnaceCore(g: K.Context): void {
-  for (const x of [132, 154, 177]) rect(g, '#3a3034', x, 0, 3, 80)
   rect(g, IRON, 126, 24, 36, 34)
   rect(g, '#3a3034', 128, 26, 32, 30)
   ell(g, FIRE, 144, 42, 11, 10)
@@ -104,12 +87,10 @@ K.addScene('bigroth', {
     foundry(g)
     furnaceCore(g)
     archive(g)
-    K.ledge(g, IRON, '#5a4a44', 94, 86, 34, 36)
-    K.halo(g, 108, 106, 22, FIRE, 0.15)
+    rect(g, IRON, 94, 86, 34, 36)
     if (!live) gearTrain(g, 0)
     drills(g)
-    ell(g, K.black(0.4), ROBOT_X, 211, 44, 6)
-    X.S.foe('tresodrun_b', ROBOT_X, 214, 120)
+    X.S.foe('tresodrun_b', 262, 214, 120)
     memoryModule(g)
   },
 
@@ -123,7 +104,7 @@ K.addScene('bigroth', {
 
   life(g, t) {
     gearTrain(g, t)
-    const spot = ROBOT_X - 12 + 30 * sin(0.8 * t)
-    K.lighter(g, () => poly(g, K.rgba('#ff2e8e', 0.14), [ROBOT_X, 107, spot - 30, 230, spot + 30, 230]))
+    const spot = 250 + 30 * sin(0.8 * t)
+    K.lighter(g, () => poly(g, K.rgba('#ff2e8e', 0.14), [262, 107, spot - 30, 230, spot + 30, 230]))
   },
 })

@@ -35,22 +35,12 @@ function workshop(g: K.Context): void {
   rect(g, TRIM, 42, 34, 2, 52)
   K.plankFloor(g, 156, '#4a3a2c', '#261c14', K.black(0.22))
   ell(g, '#5a2a24', 153, 206, 90, 16)
-  K.hoop(g, K.rgba(BRASS, 0.35), 1, 153, 206, 82, 13)
 }
 
 function pegboard(g: K.Context): void {
-  const steel = '#8a8e96'
   rect(g, EBONY, 230, 34, 80, 60)
   for (let i = 0; i < 6; i++) for (let j = 0; j < 4; j++) rect(g, '#1a1612', 234 + 12 * i, 38 + 14 * j, 2, 2)
-  for (const [x, y, w, h] of TOOLS) K.ledge(g, steel, '#c0c4cc', x, y, w, h)
-  // What makes them a spanner, a hammer, a screwdriver, a square, a file and a level.
-  disc(g, steel, 238, 45, 4.5)
-  rect(g, EBONY, 237, 40, 3, 5)
-  rect(g, '#a87a44', 252, 44, 3, 20)
-  rect(g, '#c83a2a', 261, 44, 5, 10)
-  rect(g, EBONY, 275, 42, 9, 9)
-  rect(g, '#3553c9', 289, 66, 6, 10)
-  rect(g, '#a8e070', 248, 77, 4, 2)
+  for (const [x, y, w, h] of TOOLS) rect(g, '#8a8e96', x, y, w, h)
 }
 
 function sign(g: K.Context): void {
@@ -60,7 +50,7 @@ function sign(g: K.Context): void {
   K.ring(g, emblem, 2, 137, 42, 5)
   for (let k = 0; k < 6; k++) rect(g, emblem, 136 + 7 * cos((PI * k) / 3), 41 + 7 * sin((PI * k) / 3), 2, 2)
   for (let i = 0; i < 3; i++) rect(g, '#e8dcc0', 146, 36 + 5 * i, 10 - 2 * i, 2)
-  for (const cord of [143, 152]) rect(g, '#2a1a0e', cord, 24, 1, 7)
+  for (const cord of [143, 152]) rect(g, '#2a1a0e', cord, 26, 1, 5)
 }
 
 function blueprint(g: K.Context, x: number, y: number, w: number, h: number, tilt: number): void {
@@ -84,23 +74,22 @@ function heatCore(g: K.Context): void {
   K.halo(g, 111, 106, 16, '#ff7a30', 0.55)
 }
 
-function guitar(g: K.Context, x: number, y: number, tilt: number, body: string, plate: string): void {
-  K.turned(g, x, y, tilt, () => {
+function guitar(g: K.Context): void {
+  const ivory = '#e8eaf4'
+  K.turned(g, 208, 106, -0.35, () => {
     rect(g, EBONY, -1, -30, 3, 22)
     rect(g, '#1a1a22', -2, -34, 5, 5)
-    for (const row of [-34, -31]) for (const peg of [-3, 3]) rect(g, BRASS, peg, row, 1, 1.5)
-    ell(g, body, 0, -2, 7, 6)
-    ell(g, body, 1, 7, 9, 8)
-    ell(g, plate, 1, 7, 6, 5)
-    ell(g, body, 1, 7, 3, 2)
-    rect(g, EBONY, -1, -8, 3, 16)
+    ell(g, ivory, 0, -2, 7, 6)
+    ell(g, ivory, 1, 7, 9, 8)
+    ell(g, '#3553c9', 1, 7, 6, 5)
+    ell(g, ivory, 1, 7, 3, 2)
+    rect(g, EBONY, -1, -6, 3, 14)
     rect(g, '#e8e8f0', -0.5, -30, 1, 22)
     rect(g, BRASS, -3, 10, 7, 1)
   })
 }
 
 function heater(g: K.Context): void {
-  ell(g, K.black(0.3), 111, 180, 14, 2.5)
   rect(g, '#5a5a64', 100, 146, 22, 34)
   rect(g, '#7a7a84', 102, 146, 8, 34)
   rect(g, '#3a3a44', 100, 146, 22, 3)
@@ -118,8 +107,7 @@ function amplifier(g: K.Context): void {
   disc(g, '#5a5a64', 210, 165, 3.5)
   for (let k = 0; k < 4; k++) disc(g, '#d8d0b0', 201 + 6 * k, 177, 1.2)
   // The pick.
-  poly(g, '#e0b040', [204, 153, 206, 151, 214, 151, 216, 153, 210, 162])
-  poly(g, '#fff0b0', [205, 153, 207, 152, 209, 159])
+  poly(g, '#e0b040', [206, 152, 214, 152, 210, 158])
   rect(g, '#2a1a0e', 209, 154, 1, 1)
   K.curve(g, '#1a1a1e', 1, [222, 170, 232, 140, 214, 116])
 }
@@ -132,10 +120,8 @@ function workbench(g: K.Context): void {
     [28, '#c8a060'],
     [46, '#c83a2a'],
     [62, '#6a6a72'],
-  ] as const) {
-    K.ledge(g, box, K.shade(box, 0.3), x, 118, 12, 8)
-    rect(g, K.black(0.4), x + 4, 121, 4, 1)
-  }
+  ] as const)
+    rect(g, box, x, 118, 12, 8)
 }
 
 K.addScene('brokefas', {
@@ -157,8 +143,7 @@ K.addScene('brokefas', {
     blueprint(g, 162, 32, 18, 22, -0.08)
     blueprint(g, 176, 36, 16, 20, 0.1)
     heatCore(g)
-    guitar(g, 208, 106, -0.35, '#e8eaf4', '#3553c9')
-    guitar(g, 270, 122, 1.2, '#a82a24', '#5a1814')
+    guitar(g)
     heater(g)
     amplifier(g)
     workbench(g)
@@ -177,7 +162,7 @@ K.addScene('brokefas', {
     const beat = 0.5 + 0.5 * sin(12 * t)
     K.lighter(g, () => {
       for (let i = 0; i < 3; i++) {
-        K.curve(g, K.rgba('#c8e6ff', 0.7), 1, [197 + i, 77 + 0.4 * i, 204 + (i % 2 ? quiver : -quiver), 93, 209 + i, 110])
+        K.curve(g, K.rgba('#c8e6ff', 0.7), 1, [200 + i, 74 + 0.4 * i, 205 + (i % 2 ? quiver : -quiver), 92, 210 + i, 110])
       }
       K.glow(g, 210, 165, 10 + 6 * beat, SOUND, 0.3)
       K.ring(g, K.rgba(SOUND, 0.5 * beat), 1, 210, 165, 9 + 3 * beat)

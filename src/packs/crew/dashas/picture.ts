@@ -12,10 +12,6 @@ const WINDOWS = [
   { x: 232, w: 72 },
 ]
 const LAMPS = [100, 216]
-/** The sofas hide the side windows from this row down. */
-const SOFA_TOP = 110
-
-const aboveSofas = (g: K.Context, paint: () => void): void => K.clipRect(g, 0, 0, K.LW, SOFA_TOP, paint)
 
 function moon(g: K.Context): void {
   K.halo(g, 186, 96, 30, '#9ad0ff', 0.35)
@@ -46,22 +42,6 @@ function wallLamp(g: K.Context, x: number): void {
   K.halo(g, x + 0.5, 70, 22, LAMPLIGHT, 0.45)
 }
 
-function creamSofa(g: K.Context, x: number, w: number): void {
-  const [cream, light, crease] = ['#e8dcc4', '#f4ecdc', '#c4b498']
-  K.sofa(g, x, 116, w, cream, light)
-  // Three buttoned cushions between two arms.
-  rect(g, crease, x, 125, w, 1)
-  for (let i = 0; i < 3; i++) {
-    const left = x + Math.round((i * w) / 3)
-    if (i) rect(g, crease, left, 111, 1, 26)
-    for (const button of [10, 18]) rect(g, GOLD, left + button, 117, 1, 1)
-  }
-  for (const arm of [x, x + w - 5]) {
-    rect(g, crease, arm, 120, 5, 18)
-    ell(g, light, arm + 2.5, 120, 3.5, 3)
-  }
-}
-
 function car(g: K.Context): void {
   K.wash(g, '#2a120c', '#3c1a12', 0.55, '#1c0a08')
   for (let x = 0; x < K.LW; x += 16) rect(g, K.black(0.12), x, 22, 1, 128)
@@ -76,8 +56,8 @@ function car(g: K.Context): void {
   rect(g, GOLD, 0, 131, 320, 2)
   for (let x = 4; x < K.LW; x += 32) rect(g, '#5a2a1c', x, 136, 24, 11)
   K.carpet(g, 150, '#6a1a22', '#2e080c', PIN)
-  creamSofa(g, 12, 86)
-  creamSofa(g, 228, 84)
+  K.sofa(g, 12, 116, 86, '#e8dcc4', '#f4ecdc')
+  K.sofa(g, 228, 116, 84, '#e8dcc4', '#f4ecdc')
 }
 
 function snapshots(g: K.Context): void {
@@ -107,9 +87,6 @@ function planetPhoto(g: K.Context): void {
 
 function camera(g: K.Context): void {
   // Its table.
-  rect(g, '#2a1a12', 107, 116, 4, 32)
-  rect(g, '#7a5430', 107, 116, 1, 32)
-  rect(g, '#2a1a12', 102, 148, 14, 2)
   rect(g, '#2a1a12', 96, 110, 26, 6)
   rect(g, GOLD, 96, 110, 26, 1)
   // Body, lens, flash and shutter.
@@ -187,19 +164,15 @@ K.addScene('dashas', {
 
   decor(g, t) {
     K.twinkle(g, t, 116, 29, 84, 98, 3, 26)
-    aboveSofas(g, () => {
-      K.twinkle(g, t, 14, 29, 72, 98, 5, 14)
-      K.twinkle(g, t, 232, 29, 72, 98, 7, 14)
-    })
+    K.twinkle(g, t, 14, 29, 72, 98, 5, 14)
+    K.twinkle(g, t, 232, 29, 72, 98, 7, 14)
     for (const [i, x] of LAMPS.entries()) K.lampGlow(g, t, x + 0.5, 70, 20, LAMPLIGHT, i + 1)
     K.motes(g, t, { n: 10, speed: 0.06, seed: 9, col: '#ffe8c0', peak: 0.5, x: 70, w: 180, y: 140, dy: -100 })
     K.shine(g, 112, 151, 2, 0.4 + 0.4 * Math.sin(2.3 * t))
   },
 
   life(g, t, X) {
-    for (const [i, { x, w }] of WINDOWS.entries()) {
-      K.clipArch(g, x, 29, w, i === 1 ? 100 : SOFA_TOP - 29, () => K.hStreaks(g, t, 10, x, 160, '#b8d0ff', 0.55, 32, 126))
-    }
+    for (const { x, w } of WINDOWS) K.clipArch(g, x, 29, w, 100, () => K.hStreaks(g, t, 10, x, 160, '#b8d0ff', 0.55, 32, 126))
 
     const walked = (18 * t) % 120
     K.sprite(X, 'hidreskan', walked < 60 ? 'right' : 'left', Math.floor(6 * t) % 4, 300 - Math.abs(walked - 60), 196)

@@ -1,8 +1,8 @@
 // Drahubrem's picture: the intelligence office at night.
 import * as K from '../../../cine/pictures/kit.ts'
 
-const { rect, ell, disc, poly, hx } = K
-const { sin, floor } = Math
+const { rect, ell, disc, poly } = K
+const { sin } = Math
 
 const BRASS = '#d2aa52'
 const WOOD = '#2a2418'
@@ -20,53 +20,18 @@ function office(g: K.Context): void {
   rect(g, '#141a2a', 0, 0, 320, 20)
   rect(g, BRASS, 0, 19, 320, 2)
   K.perspFloor(g, 154, FRAME, '#1a140c', BRASS, 0.18)
-  ell(g, '#202c54', 153, 208, 80, 16)
-  K.hoop(g, K.rgba(BRASS, 0.4), 1, 153, 208, 73, 13)
   // The archive.
-  rect(g, WOOD, 230, 60, 80, 96)
+  rect(g, WOOD, 230, 60, 80, 90)
   for (let shelf = 0; shelf < 4; shelf++) {
     rect(g, SHELF, 232, 80 + 20 * shelf, 76, 2)
-    for (let i = 0; i < 12; i++) {
-      rect(g, FOLDERS[(i + shelf) % 3], 234 + 6 * i, 64 + 20 * shelf, 5, 15)
-      rect(g, K.black(0.3), 235 + 6 * i, 67 + 20 * shelf, 3, 3)
-    }
+    for (let i = 0; i < 12; i++) rect(g, FOLDERS[(i + shelf) % 3], 234 + 6 * i, 64 + 20 * shelf, 5, 15)
   }
-  K.fade(g, 60, 156, K.rgba('#141a2a', 0.25), K.rgba('#141a2a', 0.5), 230, 80)
-}
-
-/** Either a case or the plot of the second volume. */
-function corkBoard(g: K.Context): void {
-  const notes = [
-    [26, 56],
-    [60, 54],
-    [43, 72],
-    [68, 84],
-    [24, 86],
-  ]
-  K.frameBox(g, 14, 48, 66, 56, SHELF, '#5a4638')
-  for (const [x, y] of notes) {
-    rect(g, '#b8b4a8', x - 5, y, 10, 12)
-    for (const row of [4, 6, 8]) rect(g, '#6a6a80', x - 3, y + row, 6, 1)
-  }
-  K.path(
-    g,
-    '#b83030',
-    1,
-    notes.flatMap(([x, y]) => [x, y + 1]),
-  )
 }
 
 function cityMap(g: K.Context): void {
   rect(g, '#e8e4dc', 126, 26, 36, 32)
   rect(g, '#c8c0b0', 126, 26, 36, 2)
   K.fade(g, 29, 57, '#d8e4ec', '#c8d4dc', 128, 32)
-  ell(g, '#e8d8b0', 144, 43, 12, 10)
-  for (const street of [
-    [129, 43, 159, 43],
-    [144, 30, 144, 56],
-    [136, 36, 152, 50],
-  ])
-    K.path(g, '#b89a70', 1, street)
   K.hoop(g, '#7a8aa0', 1, 144, 43, 12, 10)
   K.hoop(g, '#7a8aa0', 1, 144, 43, 6, 5)
   for (const [x, y] of [
@@ -108,13 +73,10 @@ function photo(g: K.Context): void {
   rect(g, '#f8f0e0', 197, 95, 24, 18)
   K.fade(g, 96, 110, '#f8c890', '#fff0d0', 198, 22)
   // The monument, and herself beside it.
-  rect(g, '#6a5a4a', 213, 106, 2, 4)
-  K.gear(g, 214, 102, 4, '#6a5a4a', 8)
+  K.ring(g, '#6a5a4a', 1.5, 214, 102, 4)
   poly(g, ICE, [214, 98, 216, 104, 213, 106])
   disc(g, '#35358e', 204, 102, 2)
-  rect(g, '#35358e', 201, 104, 6, 6)
-  rect(g, '#f0f0f2', 203, 104, 2, 3)
-  rect(g, '#f6dcc8', 203, 102, 2, 2)
+  rect(g, '#f0f0f2', 202, 104, 4, 5)
   rect(g, '#1c1c24', 202, 99, 4, 2)
 }
 
@@ -125,20 +87,14 @@ function desk(g: K.Context): void {
     rect(g, '#f4f0e6', 98 + i, 142 - 2 * i, 22, 8)
     rect(g, K.black(0.12), 98 + i, 149 - 2 * i, 22, 1)
   }
-  rect(g, FOLDERS[0], 103, 138, 14, 1)
-  rect(g, '#8a8aa0', 103, 141, 10, 1)
+  rect(g, FOLDERS[0], 102, 134, 14, 1)
+  rect(g, '#8a8aa0', 102, 137, 10, 1)
   // The stamp and its mark.
   rect(g, '#5a3a20', 120, 140, 6, 8)
   ell(g, '#c83a3a', 123, 148, 4, 1.5)
   rect(g, '#2a2420', 121, 136, 4, 4)
   ell(g, '#f0ece2', 104, 148, 4, 1.2)
   ell(g, '#c83a3a', 104, 148, 2.5, 0.8)
-  // A report too long for the desk.
-  rect(g, '#f4f0e6', 101, 150, 15, 24)
-  K.ledge(g, '#d0c8b8', '#ffffff', 100, 174, 17, 4)
-  for (let y = 153; y < 172; y += 3) rect(g, '#8a8aa0', 103, y, 7 + floor(5 * hx(y, 1, 9)), 1)
-  rect(g, BRASS, 139, 136, 2, 13)
-  rect(g, BRASS, 135, 148, 10, 2)
   K.lamppost(g, 140, 136, 0, LAMPLIGHT)
 }
 
@@ -165,7 +121,6 @@ K.addScene('drahubrem', {
 
   paint(g, _X, live) {
     office(g)
-    corkBoard(g)
     cityMap(g)
     streetWindow(g)
     cabinet(g)

@@ -2,7 +2,7 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line } = K
-const { sin, cos, PI } = Math
+const { sin, PI } = Math
 
 const GOLD = '#d8b050'
 const IRON = '#2a2228'
@@ -12,7 +12,6 @@ function coat(g: K.Context, x: number, y: number, col: string, lining: string, l
   poly(g, col, [x - 9, y + 4, x + 9, y + 4, x + 12, y + length, x - 12, y + length])
   poly(g, lining, [x - 2, y + 6, x + 2, y + 6, x + 4, y + length, x - 4, y + length])
   rect(g, K.shade(col, 0.25), x - 9, y + 4, 18, 2)
-  for (const s of [-1, 1]) K.path(g, K.shade(col, 0.25), 1, [x + 5 * s, y + 6, x + 6 * s, y + 14, x + 3 * s, y + 24])
   line(g, IRON, 1, x, y - 2, x, y + 4)
   K.ring(g, '#8a8090', 1, x, y - 4, 2)
 }
@@ -21,7 +20,6 @@ function coat(g: K.Context, x: number, y: number, col: string, lining: string, l
 function spider(g: K.Context, x: number, y: number): void {
   const black = '#1a1018'
   line(g, K.rgba('#f0dcff', 0.6), 1, 120, 0, x, y - 2)
-  K.halo(g, x, y, 10, '#d890ff', 0.45)
   ell(g, black, x, y, 2.4, 2)
   ell(g, black, x, y - 2.4, 1.6, 1.4)
   for (let i = 0; i < 4; i++) for (const s of [-1, 1]) line(g, black, 1, x + s, y - 0.5 + 0.6 * i, x + 4 * s, y - 2 + 1.6 * i)
@@ -33,22 +31,15 @@ const spotlight = (g: K.Context, a: number, swing: number): void =>
 function theatre(g: K.Context): void {
   rect(g, '#0a0206', 60, 24, 200, 110)
   K.fade(g, 24, 134, '#1a0812', '#3a1220', 62, 196)
-  K.halo(g, 160, 100, 76, '#c8486a', 0.35)
-  // The set: a bridge under the moon
-  disc(g, K.rgba(CANDLELIGHT, 0.6), 210, 68, 6)
-  K.curve(g, '#2a0c1a', 4, [84, 100, 160, 66, 236, 100])
-  for (const x of [102, 218]) rect(g, '#2a0c1a', x - 2, 86, 4, 22)
   for (let m = 0; m < 10; m++) {
     const [x, hem] = [62 + 20 * m, 48 + 4 * (m % 3)]
     poly(g, m % 2 ? '#6a1228' : '#8a1a34', [x, 24, x + 20, 24, x + 22, hem, x - 2, hem])
-    rect(g, K.rgba(GOLD, 0.6), x - 2, hem - 1, 20, 1)
   }
   for (const [edge, s] of [
     [62, 1],
     [258, -1],
   ]) {
     poly(g, '#7a1630', [edge, 24, edge + 26 * s, 24, edge + 12 * s, 134, edge, 134])
-    for (const fold of [8, 17]) line(g, '#5a0e22', 1, edge + fold * s, 24, edge + 0.45 * fold * s, 134)
   }
   rect(g, '#2a1218', 96, 108, 128, 10)
   rect(g, GOLD, 96, 108, 128, 2)
@@ -63,56 +54,36 @@ function theatre(g: K.Context): void {
   ell(g, '#c8a040', 160, 14, 16, 4)
 }
 
-function farBoxes(g: K.Context): void {
-  for (const y of [26, 84]) {
-    K.arch(g, 11, y - 1, 34, 42, '#6a4a24')
-    K.arch(g, 12, y, 32, 40, '#0e0308')
-    K.halo(g, 28, y + 18, 16, CANDLELIGHT, 0.25)
-    rect(g, CANDLELIGHT, 27, y + 16, 2, 3)
-    K.ledge(g, '#5a1424', GOLD, 9, y + 32, 38, 10)
-  }
-}
-
 function box(g: K.Context): void {
   rect(g, '#3a0c1a', 0, 150, 320, 6)
   rect(g, GOLD, 0, 150, 320, 2)
   for (let x = 6; x < 320; x += 14) K.ledge(g, '#5a1424', GOLD, x, 156, 6, 18)
-  K.carpet(g, 174, '#2a0a14', '#14040a', '#6a2a30')
+  K.fade(g, 174, 240, '#2a0a14', '#14040a')
   rect(g, GOLD, 0, 174, 320, 2)
-  rect(g, IRON, 270, 40, 3, 144)
+  rect(g, IRON, 270, 40, 3, 124)
   rect(g, IRON, 258, 40, 28, 3)
-  rect(g, IRON, 262, 182, 20, 3)
-  K.halo(g, 276, 80, 46, '#c8486a', 0.25)
+  rect(g, IRON, 262, 162, 20, 3)
   coat(g, 262, 46, '#22202a', '#6a1e48', 64)
   coat(g, 280, 48, '#4a1a2e', GOLD, 58)
 }
 
 function violin(g: K.Context): void {
-  K.ledge(g, '#1a0e14', '#6a4a34', 18, 186, 64, 30)
+  // The case.
+  rect(g, '#1a0e14', 18, 186, 64, 30)
   rect(g, '#3a2026', 20, 188, 60, 26)
-  for (const x of [30, 66]) rect(g, GOLD, x, 196, 4, 5)
   poly(g, '#1a1418', [22, 178, 76, 178, 80, 190, 18, 190])
-  poly(g, '#6a3a2a', [44, 177, 72, 173, 73, 176, 44, 181])
-  disc(g, '#8a5032', 74, 174, 2.4)
-  ell(g, '#8a5032', 36, 180, 9, 6.5, -0.1)
-  ell(g, '#8a5032', 48, 178, 8, 5, -0.1)
-  for (const y of [176, 183]) rect(g, '#2a1410', 38, y, 5, 1)
-  for (let m = 0; m < 4; m++) line(g, K.rgba('#e8d8c0', 0.7), 0.6, 32, 178.5 + m, 70, 174 + 0.5 * m)
+  poly(g, '#6a3a2a', [28, 176, 70, 172, 74, 182, 32, 186])
+  ell(g, '#8a5032', 48, 178, 10, 4, -0.1)
+  for (let m = 0; m < 4; m++) line(g, '#e8d8c0', 0.6, 38 + 4 * m, 176, 60 + 4 * m, 174)
 }
 
-function gramophone(g: K.Context): void {
-  K.ledge(g, '#2a1218', '#6a4a34', 210, 188, 46, 24)
+function recordPlayer(g: K.Context): void {
+  rect(g, '#2a1218', 210, 188, 46, 24)
   rect(g, '#1a0a10', 214, 190, 38, 4)
-  for (let x = 218; x < 250; x += 4) rect(g, '#6a4a24', x, 198, 1, 9)
-  ell(g, '#4a3038', 233, 187, 17, 4.6)
   ell(g, '#0a0608', 233, 186, 16, 4)
   ell(g, IRON, 233, 186, 5, 1.6)
   ell(g, '#d83a5a', 233, 186, 2, 0.8)
   line(g, '#c8ccd4', 1, 248, 180, 238, 186)
-  K.curve(g, '#a88438', 3, [252, 188, 256, 172, 244, 166])
-  poly(g, '#a88438', [248, 170, 232, 148, 224, 170])
-  ell(g, GOLD, 228, 159, 6, 12, 0.35)
-  ell(g, '#5a3a18', 228, 159, 3.5, 8.5, 0.35)
 }
 
 K.addScene('flyhusi', {
@@ -130,11 +101,10 @@ K.addScene('flyhusi', {
   paint(g, _X, live) {
     K.wash(g, '#14040c', '#2a0818', 0.6, '#12040a')
     for (let x = 0; x < 320; x += 14) rect(g, K.black(0.18), x, 0, 2, 170)
-    farBoxes(g)
     theatre(g)
     box(g)
     violin(g)
-    gramophone(g)
+    recordPlayer(g)
     if (!live) spider(g, 120, 72)
     K.halo(g, 160, 30, 30, CANDLELIGHT, 0.35)
   },
@@ -147,8 +117,7 @@ K.addScene('flyhusi', {
 
   life(g, t) {
     spider(g, 120 + 3 * sin(1.3 * t), 70 + 10 * sin(0.9 * t))
-    const [dx, dy] = [6 * cos(3 * t), 3 * sin(3 * t)]
-    line(g, '#5a4048', 1, 233 - dx, 186 - dy, 233 + dx, 186 + dy)
+    K.turned(g, 233, 186, 3 * t, () => rect(g, '#5a4048', -6, -0.5, 12, 1))
     if (sin(2.3 * t) > 0.97) K.lighter(g, () => line(g, '#d890ff', 1, 150, 30, 140, 60))
   },
 })

@@ -2,7 +2,7 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
-const { sin, cos, floor, PI } = Math
+const { sin, cos, floor } = Math
 
 const BRASS = '#b8964e'
 const HULL = '#1a2244'
@@ -25,17 +25,7 @@ function joinStars(g: K.Context, col: string, stars: number[][]): void {
 
 function sideWindow(g: K.Context, x: number): void {
   rect(g, '#060a18', x, 26, 88, 72)
-  K.clipRect(g, x + 2, 28, 84, 68, () => {
-    K.sky(g, x + 2, 28, 84, 68, x, 50)
-    // A planet's rim on the left, one of her comets on the right.
-    K.halo(g, 26, 118, 62, '#4a9aff', 0.5)
-    disc(g, '#9ad0ff', 26, 122, 45)
-    disc(g, '#2a62a8', 24, 124, 45)
-    disc(g, '#1c4484', 18, 130, 45)
-    poly(g, K.rgba('#9ad0ff', 0.25), [268, 62, 310, 34, 313, 44])
-    K.line(g, K.rgba('#d8f4ff', 0.6), 1, 268, 62, 296, 47)
-    K.shine(g, 268, 62, 3, 0.9)
-  })
+  K.clipRect(g, x + 2, 28, 84, 68, () => K.sky(g, x + 2, 28, 84, 68, x, 50))
   for (const y of [24, 96]) rect(g, BRASS, x, y, 88, 3)
   for (const i of [1, 2]) rect(g, '#8a6e3a', x + (88 * i) / 3, 26, 2, 72)
 }
@@ -69,22 +59,11 @@ function letters(g: K.Context): void {
 function room(g: K.Context): void {
   K.wash(g, '#0e1430', '#1c2650', 0.55, '#0c1028')
   rect(g, HULL, 0, 0, 320, 18)
-  for (let i = 0; i < 5; i++) {
-    K.halo(g, 32 + 64 * i, 16, 22, '#9ab8ff', 0.18)
-    rect(g, '#d8e8ff', 16 + 64 * i, 15, 32, 2)
-  }
+  for (let i = 0; i < 5; i++) rect(g, '#d8e8ff', 16 + 64 * i, 15, 32, 2)
   rect(g, '#c9a45c', 0, 18, 320, 2)
   for (const x of [4, 228]) sideWindow(g, x)
   rect(g, '#141c38', 0, 98, 320, 56)
   K.panelWall(g, 0, 102, 320, 46, '#1e2848', 24)
-  // The instruments that she apologises to.
-  for (const x of [12, 36, 60, 252, 276, 300]) {
-    const needle = -PI * hx(x, 1, 9)
-    disc(g, '#8a6e3a', x, 118, 6)
-    disc(g, '#0e2a4a', x, 118, 5)
-    K.line(g, '#9ad0ff', 1, x, 118, x + 4 * cos(needle), 118 + 4 * sin(needle))
-    for (const y of [134, 137, 140]) rect(g, '#141c38', x - 6, y, 12, 1)
-  }
   K.perspFloor(g, 154, '#2a3352', '#0e1226', '#d8b868', 0.25)
 }
 
@@ -93,7 +72,6 @@ function controls(g: K.Context): void {
   rect(g, '#2e3a66', 96, 100, 30, 22)
   K.monitor(g, 98, 101, 14, 10, '#1a6a9a')
   K.monitor(g, 113, 101, 11, 10, '#1a8a6a')
-  K.path(g, SHIELD, 1, [100, 107, 103, 107, 105, 104, 107, 108, 110, 106])
   for (let i = 0; i < 6; i++) rect(g, BUTTONS[i % 3], 99 + 4 * i, 115, 2, 2)
   // The microphone.
   rect(g, '#3a4466', 120, 112, 2, 8)
@@ -108,7 +86,7 @@ function projector(g: K.Context): void {
 }
 
 function reports(g: K.Context): void {
-  K.ledge(g, '#2a2a3a', '#5a6488', 98, 170, 28, 3)
+  rect(g, '#2a2a3a', 98, 170, 28, 3)
   for (const leg of [100, 122]) rect(g, '#1a1a2a', leg, 173, 2, 8)
   rect(g, '#5a4a30', 100, 152, 20, 18)
   rect(g, '#f4f0e6', 102, 154, 16, 14)
@@ -124,7 +102,6 @@ function booth(g: K.Context): void {
   rect(g, '#2a3252', 194, 136, 30, 46)
   rect(g, '#3a4466', 196, 138, 26, 42)
   rect(g, '#5af0ff', 196, 137, 26, 1)
-  K.halo(g, 209, 142, 18, '#5af0ff', 0.2)
   ell(g, '#0a0e1c', 208, 181, 9, 2)
 }
 

@@ -28,8 +28,6 @@ function organ(g: K.Context): void {
     rect(g, '#f2d488', x + 1, top, 1, 150 - top)
     ell(g, '#1a0c06', x + 3.5, top + 3, 2.6, 1.6)
   }
-  // The pipes stand back, so that what hangs before them shows.
-  K.fade(g, 12, 150, K.rgba('#1a0208', 0.5), K.rgba('#1a0208', 0.72), 104, 108)
   K.halo(g, 152, 96, 90, '#ff3a6a', 0.22)
 }
 
@@ -41,19 +39,9 @@ function curtains(g: K.Context): void {
     for (let k = 0; k < 5; k++) {
       const x = edge + inward * 14 * k
       poly(g, k % 2 ? '#6a0a1a' : '#8e1226', [x, 0, x + inward * 20, 0, x + inward * 28, 150, x, 150])
-      line(g, K.rgba('#ff5a6a', 0.16), 2, x + inward * 5, 0, x + inward * 8, 150)
     }
-    K.fade(g, 60, 150, K.black(0), K.black(0.4), Math.min(edge, edge + inward * 84), 84)
     rect(g, GILT, Math.min(edge, edge + inward * 72), 2, 72, 3)
-    for (let k = 0; k < 4; k++) K.hoop(g, GILT, 1, edge + inward * (9 + 18 * k), 5, 9, 7, 0, 0, PI)
   }
-}
-
-function emptyChair(g: K.Context, x: number, y: number): void {
-  ell(g, K.black(0.35), x, y, 9, 2)
-  for (const leg of [-6, 5]) rect(g, '#7a5220', x + leg, y - 24, 1, 24)
-  K.ledge(g, '#7a1024', GOLD, x - 5, y - 25, 10, 10)
-  K.ledge(g, '#7a1024', '#b8283e', x - 7, y - 11, 14, 3)
 }
 
 function platform(g: K.Context): void {
@@ -61,12 +49,6 @@ function platform(g: K.Context): void {
   ell(g, '#3a0a14', 160, 196, 130, 26)
   K.hoop(g, GOLD, 1.4, 160, 196, 128, 25)
   K.hoop(g, K.rgba(GILT, 0.8), 1, 160, 196, 70, 14)
-  for (const [dx, y] of [
-    [78, 182],
-    [97, 188],
-    [114, 198],
-  ])
-    for (const side of [-1, 1]) emptyChair(g, 160 + side * dx, y)
 }
 
 const spotlight = (g: K.Context, a: number): void =>
@@ -80,8 +62,8 @@ function keyAndRibbon(g: K.Context): void {
   rect(g, GOLD, 110, 163, 2, 3)
   K.path(g, '#d01e3a', 1, [118, 161, 124, 172, 120, 178])
   for (const turn of [0.5, -0.5]) ell(g, '#c81e3a', 112, 104, 6, 3, turn)
-  K.path(g, '#c81e3a', 1.4, [106, 118, 112, 106, 118, 117])
   disc(g, '#8a0e22', 112, 104, 2)
+  K.path(g, '#c81e3a', 1.4, [106, 118, 112, 106, 118, 117])
 }
 
 function daggerAndTorch(g: K.Context): void {
@@ -98,7 +80,8 @@ function signpostAndMoon(g: K.Context): void {
   poly(g, '#d8b878', [196, 98, 206, 98, 206, 103, 196, 103, 193, 100.5])
   poly(g, '#d8b878', [210, 104, 220, 104, 223, 106.5, 220, 109, 210, 109])
   K.halo(g, 210, 158, 12, '#ffe8c0', 0.4)
-  K.crescent(g, '#fff0d0', 210, 158, 6, 3, -2)
+  disc(g, '#fff0d0', 210, 158, 6)
+  disc(g, CRIMSON, 213, 156, 5)
   lycoris(g, 206, 172, 7, '#ff2a4a')
 }
 

@@ -26,27 +26,19 @@ function sunset(g: K.Context): void {
     [0.45, '#f8c890'],
     [1, '#fff0d0'],
   ])
-  for (const [x, y, w] of [
-    [44, 22, 38],
-    [70, 29, 26],
-    [284, 16, 32],
-    [222, 26, 20],
-  ])
-    ell(g, K.rgba('#ffe0b8', 0.45), x, y, w, 2)
   K.halo(g, 250, 60, 120, '#fff0c0', 0.5)
-  poly(g, '#c89a8a', [56, 170, 96, 90, 110, 66, 128, 60, 166, 60, 180, 70, 190, 90, 230, 170])
+  poly(g, '#c89a8a', [96, 90, 110, 66, 128, 60, 166, 60, 180, 70, 190, 90])
 }
 
 function fort(g: K.Context): void {
   rect(g, FORT, 132, 36, 22, 30)
   poly(g, ROOF, [128, 36, 143, 18, 158, 36])
   for (const x of [124, 154]) {
-    rect(g, K.shade(FORT, -0.1), x, 46, 8, 20)
+    rect(g, FORT, x, 46, 8, 20)
     poly(g, ROOF, [x - 2, 46, x + 4, 36, x + 10, 46])
   }
   for (let i = 0; i < 3; i++) rect(g, LIGHT, 138 + 5 * i, 42, 2, 4)
   disc(g, LIGHT, 143, 30, 2)
-  K.arch(g, 139, 54, 8, 12, ROOF)
   K.halo(g, 143, 40, 20, '#fff0c0', 0.35)
 }
 
@@ -65,19 +57,12 @@ function monument(g: K.Context): void {
 
 function toy(g: K.Context): void {
   const plush = '#b8865a'
-  // A dark niche, where the bear doesn't melt into the wall.
-  K.arch(g, 98, 90, 26, 28, '#4a3428')
-  K.hoop(g, '#f8f0e0', 2, 111, 103, 13, 13, 0, PI, 0)
   K.ledge(g, '#6a4a3a', '#8a6a4a', 96, 118, 32, 3)
   rect(g, '#5a3a2c', 96, 110, 32, 3)
   for (const bracket of [98, 123]) rect(g, '#4a3428', bracket, 121, 3, 12)
   disc(g, plush, 110, 112, 5)
   disc(g, plush, 110, 104, 4)
-  for (const side of [-1, 1]) {
-    disc(g, plush, 110 + 4 * side, 100, 1.6)
-    disc(g, plush, 110 + 5.5 * side, 110, 1.8)
-    disc(g, '#e8c8a0', 110 + 4.5 * side, 116, 1.8)
-  }
+  for (const ear of [106, 114]) disc(g, plush, ear, 100, 1.6)
   for (const eye of [108, 111]) rect(g, '#1a1010', eye, 103, 1, 1)
   disc(g, '#e8c8a0', 110, 113, 2.5)
   rect(g, RIBBON, 107, 107, 6, 1)
@@ -85,8 +70,6 @@ function toy(g: K.Context): void {
 
 function medal(g: K.Context): void {
   ell(g, SHADOW, 112, 176, 10, 2)
-  // Its open case.
-  K.ledge(g, '#2a3458', '#f8f0e0', 102, 157, 19, 21)
   rect(g, '#d83040', 108, 160, 4, 8)
   rect(g, RIBBON, 112, 160, 3, 8)
   disc(g, '#e0b848', 111, 172, 5)
@@ -97,7 +80,7 @@ function medal(g: K.Context): void {
 
 function letter(g: K.Context): void {
   rect(g, '#2a2a34', 206, 96, 3, 74)
-  K.ledge(g, '#3a3a48', '#f8f0e0', 200, 104, 15, 18)
+  rect(g, '#3a3a48', 200, 104, 15, 18)
   rect(g, '#f4ecdc', 202, 106, 11, 8)
   poly(g, '#d8c8a8', [202, 106, 207.5, 110, 213, 106])
   disc(g, '#c83a3a', 207.5, 111, 1.6)
@@ -125,19 +108,13 @@ K.addScene('gabesku', {
     sunset(g)
     fort(g)
     K.street(g, 's', 170, 21)
-    K.vgrad(g, 40, 170, [
-      [0, K.rgba('#fff0d0', 0)],
-      [0.2, K.rgba('#fff0d0', 0.18)],
-      [1, K.rgba('#fff0d0', 0.18)],
-    ])
+    rect(g, K.rgba('#fff0d0', 0.18), 0, 60, 320, 110)
     for (const x of LAMPS) K.lamppost(g, x, 170, 32, LIGHT)
     monument(g)
     K.snowFloor(g, 170, true)
-    poly(g, K.rgba(ROOF, 0.18), [162, 171, 192, 171, 96, 240, 58, 240])
     toy(g)
     medal(g)
     letter(g)
-    ell(g, SHADOW, 210, 175, 21, 2.5)
     if (!live) crowd(X, 0, false)
   },
 

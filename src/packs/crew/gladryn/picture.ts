@@ -14,71 +14,27 @@ function cityWindow(g: K.Context): void {
   rect(g, '#0a0812', 24, 18, 120, 92)
   K.fade(g, 20, 108, '#0c1030', '#2a1a4a', 26, 116)
   K.clipRect(g, 26, 20, 116, 88, () => {
-    K.halo(g, 84, 112, 70, '#a04a9a', 0.35)
     for (let i = 0; i < 26; i++) {
       const [x, h] = [28 + floor(112 * hx(i, 1, 71)), 12 + floor(40 * hx(i, 2, 71))]
       rect(g, '#141228', x, 108 - h, 8, h)
-      if (hx(i, 3, 71) <= 0.4) continue
-      for (let y = 4; y < h; y += 9) K.chip(g, '#ffd890', y > 4 ? 0.35 : 0.7, x + 2 + ((y - 4) % 2) * 2, 108 - h + y, 2, 1)
+      if (hx(i, 3, 71) > 0.4) rect(g, K.rgba('#ffd890', 0.7), x + 2, 112 - h, 2, 1)
     }
   })
-  K.crescent(g, '#f4f0ff', 118, 36, 9, 4, -3)
+  disc(g, '#f4f0ff', 118, 36, 9)
+  disc(g, '#2a1a4a', 122, 33, 8)
   for (const y of [16, 108]) rect(g, '#3a2e44', 22, y, 124, 3)
   rect(g, '#3a2e44', 82, 18, 2, 90)
-  for (const [x, y] of [
-    [34, 88],
-    [40, 84],
-    [46, 89],
-  ]) {
-    line(g, '#3a6a4a', 1, 40, 101, x, y)
-    disc(g, '#d84a6a', x, y, 3)
-    rect(g, '#ff9ab0', x - 1, y - 2, 2, 1)
-  }
-  poly(g, '#8a5a44', [34, 100, 46, 100, 44, 108, 36, 108])
-}
-
-/** A child's drawing of two people, one of them with horns, and the school's complaints. */
-function keepsakes(g: K.Context): void {
-  rect(g, '#d8d0c4', 163, 32, 26, 24)
-  rect(g, '#c83040', 175, 31, 2, 2)
-  for (const [x, y, dress] of [
-    [171, 40, '#4a6ac8'],
-    [182, 45, '#e8608a'],
-  ] as const) {
-    poly(g, dress, [x, y, x + 4, 53, x - 4, 53])
-    disc(g, '#e0a878', x, y, 2.6)
-  }
-  rect(g, INK, 168, 39, 6, 1)
-  for (const x of [179, 183]) rect(g, '#c83040', x, 41, 1, 2)
-  line(g, INK, 1, 173, 46, 180, 49)
-  for (const [x, y] of [
-    [198, 68],
-    [218, 66],
-    [238, 70],
-  ]) {
-    K.frameBox(g, x, y, 14, 17, '#6a5238', '#b8b0a8')
-    for (let row = 0; row < 3; row++) rect(g, '#a83040', x + 4, y + 5 + 3 * row, 6 - row, 1)
-  }
-}
-
-function cabinet(g: K.Context): void {
-  K.ledge(g, '#241e34', '#40365a', 282, 70, 38, 84)
-  for (let y = 74; y < 150; y += 20) {
-    K.ledge(g, '#302844', '#40365a', 285, y, 33, 17)
-    rect(g, '#8a8298', 297, y + 5, 9, 3)
-  }
 }
 
 function clock(g: K.Context): void {
   disc(g, INK, 220, 40, 17)
   disc(g, '#f2eee6', 220, 40, 14)
-  for (let hour = 0; hour < 12; hour++) K.chip(g, INK, 1, 219.5 + 11 * sin((hour * PI) / 6), 39.5 - 11 * cos((hour * PI) / 6))
+  for (let hour = 0; hour < 12; hour++) K.chip(g, INK, 1, 220 + 11 * sin((hour * PI) / 6), 40 - 11 * cos((hour * PI) / 6))
 }
 
 function polearm(g: K.Context): void {
   K.turned(g, 286, 150, -0.12, () => {
     rect(g, '#2a2a34', -1, -136, 3, 140)
-    rect(g, '#5a5a6c', -1, -136, 1, 140)
     poly(g, '#d8dce8', [-2, -136, 4, -136, 1, -164])
     rect(g, SCREEN, -2, -96, 5, 4)
   })
@@ -89,9 +45,7 @@ function desk(g: K.Context): void {
   rect(g, '#3a2a24', 40, 132, 220, 8)
   rect(g, '#5a4234', 40, 132, 220, 2)
   for (const [i, sheets] of [6, 8, 10].entries()) {
-    rect(g, '#4a5a8a', 57 + 30 * i, 130, 24, 2)
-    for (let j = 0; j < sheets; j++)
-      rect(g, j % 2 ? '#d8d4cc' : PAPER, 58 + 30 * i + (hx(i, j, 71) > 0.7 ? 1 : 0), 128 - 2 * j, 22, 2)
+    for (let j = 0; j < sheets; j++) rect(g, j % 2 ? '#e8e4dc' : PAPER, 58 + 30 * i, 128 - 2 * j, 22, 2)
   }
   rect(g, '#2a2a30', 150, 98, 46, 34)
   rect(g, '#1a3a4a', 154, 102, 38, 24)
@@ -100,7 +54,6 @@ function desk(g: K.Context): void {
   rect(g, METAL, 212, 104, 2, 28)
   poly(g, '#4a4a58', [204, 104, 222, 104, 218, 96, 208, 96])
   K.halo(g, 213, 112, 30, LAMPLIGHT, 0.4)
-  rect(g, LAMPLIGHT, 207, 104, 12, 1)
   ell(g, '#e8e0d8', 232, 130, 12, 3)
   for (const [x, y] of [
     [226, 126],
@@ -110,20 +63,8 @@ function desk(g: K.Context): void {
     ell(g, '#c88a5a', x, y, 4, 3)
     ell(g, '#e0a878', x - 1, y - 1, 2, 1.4)
   }
-  rect(g, '#8a7a70', 117, 123, 10, 9)
   rect(g, '#f4f0ea', 118, 124, 8, 8)
   rect(g, '#c8bca8', 118, 124, 8, 2)
-}
-
-/** Files on one side, and a pair of small boots on the other. */
-function underTheDesk(g: K.Context): void {
-  K.crate(g, 98, 166, 26, 16, '#5a4638', '#6a5644')
-  for (const [i, spine] of ['#4a5a8a', '#5a4a7a', '#4a5a8a'].entries()) K.ledge(g, spine, PAPER, 100 + 4 * i, 157, 3, 9)
-  K.ledge(g, '#d8608a', PAPER, 112, 154, 10, 12)
-  for (const x of [201, 211]) {
-    K.ledge(g, '#c83848', '#f08a98', x, 166, 5, 10)
-    rect(g, '#c83848', x, 173, 8, 3)
-  }
 }
 
 K.addScene('gladryn', {
@@ -140,18 +81,12 @@ K.addScene('gladryn', {
 
   paint(g, _X, live) {
     K.wash(g, '#120c1e', '#1e1630', 0.6, '#0e0a16')
-    K.panelWall(g, 0, 118, 320, 32, '#241a38', 20)
     cityWindow(g)
-    keepsakes(g)
     clock(g)
-    K.perspFloor(g, 150, '#2a2030', '#14101a', '#5a4a6a', 0.18)
-    for (const x of [0, 56]) poly(g, K.rgba('#a89aff', 0.07), [30 + x, 170, 80 + x, 170, 60 + 1.4 * x, 228, -10 + 1.4 * x, 228])
-    K.halo(g, 160, 150, 90, '#7a5ab8', 0.22)
-    cabinet(g)
     polearm(g)
-    ell(g, '#18121e', 150, 214, 120, 8)
-    underTheDesk(g)
+    K.fade(g, 150, 240, '#2a2030', '#14101a')
     desk(g)
+    ell(g, '#18121e', 150, 214, 120, 8)
     if (live) return
     line(g, INK, 1.5, 220, 40, 220, 31)
     line(g, INK, 1, 220, 40, 227, 44)

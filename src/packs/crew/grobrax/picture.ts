@@ -84,7 +84,6 @@ function dustbin(g: K.Context): void {
 }
 
 function bat(g: K.Context): void {
-  K.crate(g, 91, 138, 36, 14, '#3e3e4c')
   K.crate(g, 94, 114, 30, 24, '#5a5a6a')
   K.turned(g, 104, 130, 0.55, () => {
     const grip = '#2a2a30'
@@ -98,9 +97,6 @@ function bat(g: K.Context): void {
 }
 
 function fireSpear(g: K.Context): void {
-  // The bracket that holds it.
-  poly(g, DARK_BRASS, [205, 124, 216, 124, 213, 132, 208, 132])
-  rect(g, BRASS, 205, 123, 11, 1)
   K.turned(g, 210, 124, -0.22, () => {
     K.halo(g, 0, -34, 22, '#ff9a40', 0.55)
     rect(g, '#7a3a14', -1.5, -36, 3, 40)

@@ -18,63 +18,23 @@ function sunset(g: K.Context): void {
     [0.5, '#a8443a'],
     [1, '#f0a050'],
   ])
-  for (const [x, y, w] of [
-    [40, 52, 44],
-    [74, 60, 30],
-    [270, 44, 40],
-    [246, 76, 34],
-    [20, 88, 30],
-    [300, 84, 26],
-  ]) {
-    ell(g, K.rgba(EMBER, 0.4), x, y + 1.5, w, 2.5)
-    ell(g, K.rgba('#6a2a44', 0.8), x, y, w, 2.5)
-  }
-  K.halo(g, 250, 114, 54, '#ffb060', 0.4)
   disc(g, '#ffd890', 250, 120, 16)
-  // The sun sets in a notch that one of her blasts has left.
-  K.hills(
-    g,
-    '#4a2a2a',
-    150,
-    [0, 130, 60, 112, 120, 120, 170, 96, 226, 107, 231, 119, 240, 126, 260, 126, 270, 118, 276, 102, 290, 100, 320, 110],
-  )
-  K.hills(g, '#3c2826', 150, [0, 140, 50, 134, 110, 142, 200, 132, 270, 140, 320, 134])
+  K.hills(g, '#4a2a2a', 150, [0, 130, 60, 112, 120, 120, 170, 96, 230, 108, 290, 100, 320, 110])
 }
 
 function castle(g: K.Context): void {
-  poly(g, KEEP, [150, 106, 150, 100, 158, 84, 166, 84, 166, 72, 172, 72, 172, 84, 180, 84, 186, 100, 186, 106])
+  poly(g, KEEP, [150, 100, 158, 84, 166, 84, 166, 72, 172, 72, 172, 84, 180, 84, 186, 100])
   rect(g, '#3a2222', 166, 60, 6, 14)
   poly(g, '#3a2222', [164, 60, 169, 52, 174, 60])
-  rect(g, KEEP, 186, 78, 8, 24)
+  rect(g, KEEP, 186, 78, 8, 22)
   poly(g, KEEP, [185, 78, 190, 70, 195, 78])
-  rect(g, '#a8f0e0', 189, 82, 2, 3)
-  rect(g, EMBER, 168, 64, 2, 3)
 }
 
 function meadow(g: K.Context): void {
-  K.fade(g, 150, 240, '#4a4430', '#2c2e22')
-  for (const [x, y, r] of [
-    [44, 176, 28],
-    [276, 168, 20],
-    [262, 212, 36],
-  ]) {
-    ell(g, '#6a5236', x, y, r, r / 4)
-    ell(g, '#241a18', x, y + 0.5, 0.82 * r, r / 5.5)
-    ell(g, K.rgba(MAGIC, 0.25), x, y + 2, r / 2.5, r / 14)
-  }
+  rect(g, '#3a3a2a', 0, 150, 320, 90)
   for (let i = 0; i < 60; i++) {
     const [x, y] = [320 * hx(i, 2, 71), 154 + 80 * hx(i, 3, 71)]
     line(g, '#5a6a3a', 1, x, y, x + 1, y - 4)
-  }
-  // Hedgehogs on their way out
-  for (const [x, y, r] of [
-    [44, 208, 6],
-    [60, 211, 3.5],
-    [71, 212, 3.5],
-  ]) {
-    poly(g, '#c8a078', [x - r - 3, y + 1, x, y - r / 2, x, y + r / 2])
-    ell(g, '#6a5040', x + 1, y - 1, r, 0.65 * r)
-    for (let dx = 2 - r; dx < r; dx += 2) line(g, '#a88a68', 1, x + dx, y - r / 3, x + dx + 2, y - r)
   }
 }
 
@@ -86,13 +46,15 @@ function magicCircle(g: K.Context): void {
 }
 
 function cat(g: K.Context, nod: number, flap: number): void {
-  poly(g, '#2a2030', [106, 168, 98, 160 - flap, 104, 170])
-  poly(g, '#2a2030', [118, 170, 128, 162 - flap, 122, 172])
   ell(g, FUR, 112, 172, 7, 6)
   K.turned(g, 0, nod, 0, () => {
     ell(g, FUR, 117, 166, 4.6, 4.2)
     poly(g, FUR, [114, 163, 115, 158, 117, 162])
     poly(g, FUR, [118, 162, 120, 158, 121, 163])
+  })
+  poly(g, '#2a2030', [106, 168, 98, 160 - flap, 104, 170])
+  poly(g, '#2a2030', [118, 170, 128, 162 - flap, 122, 172])
+  K.turned(g, 0, nod, 0, () => {
     rect(g, '#d8303a', 116, 164, 2, 1)
     rect(g, '#d8303a', 116.5, 163.5, 1, 2)
     for (const x of [115, 119]) rect(g, '#ffd040', x, 166, 1, 1)
@@ -101,7 +63,7 @@ function cat(g: K.Context, nod: number, flap: number): void {
 
 function staff(g: K.Context, withGem: boolean): void {
   K.turned(g, 112, 104, 0.2, () => {
-    rect(g, WOOD, -1, -6, 3, 54)
+    rect(g, WOOD, -1, -6, 3, 22)
     K.hoop(g, WOOD, 2, -4, -8, 6, 6, 0, -0.2, 3.6)
     if (!withGem) return
     K.halo(g, -4, -9, 9, '#ff4a5a', 0.6)
@@ -120,7 +82,7 @@ function notebookAndScore(g: K.Context): void {
     rect(g, '#c83030', 211, y, 1, 1)
   }
   K.turned(g, 208, 166, 0.1, () => {
-    rect(g, '#8a6238', -1, 2, 2, 14)
+    rect(g, '#5a3a20', -1, 2, 2, 14)
     rect(g, PAPER, -11, -8, 22, 12)
     rect(g, '#c83030', -11, -8, 22, 2)
     K.lettering(g, '100', 0, 2, 'bold 8px serif', '#3a2410')
@@ -145,9 +107,8 @@ K.addScene('grorax', {
     if (!live) K.halo(g, 176, 40, 40, MAGIC, 0.3)
     magicCircle(g)
     meadow(g)
-    staff(g, !live)
-    K.halo(g, 112, 168, 22, EMBER, 0.3)
     cat(g, 0, 0)
+    staff(g, !live)
     notebookAndScore(g)
   },
 

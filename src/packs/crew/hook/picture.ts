@@ -2,14 +2,13 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
-const { sin, cos, abs, floor, PI } = Math
+const { sin, abs, floor } = Math
 
 const DARK = '#2a1a10'
 const SHADOW = '#120a06'
 const MUZZLE = '#f4ecdc'
 const LAMPLIGHT = '#ffb050'
 const CONFETTI = ['#ffd070', '#ff8a5a', '#7ae8ff']
-const RED_SHIRT = { hair: '#4a3028', hairHi: '#7a5040', inner: '#c83a2a', trim: '#e2b232' }
 const PLANKS = ['#4a3a2c', '#3e3024', '#54402e']
 const PATCHES = [
   [10, 60, 30, 24, '#6a5a4a'],
@@ -27,50 +26,18 @@ function den(g: K.Context): void {
   K.rockCeiling(g, 3, '#1a120c', '#22180e')
   for (let i = 0; i < 7; i++) {
     const [x, h] = [48 * i - 8, 70 + 30 * hx(i, 2, 9)]
-    K.ledge(g, PLANKS[i % 3], K.shade(PLANKS[i % 3], 0.08), x, 156 - h, 44, h)
+    K.ledge(g, PLANKS[i % 3], K.white(0.08), x, 156 - h, 44, h)
     for (let k = 0; k < 4; k++) rect(g, K.black(0.2), x + 2, 164 - h + 16 * k, 40, 1)
   }
   for (const [x, y, w, h, tin] of PATCHES) {
     rect(g, tin, x, y, w, h)
     rect(g, K.black(0.25), x, y + h - 3, w, 3)
-    for (let rivet = x + 4; rivet < Math.min(x + 25, x + w); rivet += 10) disc(g, '#8a8a90', rivet, y + 3, 1)
+    for (let rivet = 0; rivet < 3; rivet++) disc(g, '#8a8a90', x + 4 + 10 * rivet, y + 3, 1)
   }
   K.plankFloor(g, 156, '#3a2a1c', '#1a120a', K.black(0.25))
-  ell(g, K.rgba(LAMPLIGHT, 0.07), 160, 206, 66, 18)
-}
-
-/** Her count of the gang's years, and the sun as they imagine it. */
-function chalk(g: K.Context): void {
-  const col = K.rgba(MUZZLE, 0.5)
-  for (let i = 0; i < 3; i++) {
-    const [x, y] = [46 + 17 * (i % 2), 108 + 14 * floor(i / 2)]
-    for (let k = 0; k < 4; k++) rect(g, col, x + 3 * k, y, 1, 8)
-    K.line(g, col, 1, x - 1, y + 7, x + 11, y + 1)
-  }
-  K.ring(g, col, 1, 254, 116, 5)
-  for (let a = 0; a < 6; a += PI / 4) K.line(g, col, 1, 254 + 8 * cos(a), 116 + 8 * sin(a), 254 + 12 * cos(a), 116 + 12 * sin(a))
-}
-
-function garland(g: K.Context, x: number, y: number): void {
-  K.curve(g, '#4a3a2c', 1, [x, y, x + 60, y + 28, x + 120, y])
-  for (let i = 1; i < 8; i++) {
-    const [bx, by] = [x + 15 * i, y + 2 + 7 * i * (1 - i / 8)]
-    disc(g, CONFETTI[i % 3], bx, by, 1.5)
-    K.halo(g, bx, by, 8, CONFETTI[i % 3], 0.3)
-  }
-}
-
-/** Where they dig for the treasure. */
-function dig(g: K.Context): void {
-  ell(g, '#54402e', 50, 194, 25, 8)
-  ell(g, SHADOW, 48, 194, 18, 5)
-  K.line(g, '#a8804a', 2, 76, 186, 83, 158)
-  poly(g, '#8a8a90', [72, 180, 82, 183, 80, 192, 70, 190])
-  poly(g, '#6a5038', [62, 197, 70, 188, 79, 189, 90, 197])
 }
 
 function flag(g: K.Context): void {
-  for (const cord of [130, 157]) rect(g, '#3a2a1c', cord, 0, 1, 26)
   rect(g, '#3a2a1c', 128, 26, 32, 2)
   poly(g, '#e8d070', [130, 28, 158, 28, 156, 56, 146, 52, 132, 56])
   poly(g, '#c8a840', [146, 28, 158, 28, 156, 56, 146, 52])
@@ -91,7 +58,6 @@ function badge(g: K.Context): void {
   ell(g, MUZZLE, 111, 105, 4.5, 3.5)
   ell(g, '#4b474e', 111, 101, 5, 3)
   for (const eye of [109, 113]) rect(g, '#1a1010', eye, 104, 1, 1)
-  rect(g, '#e87a8a', 110, 106, 3, 1)
 }
 
 function poster(g: K.Context): void {
@@ -103,21 +69,18 @@ function poster(g: K.Context): void {
   rect(g, '#5a5a64', 203, 110, 14, 6)
   K.line(g, DARK, 2, 200, 112, 206, 106)
   K.line(g, DARK, 2, 220, 112, 214, 106)
-  for (const glove of [201, 219]) disc(g, '#c83a2a', glove, 112, 2.5)
 }
 
 function barrel(g: K.Context): void {
   ell(g, SHADOW, 112, 180, 13, 3)
   rect(g, '#6a4a2a', 101, 150, 22, 30)
   rect(g, '#8a6a3a', 101, 150, 7, 30)
-  for (const stave of [107, 113, 119]) rect(g, K.black(0.2), stave, 150, 1, 30)
   for (const y of [154, 164, 174]) rect(g, '#3a3a40', 100, y, 24, 2)
   ell(g, '#5a3a20', 112, 150, 11, 3)
   ell(g, DARK, 112, 150, 9, 2)
   // Somebody peeps out.
   rect(g, '#e9d243', 108, 144, 8, 5)
   rect(g, '#4b474e', 107, 142, 10, 3)
-  for (const eye of [110, 113]) rect(g, '#1a1010', eye, 146, 1, 2)
 }
 
 K.addScene('hook', {
@@ -134,18 +97,15 @@ K.addScene('hook', {
 
   paint(g, X, live) {
     den(g)
-    chalk(g)
-    for (const x of [6, 194]) garland(g, x, 28)
-    dig(g)
     flag(g)
-    rect(g, DARK, 175, 0, 1, 36)
+    rect(g, DARK, 175, 22, 1, 14)
     K.lantern(g, 175.5, 44, 1.6, '#3a2a1c', LAMPLIGHT)
     disc(g, '#ffd080', 175.5, 47, 4)
     badge(g)
     poster(g)
     barrel(g)
     if (!live) {
-      K.sprite(X, 'kid', 'down', 0, 202, 176, RED_SHIRT)
+      K.sprite(X, 'kid', 'down', 0, 202, 176)
       K.sprite(X, 'kid', 'left', 0, 218, 172)
     }
     K.halo(g, 175, 50, 40, LAMPLIGHT, 0.25)
@@ -161,7 +121,7 @@ K.addScene('hook', {
     const jump = (lag: number): number => Math.round(4 * abs(sin(6 * t + lag)))
     ell(g, SHADOW, 202, 177, 6, 1.5)
     ell(g, SHADOW, 218, 173, 6, 1.5)
-    K.sprite(X, 'kid', 'down', floor(6 * t) % 2, 202, 176 - jump(0), RED_SHIRT)
+    K.sprite(X, 'kid', 'down', floor(6 * t) % 2, 202, 176 - jump(0))
     K.sprite(X, 'kid', 'left', floor(6 * t + 1) % 2, 218, 172 - jump(1.6))
     K.lighter(g, () => {
       for (let i = 0; i < 8; i++) {

@@ -2,7 +2,7 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, hx } = K
-const { sin, cos, floor, PI } = Math
+const { sin, cos, floor } = Math
 
 const GOLD = '#c9a45c'
 const PLINTH = '#2a1c3a'
@@ -24,7 +24,6 @@ function vault(g: K.Context): void {
   rect(g, GOLD, 0, 17, 320, 2)
   for (let x = 30; x < 320; x += 80) {
     ell(g, '#2a1a3a', x, 18, 14, 4)
-    ell(g, '#e0c8ff', x, 20, 7, 1.5)
     K.halo(g, x, 22, 30, '#c8a0ff', 0.25)
   }
   K.perspFloor(g, 154, '#2a1a40', '#0e0818', GOLD, 0.22)
@@ -32,24 +31,18 @@ function vault(g: K.Context): void {
   ell(g, K.rgba('#c8a0ff', 0.2), 153, 204, 84, 12)
 }
 
-/** From the row `y` down to the floor, with its label. */
 function plinth(g: K.Context, x: number, y: number, w: number): void {
-  rect(g, PLINTH, x, y, w, 156 - y)
-  rect(g, K.black(0.25), x + w - 3, y, 3, 156 - y)
-  rect(g, '#3a2a4a', x - 1, 153, w + 2, 3)
+  rect(g, PLINTH, x, y, w, 30)
   rect(g, GOLD, x, y, w, 2)
-  rect(g, '#b8a8a0', x + w / 2 - 6, y + 8, 12, 7)
-  for (const row of [10, 12]) rect(g, '#5a4a6a', x + w / 2 - 4, y + row, 8, 1)
 }
 
 function displayCases(g: K.Context): void {
   for (const { x, y, w, h, gem } of CASES) {
     const [cx, cy] = [x + w / 2, y + h - 12]
     plinth(g, x - 2, y + h, w + 4)
-    K.ledge(g, K.rgba(GLASS, 0.14), GOLD, x, y, w, h)
+    rect(g, K.rgba(GLASS, 0.14), x, y, w, h)
     rect(g, K.white(0.3), x + 2, y + 2, 1, h - 4)
     poly(g, gem, [cx, cy - 10, cx + 7, cy, cx, cy + 10, cx - 7, cy])
-    poly(g, K.black(0.3), [cx, cy - 10, cx + 7, cy, cx, cy + 10, cx + 2, cy])
     K.halo(g, cx, cy, 14, gem, 0.45)
   }
 }
@@ -58,25 +51,16 @@ function plaque(g: K.Context): void {
   rect(g, '#3a2a14', 130, 30, 30, 26)
   rect(g, '#e0b860', 131, 31, 28, 24)
   rect(g, PLINTH, 134, 34, 22, 18)
-  g.font = 'bold 13px Georgia, serif'
-  g.fillStyle = '#f4dc98'
-  g.textAlign = 'center'
-  g.textBaseline = 'middle'
-  g.fillText('83', 145, 44)
+  K.centred(g, '83', 145, 44, 'bold 13px Georgia, serif', '#f4dc98')
   for (let i = 0; i < 5; i++) for (const x of [132 + 2 * i, 158 - 2 * i]) ell(g, '#c8a050', x, 54 - 4 * i, 2, 1)
 }
 
 function stationModel(g: K.Context): void {
   K.ledge(g, PLINTH, GOLD, 160, 56, 34, 4)
-  const dome = (): void => {
-    g.ellipse(177, 42, 13, 15, 0, PI, 0)
-    g.lineTo(190, 56)
-    g.lineTo(164, 56)
-  }
-  K.clipPath(g, dome, () => {
-    rect(g, K.rgba('#c8e8ff', 0.22), 164, 27, 26, 29)
-    K.kaiskynStation(g, 177, 46, 0.22, 0)
-  })
+  // Under a glass dome.
+  ell(g, K.rgba('#c8e8ff', 0.22), 177, 42, 13, 15)
+  rect(g, K.rgba('#c8e8ff', 0.22), 164, 42, 26, 14)
+  K.kaiskynStation(g, 177, 46, 0.22, 0)
   rect(g, K.white(0.35), 168, 32, 1, 18)
   rect(g, '#5a4a6a', 166, 55, 22, 2)
 }

@@ -41,10 +41,6 @@ function bay(g: K.Context): void {
   K.path(g, '#3a2a5a', 2, TORN_EDGE)
   poly(g, '#14102a', [0, 0, 96, 18, 112, 80, 0, 120])
   poly(g, '#14102a', [320, 0, 228, 18, 216, 76, 320, 120])
-  K.path(g, K.rgba(FORCE, 0.4), 1, TORN_EDGE)
-  // Cables that the tear has left hanging.
-  K.curve(g, '#2e2648', 1, [20, 16, 52, 62, 100, 34])
-  K.curve(g, '#2e2648', 1, [224, 34, 262, 56, 306, 16])
   rect(g, '#1a1628', 0, 0, 320, 16)
   for (let i = 0; i < 5; i++) rect(g, '#4a3a8a', 14 + 64 * i, 14, 30, 2)
   for (const x of [0, 224]) K.panelWall(g, x, 84, 96, 70, '#1c1830', 16)
@@ -61,18 +57,6 @@ function bay(g: K.Context): void {
   for (const [x, y, s] of CHIPS) poly(g, '#3a3450', [x - s, y, x, y - s, x + 1.2 * s, y - 1, x + 0.6 * s, y + s])
 }
 
-function beast(g: K.Context, { S }: K.SceneKit): void {
-  K.halo(g, 250, 134, 66, '#7a3ac8', 0.42)
-  S.foe('doomsday', 266, 196, 92, { tint: '#140c26', ta: 0.62 })
-  // The marks of its claws.
-  for (let i = 0; i < 3; i++) {
-    const [x, y] = [207 + 7 * i, 92 + 2 * i]
-    poly(g, '#ff5a1a', [x, y, x - 2, y + 12, x - 10, y + 23, x - 5, y + 11])
-    K.line(g, '#ffd080', 0.7, x - 2, y + 6, x - 6, y + 16)
-  }
-  K.halo(g, 209, 105, 18, '#ff3a10', 0.25)
-}
-
 function prison(g: K.Context): void {
   K.lighter(g, () => {
     for (const r of [10, 15]) K.hoop(g, K.rgba(FORCE, 0.7), 1, 112, 106, r + 2, 0.45 * r, 0.2)
@@ -80,7 +64,6 @@ function prison(g: K.Context): void {
   })
   for (const [x, y, s, col] of ROCKS) {
     poly(g, col, [x - s, y, x - 1, y - s, x + s, y - 1, x + 1, y + s])
-    poly(g, K.white(0.25), [x - s, y, x - 1, y - s, x, y])
     rect(g, K.white(0.3), x - 1, y - s + 1, 1, 1)
   }
 }
@@ -89,11 +72,9 @@ function cane(g: K.Context): void {
   ell(g, SHADOW, 112, 180, 10, 2.5)
   K.lighter(g, () => {
     K.glow(g, 112, 176, 14, VIOLET, 0.45)
-    K.glow(g, 112, 160, 18, VIOLET, 0.35)
     K.hoop(g, K.rgba(FORCE, 0.7), 1, 112, 178, 9, 2.5)
   })
   K.cane(g, 112, 179, 32, '#2a2226', '#c8a050')
-  for (const band of [153, 177]) rect(g, '#c8a050', 111, band, 2, 2)
 }
 
 function core(g: K.Context): void {
@@ -121,7 +102,8 @@ K.addScene('lablun', {
 
   paint(g, X) {
     bay(g)
-    beast(g, X)
+    // The beast, a dark shape behind the right side.
+    X.S.foe('doomsday', 266, 196, 92, { tint: '#140c26', ta: 0.62 })
     prison(g)
     cane(g)
     core(g)

@@ -9,8 +9,6 @@ const CASING = '#3a3e4a'
 const BAND = '#8a7a4e'
 const ALARM = '#ff2a1a'
 const GAUZE = '#f4f0e8'
-/** The upper row of the call's screen. */
-const CALL_Y = 153
 const LIGHTS = ['#ff4a4a', '#ffd070', '#4aff8a']
 const JARS = [
   [164, '#b07aff'],
@@ -20,7 +18,6 @@ const JARS = [
 const CRATES = [
   [2, 40, 50, 46, '#3a3e4c'],
   [6, 86, 44, 40, '#4a4a58'],
-  [2, 126, 48, 28, '#3e4250'],
   [54, 70, 36, 34, '#3e4250'],
   [52, 104, 40, 50, '#4a4a58'],
   [228, 40, 46, 50, '#3a3e4c'],
@@ -34,28 +31,12 @@ function store(g: K.Context): void {
   rect(g, '#20242e', 0, 0, 320, 22)
   for (let x = 0; x < 320; x += 40) K.ledge(g, CASING, '#5a5e6a', x, 6, 34, 5)
   K.ledge(g, '#4a4e5a', '#6a6e7a', 0, 22, 320, 3)
-  for (const [i, [x, y, w, h, col]] of CRATES.entries()) {
-    K.crate(g, x, y, w, h, col, BAND)
-    // Its label and its grip.
-    rect(g, i % 3 ? '#9a9aa0' : '#b89a48', x + 5, y + 9, 11, 7)
-    for (const bar of [1, 3, 4, 7, 9]) rect(g, STEEL, x + 5 + bar, y + 11, 1, 4)
-    K.ledge(g, K.black(0.35), K.black(0.5), x + w - 19, y + 11, 10, 3)
-  }
+  for (const [x, y, w, h, col] of CRATES) K.crate(g, x, y, w, h, col, BAND)
   rect(g, '#16182a', 92, 60, 136, 94)
   K.panelWall(g, 92, 62, 136, 90, '#1c2032', 17)
   rect(g, '#5a2020', 92, 60, 136, 2)
   K.perspFloor(g, 154, '#2a2e3e', '#0e1018', BAND, 0.25)
   for (let x = 0; x < 320; x += 24) poly(g, K.rgba('#e8c040', 0.35), [x, 154, x + 10, 154, x + 4, 160, x - 6, 160])
-}
-
-/** His garden, a tray with one blade of grass, and the dog's bowl. */
-function garden(g: K.Context): void {
-  K.halo(g, 46, 180, 26, '#a8e070', 0.14)
-  K.ledge(g, '#5a5e6a', '#8a8e9a', 28, 186, 36, 5)
-  poly(g, '#5a3a24', [30, 186, 36, 183, 56, 183, 62, 186])
-  K.curve(g, '#7ae060', 1.3, [46, 184, 45, 175, 50, 171])
-  poly(g, '#b83a2a', [260, 190, 263, 184, 275, 184, 278, 190])
-  ell(g, '#5a2018', 269, 184, 6, 1.5)
 }
 
 function alarmLamp(g: K.Context): void {
@@ -89,29 +70,24 @@ function securityDesk(g: K.Context): void {
   rect(g, STEEL, 194, 92, 30, 28)
   K.monitor(g, 196, 94, 12, 10, '#1a5a3a')
   K.monitor(g, 210, 94, 12, 10, '#5a1a1a')
-  K.path(g, LIGHTS[2], 1, [198, 100, 200, 100, 202, 97, 204, 101, 206, 99])
-  rect(g, LIGHTS[0], 215, 97, 2, 4)
   rect(g, CASING, 196, 108, 26, 10)
   for (let i = 0; i < 5; i++) rect(g, LIGHTS[i % 3], 198 + 5 * i, 112, 2, 2)
 }
 
 function bandages(g: K.Context): void {
   K.crate(g, 96, 160, 30, 20, '#3a3e4c', BAND)
-  rect(g, '#c8c4bc', 104, 151, 6, 10)
-  ell(g, '#c8c4bc', 110, 156, 3, 5)
-  ell(g, GAUZE, 104, 156, 5, 5)
-  K.ring(g, '#a8a49c', 0.7, 104, 156, 3)
-  ell(g, '#6a6660', 104, 156, 1.2, 1.2)
+  rect(g, GAUZE, 100, 154, 10, 6)
+  ell(g, '#e8e4dc', 105, 157, 5, 3)
+  ell(g, '#c8c4bc', 105, 157, 2, 1.5)
   K.curve(g, GAUZE, 2, [110, 158, 118, 150, 124, 160])
-  K.curve(g, GAUZE, 2, [124, 160, 126, 166, 122, 171])
 }
 
 function videoCall(g: K.Context, { S }: K.SceneKit): void {
-  rect(g, CASING, 200, 172, 16, 8)
+  rect(g, STEEL, 200, 154, 16, 26)
   rect(g, '#1a1c26', 206, 178, 4, 4)
-  K.monitor(g, 194, 151, 28, 22, '#16304a', '#4a4e5a')
-  K.clipRect(g, 196, CALL_Y, 24, 18, () => S.bust('fogor', 208, CALL_Y + 18, 20))
-  rect(g, K.rgba('#80c8ff', 0.18), 196, CALL_Y, 24, 18)
+  K.monitor(g, 194, 140, 28, 22, '#16304a', '#4a4e5a')
+  K.clipRect(g, 196, 142, 24, 18, () => S.bust('fogor', 208, 160, 20))
+  rect(g, K.rgba('#80c8ff', 0.18), 196, 142, 24, 18)
 }
 
 K.addScene('peretrain', {
@@ -128,7 +104,6 @@ K.addScene('peretrain', {
 
   paint(g, X) {
     store(g)
-    garden(g)
     alarmLamp(g)
     jars(g)
     firstAid(g)
@@ -142,11 +117,10 @@ K.addScene('peretrain', {
     K.halo(g, 144, 44, 22 + 10 * alarm, ALARM, 0.3 + 0.3 * alarm)
     const f = floor(10 * t)
     for (let i = 0; i < 6; i++) {
-      if (hx(i, f, 3) > 0.7)
-        rect(g, K.rgba('#c8f0ff', 0.6), 196 + floor(24 * hx(i, 2, f)), CALL_Y + floor(18 * hx(i, 3, f)), 2, 1)
+      if (hx(i, f, 3) > 0.7) rect(g, K.rgba('#c8f0ff', 0.6), 196 + floor(24 * hx(i, 2, f)), 142 + floor(18 * hx(i, 3, f)), 2, 1)
     }
     K.sparks(g, t, 228, 64, 6, 7, '#ffd070', 14)
-    rect(g, K.white(0.12), 196, CALL_Y + floor((24 * t) % 18), 24, 1)
+    rect(g, K.white(0.12), 196, 142 + floor((24 * t) % 18), 24, 1)
   },
 
   life(g, t) {
@@ -154,7 +128,7 @@ K.addScene('peretrain', {
       for (const side of [0, PI])
         K.turned(g, 144, 44, 2.4 * t + side, () => poly(g, 'rgba(255,60,40,0.16)', [0, 0, 150, -16, 150, 16]))
     })
-    if (sin(7 * t) > 0.2) rect(g, K.white(0.25), 196, CALL_Y, 24, 18)
+    if (sin(7 * t) > 0.2) rect(g, K.white(0.25), 196, 142, 24, 18)
     const f = floor(9 * t)
     if (hx(f, 4, 13) <= 0.5) return
     K.lighter(g, () => K.bolt(g, 'rgba(190,150,255,0.85)', 98 + 26 * hx(f, 5, 13), 112, 4, (s) => (hx(s, f, 17) - 0.5) * 8))

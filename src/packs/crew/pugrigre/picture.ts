@@ -5,7 +5,6 @@ const { rect, ell, disc, poly, line, hx } = K
 const { sin, cos, PI } = Math
 
 const OAK = '#5a3a20'
-const OAK_EDGE = '#8a6238'
 const DARK_OAK = '#3a2414'
 const SEAM = '#24160c'
 const BEAM = '#1c1008'
@@ -23,45 +22,10 @@ function hall(g: K.Context): void {
   rect(g, BEAM, 0, 18, 320, 6)
   rect(g, BEAM, 0, 146, 320, 4)
   rect(g, DARK_OAK, 0, 150, 320, 90)
-  for (let j = 0; j < 9; j++) {
-    rect(g, '#2e1c10', 0, 158 + 10 * j, 320, 1)
-    for (let x = 70 * hx(j, 1, 91); x < 320; x += 70) K.chip(g, '#2e1c10', 1, x, 149 + 10 * j, 1, 9)
-  }
-  K.halo(g, 156, 120, 130, LAMPLIGHT, 0.13)
+  for (let j = 0; j < 9; j++) rect(g, '#2e1c10', 0, 158 + 10 * j, 320, 1)
   for (const x of LAMPS) {
     line(g, '#1a1008', 1, x, 24, x, 40)
     ell(g, '#e8b040', x, 46, 6, 7)
-    ell(g, '#ffe8a0', x, 47, 3, 4)
-    rect(g, BEAM, x - 4, 38, 8, 3)
-  }
-}
-
-/** It is nearly morning. */
-function dawnWindow(g: K.Context): void {
-  K.arch(g, 19, 67, 50, 62, BEAM)
-  K.clipArch(g, 22, 70, 44, 56, () => {
-    K.fade(g, 70, 126, '#2a3468', '#f0a070', 22, 44)
-    poly(g, '#2a2038', [22, 126, 22, 114, 30, 106, 38, 114, 46, 114, 46, 104, 50, 94, 54, 104, 54, 118, 66, 110, 66, 126])
-  })
-  rect(g, BEAM, 43, 70, 2, 56)
-  rect(g, BEAM, 22, 96, 44, 2)
-  K.ledge(g, OAK, OAK_EDGE, 16, 127, 56, 4)
-}
-
-function bar(g: K.Context): void {
-  K.ledge(g, OAK, OAK_EDGE, 248, 96, 62, 3)
-  for (const [i, glass] of ['#3a7a4a', '#a8582a', '#4a6a9a', '#8a2a34', '#3a7a4a', '#c8a040'].entries()) {
-    const [x, h] = [252 + 10 * i, 9 + 2 * (i % 3)]
-    rect(g, glass, x, 96 - h, 5, h)
-    rect(g, glass, x + 1.5, 92 - h, 2, 4)
-    rect(g, K.white(0.3), x + 1, 97 - h, 1, h - 3)
-  }
-  for (const x of [262, 296]) {
-    disc(g, BEAM, x, 136, 16)
-    disc(g, '#6a4626', x, 136, 14)
-    for (const dx of [-7, 0, 7]) rect(g, OAK, x + dx, 124, 1, 24)
-    K.ring(g, '#8a7a68', 1, x, 136, 14)
-    rect(g, '#d8b050', x - 1, 139, 3, 5)
   }
 }
 
@@ -70,32 +34,15 @@ function tables(g: K.Context): void {
     [52, 190],
     [272, 196],
   ]) {
-    ell(g, K.black(0.3), x, y + 26, 26, 5)
-    rect(g, SEAM, x - 4, y, 8, 26)
-    ell(g, SEAM, x, y + 2, 30, 8)
+    rect(g, DARK_OAK, x - 4, y, 8, 26)
     ell(g, OAK, x, y, 30, 8)
-    K.hoop(g, '#7a5430', 1, x, y, 29, 7, 0, PI, K.TAU)
   }
   for (const [x, w, legs] of [
     [98, 30, [102, 120]],
     [194, 32, [198, 218]],
   ] as const) {
-    for (const leg of legs) rect(g, SEAM, leg, 178, 4, 30)
-    K.ledge(g, OAK, OAK_EDGE, x, 176, w, 4)
-  }
-  // What has fallen into his pocket today
-  ell(g, '#2f7438', 46, 185, 6, 5)
-  poly(g, '#2f7438', [46, 182, 42, 177, 50, 177])
-  rect(g, '#d8b050', 44, 180, 4, 1)
-  for (const [x, y] of [
-    [58, 190],
-    [64, 187],
-    [68, 192],
-  ])
-    ell(g, '#f2c040', x, y, 2, 1)
-  for (const x of [260, 270, 280]) {
-    line(g, '#c8ccd8', 1, x, 198, x + 6, 194)
-    ell(g, '#c8ccd8', x + 7, 193, 2, 1.2)
+    for (const leg of legs) rect(g, DARK_OAK, leg, 180, 4, 30)
+    rect(g, OAK, x, 176, w, 4)
   }
 }
 
@@ -105,21 +52,19 @@ function tankard(g: K.Context): void {
   rect(g, '#f4c040', 108, 165, 8, 9)
   ell(g, '#fff6e0', 112, 160, 5, 2)
   rect(g, '#c8ccd8', 118, 162, 3, 8)
-  rect(g, DARK_OAK, 118, 164, 2, 4)
   for (let j = 0; j < 4; j++) rect(g, BUBBLE, 109 + 2 * j, 166 + 3 * (j % 2), 1, 1)
 }
 
 function weapons(g: K.Context): void {
   K.turned(g, 112, 104, -0.5, () => {
-    K.hoop(g, '#9a6a38', 2, 0, 0, 13, 13, 0, -1.2, 1.2)
+    K.hoop(g, '#6a4424', 2, 0, 0, 13, 13, 0, -1.2, 1.2)
     line(g, '#e8e0d0', 1, 13 * cos(1.2), -13 * sin(1.2), 13 * cos(1.2), 13 * sin(1.2))
     for (const x of [-4, -1, 2]) {
       line(g, '#d8dce8', 1, x, -12, x, 12)
       poly(g, '#e8ecf4', [x - 1, -14, x + 1, -14, x, -17])
-      rect(g, '#b83030', x - 1, 9, 2, 3)
     }
   })
-  rect(g, SEAM, 196, 112, 26, 3)
+  rect(g, DARK_OAK, 196, 112, 26, 3)
   K.turned(g, 208, 104, -0.15, () => {
     K.ledge(g, '#d8dce4', '#ffffff', -14, -2, 24, 3)
     rect(g, '#c8a040', 10, -4, 2, 7)
@@ -173,8 +118,6 @@ K.addScene('pugrigre', {
 
   paint(g, _X, live) {
     hall(g)
-    dawnWindow(g)
-    bar(g)
     tables(g)
     tankard(g)
     weapons(g)

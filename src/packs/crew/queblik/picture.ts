@@ -19,15 +19,12 @@ const CANS = [
 ] as const
 
 function stall(g: K.Context): void {
-  rect(g, '#2e2630', 96, 100, 32, 20)
-  rect(g, '#b8946a', 96, 130, 32, 40)
-  for (let x = 101; x < 128; x += 7) rect(g, '#9a7850', x, 130, 1, 40)
   for (const post of [92, 128]) rect(g, WOOD, post, 100, 4, 72)
   for (let i = 0; i < 6; i++) {
     const x = 88 + 8 * i
     poly(g, i % 2 ? RED : '#f0e8dc', [x, 96, x + 8, 96, x + 10, 106, x + 2, 106])
   }
-  K.ledge(g, WOOD, '#f4f8fc', 88, 94, 48, 3)
+  rect(g, WOOD, 88, 94, 48, 3)
   K.ledge(g, '#6a4a2e', '#8a6a44', 90, 120, 44, 10)
   for (const [x, y, label] of CANS) {
     rect(g, '#8a8a94', x, y, 7, 9)
@@ -37,25 +34,18 @@ function stall(g: K.Context): void {
 }
 
 function rumourSign(g: K.Context): void {
-  // The rope across the street holds it and the map.
-  K.curve(g, DARK_WOOD, 1, [0, 8, 160, 37, 320, 8])
-  for (let x = 12; x < 320; x += 18) {
-    const y = 8 + 58 * (x / 320) * (1 - x / 320)
-    if (x < 120 || x > 196) poly(g, x % 36 === 12 ? RED : '#f0e8dc', [x - 4, y, x + 4, y, x, y + 8])
-  }
   rect(g, DARK_WOOD, 140, 22, 2, 14)
   rect(g, DARK_WOOD, 130, 34, 30, 2)
   rect(g, '#2a1a10', 132, 36, 26, 20)
   rect(g, '#f4ead0', 133, 37, 24, 18)
   poly(g, '#ffffff', [136, 40, 148, 40, 148, 47, 142, 47, 139, 50, 139, 47, 136, 47])
-  K.path(g, '#2a2a34', 1, [136.5, 40.5, 147.5, 40.5, 147.5, 46.5, 142, 46.5, 139, 50, 139, 46.5, 136.5, 46.5, 136.5, 40.5])
-  for (const x of [139, 141, 143]) rect(g, '#2a2a34', x + 0.5, 43, 1, 1)
-  poly(g, RED, [150, 39, 155, 39, 154, 49, 151, 49])
-  rect(g, RED, 151, 51, 3, 3)
+  K.stroke(g, '#2a2a34', 1, () => g.rect(136.5, 40.5, 11, 6))
+  rect(g, RED, 150, 41, 5, 2)
+  rect(g, RED, 150, 44, 5, 8)
+  rect(g, RED, 151, 53, 3, 2)
 }
 
 function cityMap(g: K.Context): void {
-  for (const cord of [166, 187]) rect(g, DARK_WOOD, cord, 22, 1, 8)
   rect(g, '#5a5e6a', 162, 30, 30, 26)
   rect(g, '#e8dcc0', 164, 32, 26, 22)
   for (const road of [
@@ -71,34 +61,27 @@ function cityMap(g: K.Context): void {
 }
 
 function snowdrift(g: K.Context): void {
-  ell(g, '#9aaac4', 113, 178, 20, 6)
   ell(g, '#c8d4e4', 112, 174, 18, 9)
   ell(g, '#e8eef6', 112, 170, 16, 8)
   ell(g, '#ffffff', 108, 166, 10, 5)
   // A boot sticks out of it.
   rect(g, '#1e1e24', 116, 156, 6, 10)
-  K.ledge(g, '#1e1e24', '#6a6a78', 116, 154, 10, 4)
-  rect(g, '#1e1e24', 116, 152, 3, 2)
-  rect(g, '#6a6a78', 116, 155, 1, 9)
-  rect(g, RED, 115, 163, 8, 2)
+  rect(g, '#1e1e24', 116, 154, 10, 4)
+  rect(g, '#2a2a34', 117, 164, 4, 2)
 }
 
 function smokeBomb(g: K.Context): void {
   K.ledge(g, '#5a4030', '#7a5a40', 196, 112, 22, 10)
   rect(g, '#4a3424', 198, 122, 18, 20)
-  for (const leg of [198, 213]) rect(g, '#4a3424', leg, 142, 3, 28)
+  disc(g, '#3a3a44', 207, 106, 6)
+  rect(g, '#5a5a64', 206, 98, 2, 4)
+  disc(g, FUSE, 207, 97, 1.5)
   ell(g, K.rgba('#c8c8d0', 0.75), 214, 94, 8, 6)
   ell(g, K.rgba('#e8e8f0', 0.7), 220, 88, 6, 5)
   ell(g, K.rgba('#d8d8e0', 0.6), 210, 86, 5, 4)
-  disc(g, '#1e1e24', 207, 106, 7)
-  disc(g, '#3a3a44', 207, 106, 6)
-  disc(g, '#a8a8b8', 205, 104, 1.3)
-  rect(g, '#5a5a64', 206, 98, 2, 4)
-  disc(g, FUSE, 207, 97, 1.5)
 }
 
 function fireworks(g: K.Context): void {
-  ell(g, '#9aaac4', 211, 178, 17, 3)
   rect(g, '#8a2a1a', 196, 160, 28, 18)
   rect(g, '#c83a2a', 196, 160, 28, 3)
   rect(g, '#f0d070', 196, 168, 28, 2)

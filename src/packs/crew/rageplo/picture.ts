@@ -26,79 +26,57 @@ function summer(g: K.Context): void {
   for (const [x, y, r] of [
     [50, 30, 20],
     [280, 46, 16],
-  ]) {
-    ell(g, '#e4f0fa', x + 0.7 * r, y + 0.2 * r, r, 0.25 * r)
+  ])
     ell(g, '#ffffff', x, y, r, 0.4 * r)
-  }
-  K.hills(g, '#9cc4a8', 140, [0, 112, 36, 102, 96, 118, 224, 116, 280, 104, 320, 114])
-  K.hills(g, '#78ac68', 140, [0, 128, 60, 120, 160, 132, 260, 122, 320, 128])
-  for (const [x, r] of [
-    [16, 11],
-    [76, 9],
-    [246, 10],
-    [300, 13],
-  ]) {
-    rect(g, '#5a4a3a', x - 1, 126, 3, 14)
-    disc(g, '#3f7a3c', x, 130 - r, r)
-    disc(g, '#5a9a48', x - 2, 128 - r, 0.7 * r)
-  }
 }
 
 function townGate(g: K.Context): void {
-  for (const x of [110, 208]) poly(g, '#b8583e', [x - 14, 60, x, 42, x + 14, 60])
   rect(g, WALL, 96, 60, 128, 80)
   for (let x = 96; x < 224; x += 12) rect(g, '#a89878', x, 60, 1, 80)
-  for (let y = 68; y < 140; y += 8) rect(g, K.rgba('#a89878', 0.6), 96, y, 128, 1)
-  for (let x = 96; x < 224; x += 16) K.ledge(g, WALL, '#e0d4b4', x, 54, 8, 6)
-  K.fade(g, 116, 140, K.rgba('#4a5a30', 0), K.rgba('#4a5a30', 0.35), 96, 128)
+  for (let x = 96; x < 224; x += 16) rect(g, WALL, x, 54, 8, 6)
   rect(g, '#8a7a5a', 128, 62, 32, 78)
   K.arch(g, 132, 92, 24, 48, '#3a2a1a')
   rect(g, TOWER, 128, 26, 32, 36)
-  for (let x = 128; x < 160; x += 8) K.ledge(g, TOWER, '#c8b898', x, 20, 5, 6)
-  rect(g, K.black(0.14), 155, 26, 5, 36)
+  for (let x = 128; x < 160; x += 8) rect(g, TOWER, x, 20, 5, 6)
   rect(g, '#2a2018', 140, 36, 8, 12)
 }
 
-function banner(g: K.Context, wave: number): void {
-  poly(g, GOLD, [178, 26, 192, 28 + wave, 192, 52 + wave, 185, 48, 178, 52])
-  poly(g, '#2a2a34', [178, 30, 192, 32 + wave, 192, 36 + wave, 178, 34])
+const cloth = (g: K.Context, wave: number): void => poly(g, GOLD, [178, 26, 192, 28 + wave, 192, 52 + wave, 185, 48, 178, 52])
+
+function banner(g: K.Context): void {
+  rect(g, '#5a4a3a', 176, 24, 2, 40)
+  cloth(g, 0)
+  poly(g, '#2a2a34', [178, 30, 192, 32, 192, 36, 178, 34])
   rect(g, STEEL, 182, 38, 6, 6)
   K.lozenge(g, RED, 185, 41, 1, 5)
 }
 
 function field(g: K.Context): void {
   rect(g, '#5a8a3a', 0, 140, 320, 100)
-  for (let row = 0; row < 4; row++) rect(g, K.rgba('#5a4428', 0.55), 0, 151 + 22 * row, 320, 7)
-  K.tufts(g, '#7aa84a', 50, 146, 93)
-  poly(g, '#b09c68', [132, 140, 156, 140, 180, 240, 128, 240])
   for (let row = 0; row < 4; row++) {
     for (let m = 0; m < 9; m++) {
       const [x, y] = [12 + 36 * m + 18 * (row % 2), 150 + 22 * row]
-      if (x > 90 && x < 230 && y < 200) continue
-      for (const side of [-1, 1]) ell(g, '#2f6424', x + 5 * side, y + 3, 5, 2.4, -0.4 * side)
-      cabbage(g, x, y, 0.9)
+      if (x <= 90 || x >= 230 || y >= 200) cabbage(g, x, y, 0.9)
     }
   }
 }
 
 function greatsword(g: K.Context): void {
-  ell(g, K.black(0.3), 112, 174, 10, 3)
   K.turned(g, 112, 168, 0.15, () => {
-    poly(g, STEEL, [-2, 4, -2, -26, 0, -30, 2, -26, 2, 4])
+    rect(g, STEEL, -2, -26, 4, 30)
     rect(g, '#ffffff', -2, -26, 1, 30)
     rect(g, '#d8b050', -9, 4, 18, 3)
     rect(g, '#2a2228', -2, 7, 4, 10)
     disc(g, '#d8b050', 0, 18, 3)
   })
+  ell(g, K.black(0.3), 112, 174, 10, 3)
 }
 
 function pendantAndClips(g: K.Context): void {
-  K.path(g, '#8a6a20', 1, [204, 94, 208, 102, 212, 94])
-  ell(g, '#8a6a20', 208, 107, 6, 7)
+  K.path(g, '#c8a040', 1, [204, 94, 208, 102, 212, 94])
   ell(g, GOLD, 208, 107, 5, 6)
   ell(g, '#fff0b0', 207, 105, 2, 3)
   K.lozenge(g, '#d8dce8', 208, 107, 2, 4)
-  ell(g, K.black(0.25), 208, 173, 12, 2)
   for (const [x, y] of [
     [202, 166],
     [214, 168],
@@ -107,6 +85,7 @@ function pendantAndClips(g: K.Context): void {
     rect(g, RED, x - 4, y - 2, 9, 3)
     rect(g, '#ff8080', x, y - 4, 1, 3)
   }
+  ell(g, K.black(0.25), 208, 173, 12, 2)
 }
 
 K.addScene('rageplo', {
@@ -124,8 +103,7 @@ K.addScene('rageplo', {
   paint(g, _X, live) {
     summer(g)
     townGate(g)
-    rect(g, '#5a4a3a', 176, 24, 2, 40)
-    banner(g, 0)
+    banner(g)
     field(g)
     greatsword(g)
     pendantAndClips(g)
@@ -137,7 +115,7 @@ K.addScene('rageplo', {
   decor(g, t) {
     K.procession(t, 6, 0.35, (p, m) => cabbage(g, -20 + 360 * p, 40 + 14 * m + 6 * sin(3 * t + m), 0.6, 3 * t + m))
     K.halo(g, 208, 107, 10 + 2 * sin(4 * t), '#ffe880', 0.45)
-    banner(g, 2 * sin(4 * t))
+    cloth(g, 2 * sin(4 * t))
   },
 
   life(g, t) {

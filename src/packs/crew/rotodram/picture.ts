@@ -45,27 +45,15 @@ function room(g: K.Context): void {
   })
   K.ledge(g, '#2a3a3a', GOLD, 0, 128, 320, 4)
   K.plankFloor(g, 156, '#24343a', '#0e181c', K.black(0.25))
-  for (let x = 4; x < 320; x += 32) K.stroke(g, K.rgba(GOLD, 0.18), 1, () => g.rect(x + 0.5, 136.5, 24, 14))
-  // The window's light on the floor.
-  K.clipPath(
-    g,
-    () => g.ellipse(153, 204, 72, 20, 0, 0, K.TAU),
-    () => {
-      for (let y = 184; y < 224; y += 8) for (let x = 80; x < 226; x += 18) rect(g, K.rgba('#9ad0e0', 0.12), x, y, 16, 7)
-    },
-  )
 }
 
 function plumBranch(g: K.Context): void {
   K.curve(g, BARK, 3, [96, 30, 124, 40, 150, 34])
   K.curve(g, BARK, 2, [130, 37, 140, 48, 156, 52])
   K.line(g, BARK, 2, 140, 35, 148, 26)
-  K.curve(g, '#8a6a58', 1, [96, 29, 124, 39, 150, 33])
-  K.curve(g, '#8a6a58', 1, [130, 37, 140, 47, 156, 51])
   for (const [x, y] of BLOSSOMS) {
-    for (let a = x; a < x + 6; a += K.TAU / 5) disc(g, BLOSSOM, x + 2 * cos(a), y + 2 * sin(a), 1.4)
-    disc(g, PINK, x, y, 1.6)
-    rect(g, '#e07a98', x - 0.5, y - 0.5, 1, 1)
+    disc(g, BLOSSOM, x, y, 2.5)
+    disc(g, PINK, x, y, 1)
   }
 }
 
@@ -75,17 +63,14 @@ function foldingScreen(g: K.Context): void {
     rect(g, GOLD, x, 125, 22, 1)
     K.stroke(g, K.rgba(GOLD, 0.45), 1, () => g.rect(x + 3.5, 44.5, 15, 77))
   }
-  K.curve(g, '#8a6a58', 1, [14, 110, 30, 80, 46, 92])
-  K.curve(g, '#8a6a58', 1, [46, 92, 58, 72, 70, 58])
-  K.curve(g, '#8a6a58', 1, [27, 93, 28, 80, 22, 70])
+  K.curve(g, BARK, 1, [14, 110, 30, 80, 46, 92])
+  K.curve(g, BARK, 1, [46, 92, 58, 72, 70, 58])
   for (const [x, y, r, col] of [
     [22, 70, 5, PINK],
     [46, 92, 4, BLOSSOM],
     [64, 60, 4, PINK],
-  ] as const) {
+  ] as const)
     ell(g, col, x, y, r, r - 1)
-    disc(g, GOLD, x, y, 1)
-  }
 }
 
 function corner(g: K.Context): void {
@@ -93,7 +78,7 @@ function corner(g: K.Context): void {
     [262, 90],
     [292, 80],
   ]) {
-    rect(g, '#2a1a10', x, 0, 1, y - 6)
+    rect(g, '#2a1a10', x, 20, 1, y - 26)
     ell(g, '#c83a3a', x + 0.5, y, 6, 8)
     for (const cap of [y - 8, y + 7]) rect(g, GOLD, x - 4, cap, 9, 2)
     rect(g, '#f0c040', x, y + 9, 1, 6)
@@ -110,7 +95,7 @@ function corner(g: K.Context): void {
 }
 
 function embroidery(g: K.Context): void {
-  for (const leg of [100, 120]) rect(g, '#5a3a2a', leg, 88, 3, 40)
+  for (const leg of [100, 120]) rect(g, '#5a3a2a', leg, 88, 3, 34)
   rect(g, '#5a3a2a', 98, 120, 28, 3)
   disc(g, '#8a5a3a', 112, 100, 11)
   disc(g, '#f4f0e8', 112, 100, 9)
@@ -122,7 +107,6 @@ function embroidery(g: K.Context): void {
 
 function testTubes(g: K.Context): void {
   K.ledge(g, '#2a2420', GOLD, 194, 104, 30, 4)
-  for (const leg of [196, 220]) rect(g, '#5a3a2a', leg, 108, 2, 20)
   for (const [i, liquid] of LIQUIDS.entries()) {
     const x = 197 + 6 * i
     rect(g, K.rgba('#e8f8ff', 0.4), x, 88, 4, 16)
@@ -138,7 +122,6 @@ function cakes(g: K.Context): void {
   ell(g, '#f4f0e8', 111, 164, 12, 3)
   for (const [i, icing] of [PINK, '#f8f0d8', '#c8e8d0'].entries()) {
     const x = 104 + 7 * i
-    rect(g, '#b8865a', x - 3, 161, 6, 3)
     ell(g, icing, x, 160, 3.5, 3)
     disc(g, '#ffffff', x - 1, 159, 1)
   }
@@ -146,7 +129,6 @@ function cakes(g: K.Context): void {
 }
 
 function basin(g: K.Context): void {
-  ell(g, '#2a4a4a', 208, 170, 13, 7)
   ell(g, '#1a2a2a', 208, 168, 17, 6)
   ell(g, '#3a7a7a', 208, 167, 15, 5)
   ell(g, '#8ad8d0', 208, 166, 12, 3.5)

@@ -15,24 +15,16 @@ const hexagon = (x: number, y: number, r: number): number[] =>
 function village(g: K.Context): void {
   K.wash(g, '#04040c', '#160a12', 0.5, '#2a1008')
   K.starDust(g, { n: 60, col: '#ffffff', h: 90, light: [0.3, 0.9], keys: [6, 7, 7, 73] })
-  K.halo(g, 266, 31, 30, '#8a8ab8', 0.2)
-  K.crescent(g, '#f2ead0', 268, 30, 11, 5, -3)
-  K.fade(g, 60, 150, K.rgba('#7a2a1a', 0), K.rgba('#7a2a1a', 0.7))
+  disc(g, '#f2ead0', 268, 30, 11)
+  disc(g, '#160a12', 273, 27, 10)
   for (let i = 0; i < 7; i++) {
     const [x, w, eaves] = [6 + 46 * i + 8 * (i % 2), 36 + 6 * (i % 3), 120 - 12 * (i % 2)]
-    const roof = [x, eaves, x + w / 2, eaves - 16, x + w, eaves]
-    rect(g, '#0c0608', x + w - 11, eaves - 15, 4, 12)
-    poly(g, '#0c0608', [x, 150, ...roof, x + w, 150])
-    K.path(g, '#4a2418', 1, roof)
-    if (i % 2) continue
-    K.halo(g, x + w / 2, eaves + 11, 10, LAMPLIGHT, 0.25)
-    rect(g, LAMPLIGHT, x + w / 2 - 3, eaves + 8, 6, 6)
+    poly(g, '#0c0608', [x, 150, x, eaves, x + w / 2, eaves - 16, x + w, eaves, x + w, 150])
+    if (i % 2 === 0) rect(g, LAMPLIGHT, x + w / 2 - 3, eaves + 8, 6, 6)
   }
   rect(g, '#160a08', 0, 150, 320, 90)
   for (let x = 0; x < 320; x += 12) rect(g, '#22120a', x, 138, 3, 12)
   rect(g, '#22120a', 0, 141, 320, 2)
-  K.tufts(g, '#30180e', 70, 156, 73)
-  ell(g, K.rgba('#ff7a2a', 0.08), 160, 204, 124, 30)
   K.halo(g, 160, 196, 80, '#ff8a2a', 0.45)
 }
 
@@ -47,16 +39,12 @@ function bonfire(g: K.Context, t?: number): void {
 /** A lamb at its angle of the ring; one that hops has its legs tucked in. */
 function lamb(g: K.Context, a: number, hop?: number): void {
   const [x, y] = [160 + 92 * cos(a), 214 - 14 * sin(a) - (hop ?? 0)]
-  if (hop === undefined) for (const leg of [-4, 3]) rect(g, '#3a3436', x + leg, y + 3, 1, 4)
-  ell(g, '#b8a090', x, y + 1, 6, 3.6)
-  ell(g, WOOL, x, y - 0.5, 6, 3.5)
-  for (const curl of [-3, 0]) disc(g, WOOL, x + curl, y - 3, 1.8)
+  ell(g, WOOL, x, y, 6, 4)
   ell(g, WOOL, x + 5, y - 3, 2.6, 2.4)
-  K.chip(g, '#3a3436', 1, x + 5.5, y - 4)
+  if (hop === undefined) for (const leg of [-4, 3]) rect(g, '#3a3436', x + leg, y + 3, 1, 4)
 }
 
 function blackLamb(g: K.Context): void {
-  K.halo(g, 238, 226, 16, '#ff8a2a', 0.25)
   ell(g, '#141014', 236, 226, 7, 5)
   disc(g, '#141014', 242, 222, 3)
   rect(g, '#ffd040', 243, 221, 1, 1)
@@ -71,21 +59,19 @@ function knivesAndLily(g: K.Context): void {
   ]) {
     K.turned(g, x, y, tilt, () => {
       rect(g, '#1a181c', -1, -14, 2, 14)
-      rect(g, '#c88a5a', 1, -14, 0.7, 13)
       rect(g, '#c8242e', -1.4, -1, 2.8, 4)
     })
   }
   const gold = '#d8b040'
-  rect(g, '#b08a30', 111, 92, 2, 6)
   ell(g, gold, 112, 100, 3, 4)
   poly(g, gold, [108, 102, 116, 102, 112, 112])
   poly(g, gold, [104, 98, 109, 100, 108, 104])
   poly(g, gold, [120, 98, 115, 100, 116, 104])
+  rect(g, '#b08a30', 111, 92, 2, 6)
 }
 
 function bookAndLantern(g: K.Context): void {
   poly(g, '#efe6d0', [128, 40, 144, 36, 160, 40, 160, 56, 144, 52, 128, 56])
-  poly(g, '#8aa868', [130, 44, 144, 40, 158, 44, 158, 53, 144, 50, 130, 53])
   line(g, '#8a7a60', 1, 144, 36, 144, 52)
   for (const [x, y] of [
     [134, 46],
@@ -94,7 +80,7 @@ function bookAndLantern(g: K.Context): void {
   ])
     ell(g, '#f8f4ec', x, y, 2.4, 1.6)
   ell(g, '#1a1418', 155, 48, 2.4, 1.6)
-  line(g, '#3a2a1a', 1, 176, 0, 176, 34)
+  line(g, '#3a2a1a', 1, 176, 24, 176, 34)
   for (const y of [34, 48]) rect(g, '#3a2a1a', 171, y, 10, 2)
   K.chip(g, '#ffd890', 0.4, 172, 36, 8, 12)
 }
@@ -102,7 +88,6 @@ function bookAndLantern(g: K.Context): void {
 function cellAndSkull(g: K.Context): void {
   K.halo(g, 208, 104, 14, '#ff8a3a', 0.5)
   for (const [i, col] of ['#ff9a50', '#2a1008', '#ffd8a0'].entries()) poly(g, col, hexagon(208, 104, 9 - 3 * i))
-  K.halo(g, 208, 165, 20, '#ff6a2a', 0.3)
   ell(g, '#d8d2cc', 208, 168, 6, 8)
   poly(g, '#8e8884', [204, 172, 212, 172, 210, 178, 206, 178])
   for (const s of [-1, 1]) {
@@ -162,7 +147,8 @@ K.addScene('scar', {
   life(g, t) {
     for (let i = 0; i < 6; i++) lamb(g, PI * (0.1 + 0.16 * i) + 0.2 * t, 2 * abs(sin(4 * t + i)))
     // Two cells share every edge, and each adds its light.
-    g.globalAlpha = 1.5 * (0.12 + 0.08 * sin(2 * t))
+    const a = 0.12 + 0.08 * sin(2 * t)
+    g.globalAlpha = a * (2 - a)
     g.drawImage(K.layer('honeycomb-veil', 140, 192, honeycomb), 82, 44)
   },
 })

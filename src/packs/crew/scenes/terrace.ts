@@ -25,12 +25,7 @@ export function pagoda(
 ): void {
   const top = 140 - h
   K.rect(g, wall, x, top, w, h)
-  K.rect(g, K.black(0.08), x + w - 4, top, 4, h)
   K.poly(g, roof, [x - eaves, top, x + w / 2, top - rise, x + w + eaves, top])
-  for (let y = top; y < 116; y += 20) {
-    for (const pane of [x + w / 2 - 4, x + w / 2 + 1]) K.rect(g, roof, pane, y + 5, 3, 6)
-    K.poly(g, roof, [x - eaves, y + 17, x, y + 16, x + w, y + 16, x + w + eaves, y + 17, x + w + 2, y + 20, x - 2, y + 20])
-  }
 }
 
 /** `half` is half its length. */

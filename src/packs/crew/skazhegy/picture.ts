@@ -2,11 +2,10 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, disc, poly, line, hx } = K
-const { sin, cos, round } = Math
+const { sin, cos } = Math
 
 const MOONLIGHT = '#ff4a32'
 const ASH = '#ffd8c8'
-const RIDGE = '#2a0a0e'
 
 /** A sword planted at the point; it has a tassel where that has a `sway`. */
 function graveSword(g: K.Context, x: number, y: number, h: number, tilt: number, sway?: number): void {
@@ -23,63 +22,16 @@ function graveSword(g: K.Context, x: number, y: number, h: number, tilt: number,
 function redNight(g: K.Context): void {
   K.wash(g, '#0a0206', '#3a0a10', 0.5, '#6a1414')
   K.starDust(g, { n: 30, col: ASH, h: 80, light: [0.2, 0.6], keys: [4, 5, 6, 71] })
-  K.fade(g, 70, 130, K.rgba('#a82418', 0), K.rgba('#a82418', 0.55))
   K.halo(g, 230, 58, 60, MOONLIGHT, 0.5)
   disc(g, '#c8322a', 230, 58, 26)
   disc(g, '#e04a36', 225, 53, 20)
-  for (const [x, y, r] of [
-    [218, 48, 4],
-    [232, 60, 3],
-    [228, 42, 2],
-  ])
-    disc(g, '#d03c2e', x, y, r)
-  for (const [x, y, w] of [
-    [250, 72, 44],
-    [200, 80, 34],
-    [70, 62, 50],
-    [140, 50, 40],
-  ])
-    ell(g, K.rgba('#3a0a12', 0.85), x, y, w, 2.4)
-}
-
-function crows(g: K.Context): void {
-  K.halo(g, 164, 48, 56, '#a82418', 0.35)
-  for (const [x, y, s] of [
-    [143, 43, 1.2],
-    [174, 50, 1],
-    [184, 38, 0.7],
-    [112, 98, 0.9],
-    [214, 60, 0.8],
-  ]) {
-    for (const side of [-s, s])
-      poly(g, '#0a0204', [x, y - s, x + 4 * side, y - 5 * s, x + 10 * side, y - 2 * s, x + 4 * side, y - 2 * s, x, y + 2 * s])
-  }
-}
-
-/** Swords without number, as far as the eye goes. */
-function ridge(g: K.Context): void {
-  const crest = [0, 130, 50, 116, 110, 126, 170, 110, 240, 124, 320, 112]
-  K.hills(g, RIDGE, 170, crest)
-  for (let i = 0; i + 3 < crest.length; i += 2) {
-    for (let k = 0.05; k < 1; k += 0.16) {
-      const [x, y] = [round(K.lerp(crest[i], crest[i + 2], k)), K.lerp(crest[i + 1], crest[i + 3], k)]
-      const h = 7 + 7 * hx(x, 1, 73)
-      K.turned(g, x, y + 1, 0.5 * hx(x, 2, 73) - 0.25, () => {
-        rect(g, RIDGE, 0, -h, 1, h)
-        rect(g, RIDGE, -2, 3 - h, 5, 1)
-      })
-    }
-  }
-  K.fade(g, 126, 162, K.rgba('#8a2420', 0), K.rgba('#8a2420', 0.65))
 }
 
 function field(g: K.Context): void {
+  K.hills(g, '#2a0a0e', 170, [0, 130, 50, 116, 110, 126, 170, 110, 240, 124, 320, 112])
   K.hills(g, '#14060a', 240, [0, 160, 80, 150, 160, 158, 240, 148, 320, 156])
-  K.tufts(g, '#3a1216', 60, 166, 72)
-  poly(g, '#3c1618', [144, 162, 166, 162, 178, 190, 206, 240, 96, 240, 132, 192])
   for (let i = 0; i < 16; i++) {
     const [x, y] = [10 + 20 * i + 8 * hx(i, 1, 72), 158 + 30 * hx(i, 2, 72)]
-    ell(g, '#2c1014', x, y, 5, 1.5)
     graveSword(g, x, y, 18 + 20 * hx(i, 3, 72), 0.5 * (hx(i, 4, 72) - 0.5), i % 4 === 1 ? 0 : undefined)
   }
 }
@@ -112,12 +64,10 @@ K.addScene('skazhegy', {
 
   paint(g, _X, live) {
     redNight(g)
-    crows(g)
-    ridge(g)
     field(g)
     gravestone(g)
     if (!live) graveSword(g, 200, 196, 50, 0.12, 0)
-    ell(g, K.rgba('#0a0204', 0.4), 160, 214, 110, 8)
+    ell(g, '#0a0204', 160, 214, 110, 8)
   },
 
   decor(g, t) {

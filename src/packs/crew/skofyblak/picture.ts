@@ -1,6 +1,6 @@
 // Skofyblak's picture: her basement with its arcade machines.
 import * as K from '../../../cine/pictures/kit.ts'
-import { t } from '../../../core/language.ts'
+import { asWritten } from '../../../core/language.ts'
 
 const { rect, ell, poly, line, hx } = K
 const { sin, abs, floor, PI } = Math
@@ -16,12 +16,8 @@ const CABINETS = [
   [236, 94, '#0a2a1a', YELLOW],
   [276, 90, '#2a0a1a', VIOLET],
 ] as const
-/** One of her bots, with ears like hers: a row a number. */
-const BOT = [0b1000001, 0b1111111, 0b1011101, 0b1111111, 0b0111110]
 
 function arcade(g: K.Context, x: number, y: number, screen: string, marquee: string): void {
-  K.fade(g, y + 66, y + 110, K.rgba(marquee, 0.2), K.rgba(marquee, 0), x + 2, 30)
-  K.halo(g, x + 17, y - 4, 26, marquee, 0.22)
   rect(g, '#141428', x, y, 34, 66)
   rect(g, '#22224a', x + 2, y + 2, 30, 62)
   poly(g, '#2a2a5a', [x, y, x + 34, y, x + 30, y - 8, x + 4, y - 8])
@@ -31,43 +27,21 @@ function arcade(g: K.Context, x: number, y: number, screen: string, marquee: str
   rect(g, '#3a3a6a', x + 2, y + 32, 30, 6)
   ell(g, '#ff5a8a', x + 10, y + 34, 2, 1.4)
   ell(g, CYAN, x + 22, y + 34, 2, 1.4)
-  rect(g, '#141428', x + 11, y + 46, 12, 12)
-  rect(g, YELLOW, x + 16, y + 49, 1, 4)
 }
 
 function basement(g: K.Context): void {
   K.wash(g, '#06061a', '#120c2e', 0.6, '#08061a')
-  for (let row = 0; row < 13; row++) {
-    rect(g, K.black(0.2), 0, 12 * row, 320, 1)
-    for (let x = 13 * (row % 2); x < 332; x += 26) K.chip(g, VIOLET, 0.08 * hx(x, row, 61), x - 12, 12 * row + 1, 25, 11)
-  }
+  for (let y = 0; y <= 144; y += 12) rect(g, K.black(0.2), 0, y, 320, 1)
   rect(g, '#1a1430', 0, 0, 320, 18)
   for (let x = 0; x < 320; x += 40) rect(g, '#2a2248', x, 0, 2, 18)
-  for (const [x, y, neon] of [
-    [20, 30, PINK],
-    [200, 26, CYAN],
-  ] as const) {
-    for (const w of [16, 9, 5]) line(g, K.rgba(neon, 0.08), w, x - w / 3, y, x + 100 + w / 3, y)
-    line(g, neon, 2, x, y, x + 100, y)
-  }
+  line(g, PINK, 2, 20, 30, 120, 30)
+  line(g, CYAN, 2, 200, 26, 300, 26)
   rect(g, '#2a1a3a', 136, 38, 48, 30)
   rect(g, PINK, 138, 40, 44, 26)
   rect(g, '#2a1a3a', 140, 42, 40, 22)
-  K.lettering(g, t('ИГРЫ', 'GAMES'), 160, 58, 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0')
+  K.centred(g, asWritten('ИГРЫ'), 160, 54, 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0')
   K.fade(g, 158, 240, '#1a1430', '#0a0818')
   for (let m = -3.5; m < 4; m++) line(g, K.rgba(VIOLET, 0.25), 1, 160 + 10 * m, 158, 160 + 60 * m, 240)
-}
-
-/** A bot in neon, and a table of scores where she comes second. */
-function posters(g: K.Context): void {
-  K.halo(g, 111, 103, 20, CYAN, 0.22)
-  for (const [y, row] of BOT.entries())
-    for (let x = 0; x < 7; x++) if ((row >> x) & 1) rect(g, CYAN, 101 + 3 * x, 96 + 3 * y, 3, 3)
-  K.monitor(g, 195, 90, 28, 28, '#140c2c', '#3a3460')
-  for (const [place, col] of [YELLOW, PINK, VIOLET, VIOLET].entries()) {
-    rect(g, col, 199, 95 + 5 * place, 2, 2)
-    rect(g, col, 203, 95 + 5 * place, [16, 15, 8, 5][place], 2)
-  }
 }
 
 function desk(g: K.Context): void {
@@ -85,11 +59,6 @@ function desk(g: K.Context): void {
     rect(g, '#1a1a28', -10, 3, 5, 6)
     rect(g, CYAN, 6, -2, 3, 2)
   })
-  // Noodles
-  poly(g, '#e8e0d8', [202, 158, 213, 158, 211, 168, 204, 168])
-  rect(g, '#d84a4a', 203, 161, 9, 3)
-  line(g, '#d8b878', 1, 208, 158, 215, 150)
-  K.curve(g, '#3a3460', 1, [208, 176, 220, 230, 280, 200, 256, 160])
 }
 
 function beanbag(g: K.Context): void {
@@ -119,9 +88,6 @@ K.addScene('skofyblak', {
 
   paint(g, _X, live) {
     basement(g)
-    K.halo(g, 153, 140, 84, VIOLET, 0.35)
-    ell(g, K.rgba(VIOLET, 0.16), 153, 219, 44, 8)
-    posters(g)
     for (const [x, y, screen, marquee] of CABINETS) arcade(g, x, y, screen, marquee)
     if (!live) paddleGame(g, 108, 112, 32, 110)
     desk(g)

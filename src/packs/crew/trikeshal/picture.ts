@@ -52,19 +52,10 @@ function snowyRoof(g: K.Context, col: string, x: number, y: number, half: number
 function wall(g: K.Context): void {
   rect(g, STONE, 0, 66, 320, 84)
   rect(g, '#6a7488', 0, 62, 320, 6)
-  for (let x = 0; x < 320; x += 12) K.ledge(g, STONE, SNOW, x, 56, 7, 7)
-  for (let row = 0; row < 8; row++) {
-    for (let x = 8 * (row % 2); x < 320; x += 16) {
-      rect(g, K.black(0.12), x, 74 + 9 * row, 14, 1)
-      rect(g, K.white(0.07 * hx(x, row, 6)), x, 75 + 9 * row, 14, 8)
-    }
-  }
-  for (let x = 1; x < 320; x += 5) poly(g, K.rgba('#d8ecf8', 0.7), [x, 68, x + 2, 68, x + 1, 68 + 8 * hx(x, 1, 6) ** 3])
+  for (let x = 0; x < 320; x += 12) rect(g, STONE, x, 56, 7, 7)
+  for (let y = 74; y < 146; y += 9) for (let x = 0; x < 320; x += 16) rect(g, K.black(0.12), x + 8 * ((y / 9) % 2), y, 14, 1)
   for (const x of [20, 252]) {
     rect(g, '#4a5468', x, 30, 44, 120)
-    rect(g, K.black(0.15), x + 37, 30, 7, 120)
-    for (const y of [66, 122]) K.ledge(g, DARK_STONE, SNOW, x - 1, y, 46, 4)
-    K.arch(g, x + 18, 86, 6, 18, '#2a3040')
     snowyRoof(g, DARK_STONE, x + 22, 30, 26, 22, 5)
     for (let i = 0; i < 3; i++) rect(g, WINDOW_LIGHT, x + 8 + 12 * i, 46, 4, 6)
   }
@@ -73,8 +64,7 @@ function wall(g: K.Context): void {
 function gate(g: K.Context): void {
   // The tower above it, with its beacon.
   rect(g, DARK_STONE, 126, 30, 34, 36)
-  for (const x of [126, 134, 142, 150, 158]) K.ledge(g, DARK_STONE, SNOW, x, 24, 5, 7)
-  for (let y = 38; y < 66; y += 7) for (let x = 127 + 4 * (y % 2); x < 152; x += 9) rect(g, K.white(0.08), x, y, 8, 5)
+  for (const x of [126, 134, 142, 150, 158]) rect(g, DARK_STONE, x, 24, 5, 7)
   rect(g, '#2a3040', 136, 38, 4, 16)
   ell(g, BEACON, 138, 36, 3, 4)
   ell(g, '#fff0a0', 138, 36, 1.5, 2)
@@ -82,7 +72,7 @@ function gate(g: K.Context): void {
 
   rect(g, '#2a2a34', 132, 88, 44, 62)
   ell(g, '#2a2a34', 154, 88, 22, 16)
-  K.clipArch(g, 136, 76, 36, 74, () => {
+  K.clipRect(g, 136, 80, 36, 70, () => {
     K.fade(g, 70, 150, WARMTH, '#fff0d0')
     for (let i = 0; i < 3; i++) K.house(g, 136 + 13 * i, 150, 11, 26 + 8 * i, '#c8a080', 's', 6, i)
   })
@@ -92,7 +82,6 @@ function gate(g: K.Context): void {
 
 function guardPost(g: K.Context): void {
   rect(g, DARK_STONE, 98, 96, 26, 30)
-  for (const stilt of [100, 119]) rect(g, '#2a3448', stilt, 126, 3, 24)
   snowyRoof(g, '#2a3448', 111, 96, 16, 10, 4)
   rect(g, '#1a2030', 104, 104, 14, 14)
   rect(g, WINDOW_LIGHT, 106, 106, 10, 6)
@@ -106,14 +95,12 @@ function frost(g: K.Context): void {
     poly(g, '#a8e0f8', [x, y + h, x + 3, y, x + 6, y + h])
     rect(g, '#f0fcff', x + 2, y + 3, 1, h - 4)
   }
-  K.ledge(g, DARK_STONE, SNOW, 194, 122, 32, 4)
   K.halo(g, 207, 110, 18, '#bfefff', 0.45)
 }
 
 function shield(g: K.Context): void {
   ell(g, '#8a9ab8', 112, 180, 14, 3)
   poly(g, '#e8ecf4', [100, 150, 124, 150, 126, 166, 112, 182, 98, 166])
-  K.path(g, STONE, 1, [124, 150, 126, 166, 112, 182, 98, 166, 100, 150])
   poly(g, BLUE, [103, 153, 121, 153, 122, 165, 112, 177, 102, 165])
   poly(g, GOLD, [112, 156, 117, 164, 112, 172, 107, 164])
   rect(g, GOLD, 100, 150, 24, 2)
@@ -141,13 +128,7 @@ K.addScene('trikeshal', {
     guardPost(g)
     frost(g)
     K.snowFloor(g, 150)
-    poly(g, K.rgba(WARMTH, 0.3), [137, 150, 171, 150, 214, 240, 94, 240])
     shield(g)
-    for (const [x, y] of [
-      [200, 176],
-      [216, 172],
-    ])
-      ell(g, '#9aaac4', x, y, 7, 2)
     K.sprite(X, 'guard', 'down', 0, 200, 176)
     K.sprite(X, 'guard', 'left', 0, 216, 172)
     for (const [x, y] of [

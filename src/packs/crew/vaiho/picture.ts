@@ -26,28 +26,15 @@ function ward(g: K.Context): void {
     for (let i = 0; i < 4; i++) {
       const [x, h] = [230 + 15 * i, 20 + 16 * hx(i, 1, 3)]
       rect(g, BOARD, x, 94 - h, 13, h)
-      poly(g, WOOD, [x - 1, 94 - h, x + 6.5, 88 - h, x + 14, 94 - h])
       rect(g, WINDOW_LIGHT, x + 4, 100 - h, 4, 4)
     }
   })
   rect(g, TRIM, 257, 40, 2, 56)
   K.plankFloor(g, 156, '#4a2e1a', '#2a180c', K.black(0.25))
-  ell(g, '#3e4a30', 153, 208, 72, 16)
-  for (const inset of [5, 16, 27]) K.hoop(g, K.rgba('#c8b898', 0.22), 1.5, 153, 208, 72 - inset, 16 - inset / 3)
   // The door.
-  rect(g, DARK, 295, 103, 24, 57)
   rect(g, '#4a2e1a', 296, 104, 22, 56)
   rect(g, BOARD, 298, 106, 18, 52)
   disc(g, '#d8b060', 300, 134, 1.5)
-}
-
-function dryingHerbs(g: K.Context): void {
-  K.line(g, DARK, 1, 14, 44, 84, 44)
-  for (const [i, leaves] of ['#6a7a3a', '#8a7a3a', '#5a7a4a', '#8a5a5a', '#6a7a3a'].entries()) {
-    const x = 22 + 13 * i
-    for (let twig = -2; twig <= 2; twig++) K.line(g, leaves, 1.5, x, 46, x + 2 * twig, 58 + 7 * hx(i, twig + 2, 3))
-    rect(g, '#c8b898', x - 1, 44, 2, 4)
-  }
 }
 
 function sign(g: K.Context): void {
@@ -64,9 +51,8 @@ function cabinet(g: K.Context): void {
   for (let shelf = 0; shelf < 3; shelf++) {
     rect(g, BOARD, 96, 96 + 10 * shelf, 30, 1)
     for (let i = 0; i < 5; i++) {
-      rect(g, BOTTLES[(i + shelf) % 5], 98 + 6 * i, 91 + 10 * shelf, 4, 5)
-      rect(g, '#c8b898', 99 + 6 * i, 89 + 10 * shelf, 2, 2)
-      rect(g, K.white(0.4), 98 + 6 * i, 91 + 10 * shelf, 1, 5)
+      rect(g, BOTTLES[(i + shelf) % 5], 98 + 6 * i, 89 + 10 * shelf, 4, 7)
+      rect(g, K.white(0.4), 98 + 6 * i, 89 + 10 * shelf, 1, 7)
     }
   }
   rect(g, K.rgba('#c8e0ff', 0.15), 95, 87, 32, 36)
@@ -82,16 +68,14 @@ function banner(g: K.Context): void {
 }
 
 function cotAndBench(g: K.Context): void {
-  for (const x of [112, 207]) ell(g, K.black(0.3), x, 180, 19, 2.5)
-  rect(g, '#8a6a44', 96, 166, 32, 4)
-  for (const leg of [98, 124]) rect(g, '#8a6a44', leg, 170, 3, 10)
-  rect(g, '#8a6a44', 95, 151, 2, 19)
+  rect(g, BOARD, 96, 166, 32, 4)
+  for (const leg of [98, 124]) rect(g, WOOD, leg, 170, 3, 10)
   rect(g, '#e8e4dc', 96, 158, 32, 8)
   rect(g, '#c8c0b0', 96, 164, 32, 2)
   rect(g, '#f8f4ec', 97, 154, 10, 6)
   rect(g, '#a8c8e0', 110, 158, 18, 6)
-  K.ledge(g, BOARD, '#8a6a44', 190, 168, 34, 4)
-  for (const leg of [192, 220]) rect(g, TRIM, leg, 172, 3, 8)
+  rect(g, BOARD, 190, 168, 34, 4)
+  for (const leg of [192, 220]) rect(g, WOOD, leg, 172, 3, 8)
 }
 
 function sideTable(g: K.Context): void {
@@ -100,7 +84,6 @@ function sideTable(g: K.Context): void {
   for (const leg of [24, 72]) rect(g, DARK, leg, 126, 4, 34)
   // Letters home, a box and a pot.
   rect(g, '#e8e0c8', 30, 114, 18, 6)
-  for (const y of [116, 118]) rect(g, '#b8a888', 30, y, 18, 1)
   rect(g, '#c8b898', 52, 112, 8, 8)
   rect(g, '#8a8a90', 62, 110, 10, 10)
   ell(g, '#5a5a60', 67, 110, 5, 2)
@@ -120,7 +103,6 @@ K.addScene('vaiho', {
 
   paint(g, X, live) {
     ward(g)
-    dryingHerbs(g)
     K.hangLamp(g, 144, 34, '#2a3a2a', LAMPLIGHT)
     sign(g)
     cabinet(g)
@@ -142,7 +124,7 @@ K.addScene('vaiho', {
   life(g, t, X) {
     inWindow(g, () => {
       for (let i = 0; i < 4; i++)
-        if (sin(1.3 * t + 2 * i) > -0.2) K.halo(g, 236 + 15 * i, 82 - 16 * hx(i, 1, 3), 4, WINDOW_LIGHT, 0.8)
+        if (sin(1.3 * t + 2 * i) > -0.2) K.halo(g, 236 + 15 * i, 80 - 10 * hx(i, 1, 3), 4, WINDOW_LIGHT, 0.8)
     })
     K.sprite(X, 'miner', sin(0.7 * t) > 0 ? 'left' : 'down', 0, 200, 168)
     K.sprite(X, 'kid', sin(1.1 * t + 1) > 0.3 ? 'up' : 'left', floor(2 * t) % 2, 216, 170)

@@ -2,7 +2,7 @@
 import * as K from '../../../cine/pictures/kit.ts'
 
 const { rect, ell, poly, hx } = K
-const { sin, cos, abs, floor } = Math
+const { sin, cos, abs } = Math
 
 const LAMPLIGHT = '#ffc070'
 const WINDOW_LIGHT = '#ffb050'
@@ -15,14 +15,6 @@ const signFire = (g: K.Context, s: number): void => K.flame(g, 210, 104, s, '#ff
 
 function vault(g: K.Context): void {
   K.wash(g, '#08040e', '#1c1030', 0.5, '#2a1a24')
-  K.halo(g, 156, 150, 110, '#5a2a7a', 0.4)
-  // The far side of the town.
-  for (let i = 0; i < 20; i++) {
-    const [x, top] = [16 * i, 84 + floor(44 * hx(i, 1, 45))]
-    poly(g, '#1e122c', [x, 166, x, top, x + 8, top - 6, x + 16, top, x + 16, 166])
-    for (let y = top + 6; y < 156; y += 11)
-      if (hx(i, y, 45) > 0.55) rect(g, K.rgba(WINDOW_LIGHT, 0.45), x + 4 + 6 * (y % 2), y, 2, 2)
-  }
   K.rockCeiling(g, 1, '#120a18', '#1a1022')
   K.ledge(g, '#3a2a3a', K.shade('#3a2a3a', 0.3), 0, 30, 320, 5)
   K.ledge(g, '#2e2230', K.shade('#2e2230', 0.3), 0, 40, 320, 5)
@@ -50,38 +42,19 @@ function street(g: K.Context): void {
     const [x, h, wall] = [36 * i - 6, 44 + 44 * hx(i, 2, 43), WALLS[i % 3]]
     const y = 166 - h
     rect(g, wall, x, y, 32, h)
-    rect(g, K.black(0.2), x + 29, y, 3, h)
     poly(g, K.shade(wall, -0.3), [x - 2, y, x + 16, y - 10, x + 34, y])
-    K.path(g, K.shade(wall, 0.15), 1, [x - 2, y, x + 16, y - 10, x + 34, y])
     rect(g, WINDOW_LIGHT, x + 6, y + 10, 6, 7)
     rect(g, hx(i, 3, 3) > 0.4 ? WINDOW_LIGHT : '#1a1020', x + 20, y + 10, 6, 7)
-    K.halo(g, x + 9, y + 13, 12, WINDOW_LIGHT, 0.18)
     rect(g, '#140c18', x + 12, 148, 8, 18)
-    // The porch lamp.
-    rect(g, '#c88a48', x + 15, 139, 2, 3)
   }
   K.pipe(g, 0, 60, 96, 60, 5, '#5a4a5a')
   K.pipe(g, 224, 70, 320, 70, 6, '#5a4a5a')
   K.pipe(g, 300, 70, 300, 166, 5, '#4a3a4a')
-  for (const [x, y] of [
-    [94, 60],
-    [224, 70],
-  ]) {
-    rect(g, '#3a2a3a', x, 45, 2, y - 45)
-    K.ledge(g, '#6a5a74', '#8a7a94', x - 1, y - 5, 4, 10)
-  }
   K.fade(g, 166, 240, '#3a2830', '#1a1018')
-  for (let row = 0, y = 168; y < 240; y += 4 + row++) {
-    const w = 8 + 2 * row
-    for (let x = -w * hx(row, 1, 46); x < 320; x += w + 2)
-      rect(g, K.rgba('#c8a0c8', 0.03 + 0.06 * hx(floor(x), row, 46)), floor(x), y, w, 3 + row)
-  }
-  for (const i of HOUSES) ell(g, K.rgba(WINDOW_LIGHT, 0.08), 36 * i + 10, 170, 14, 3)
   for (let i = 0; i < 30; i++) rect(g, K.black(0.22), 320 * hx(i, 1, 44), 170 + 60 * hx(i, 2, 44), 10, 2)
 }
 
 function resistanceSign(g: K.Context): void {
-  rect(g, '#2a1a2a', 208, 120, 3, 46)
   rect(g, '#2a1a2a', 196, 88, 28, 32)
   rect(g, '#3a2840', 198, 90, 24, 28)
   signFire(g, 1.1)
@@ -89,21 +62,16 @@ function resistanceSign(g: K.Context): void {
 }
 
 function streetLamp(g: K.Context): void {
-  K.halo(g, 112, 100, 26, LAMPLIGHT, 0.3)
   K.lamppost(g, 112, 124, 34, LAMPLIGHT)
-  rect(g, '#ffe8b0', 110, 91, 4, 4)
-  rect(g, '#34242e', 107, 124, 10, 42)
-  K.ledge(g, '#2a1a20', '#8a6448', 104, 120, 16, 4)
+  rect(g, '#2a1a20', 104, 120, 16, 4)
 }
 
 function scythe(g: K.Context): void {
-  K.turned(g, 206, 196, -0.25, () => {
+  K.turned(g, 206, 178, -0.25, () => {
     rect(g, '#2a2440', -1, -44, 2, 46)
     rect(g, '#5a5490', -1, -44, 1, 46)
     poly(g, '#d8d0f8', [-1, -44, 18, -48, 24, -40, 6, -40])
-    poly(g, '#d8d0f8', [20, -41, 24, -40, 25, -31])
     poly(g, '#8a70ea', [2, -42, 20, -46, 22, -42])
-    for (let y = -24; y < -6; y += 3) rect(g, '#b8a8f0', -1.5, y, 3, 1.5)
   })
 }
 
@@ -155,7 +123,7 @@ K.addScene('vegyx', {
       K.butterfly(g, 208 + r * cos(a), 148 + 0.5 * r * sin(1.4 * a) - i, 0.9, WINGS[i % 3], 0.3 + 0.7 * abs(sin(9 * t + i)))
     }
     const glint = K.cycle(t, 3, 0.6)
-    if (glint !== undefined) K.halo(g, 210 + 12 * glint, 151, 6, '#ffffff', 1 - glint)
+    if (glint !== undefined) K.halo(g, 210 + 12 * glint, 136, 6, '#ffffff', 1 - glint)
     for (const i of HOUSES) if (sin(0.9 * t + 2.1 * i) > -0.3) K.halo(g, 36 * i + 10, 140, 6, WINDOW_LIGHT, 0.4)
   },
 })

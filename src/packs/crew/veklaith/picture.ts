@@ -51,7 +51,7 @@ function terminal(g: K.Context): void {
   // The desk.
   rect(g, '#3a2a1c', 94, 118, 36, 4)
   rect(g, '#5a4028', 94, 118, 36, 1)
-  for (const leg of [96, 125]) rect(g, '#2a1c12', leg, 122, 3, 34)
+  for (const leg of [96, 125]) rect(g, '#2a1c12', leg, 122, 3, 26)
   K.monitor(g, 97, 94, 30, 23, '#0a2a24', '#5a6a6a')
   for (let i = 0; i < 5; i++) rect(g, rgba(SCREEN_TEXT, 0.8 - 0.12 * i), 101, 99 + 3 * i, 8 + Math.floor(14 * K.hx(i, 3, 3)), 1)
   rect(g, '#2a3a3a', 104, 117, 16, 2)
@@ -80,11 +80,9 @@ function bedroll(g: K.Context): void {
 }
 
 function spear(g: K.Context): void {
-  K.turned(g, 202, 152, 0.16, () => {
+  K.turned(g, 214, 152, 0.16, () => {
     rect(g, '#1a1414', -1, -78, 2, 82)
     rect(g, '#3a2e2e', -1, -78, 1, 82)
-    // The grip's winding.
-    for (let y = -56; y < -38; y += 3) rect(g, y % 2 ? TEAL : GOLD, -1.5, y, 3, 2)
     // Head, collar and tassel.
     poly(g, '#e8f0f4', [0, -96, 3.5, -82, 0, -78, -3.5, -82])
     poly(g, '#ffffff', [0, -94, 1.5, -83, 0, -80])

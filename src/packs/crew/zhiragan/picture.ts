@@ -32,7 +32,6 @@ function city(g: K.Context): void {
     [290, 80],
   ])
     pagoda(g, x, 18, h, '#8aa0b0', '#5a7a8a', 6, 10)
-  for (let x = 10; x < 330; x += 34) K.cloud(g, x, 132 + 6 * hx(x, 1, 61), 1.4, '#e8f0f8', '#ffffff')
   // A boat moored to a cloud.
   K.cloud(g, 144, 46, 1.1, '#ffffff', '#f4f8ff')
   poly(g, CEDAR, [130, 38, 158, 38, 154, 44, 134, 44])
@@ -40,10 +39,8 @@ function city(g: K.Context): void {
   poly(g, GOLD, [138, 32, 150, 32, 144, 28])
 }
 
-function terrace(g: K.Context): void {
-  // The eaves.
+function eaves(g: K.Context): void {
   rect(g, LACQUER, 0, 0, 320, 14)
-  for (let x = 2; x < 320; x += 10) rect(g, '#962820', x, 0, 3, 14)
   rect(g, '#5a1010', 0, 14, 320, 6)
   for (let x = 0; x < 320; x += 10) rect(g, GOLD, x, 18, 6, 2)
   poly(g, LACQUER, [-10, 0, 20, 0, -10, 30])
@@ -55,12 +52,12 @@ function terrace(g: K.Context): void {
   for (const x of [2, 222]) {
     rect(g, '#8a2a20', x, 20, 10, 140)
     rect(g, '#b83a2a', x + 2, 20, 3, 140)
-    rect(g, GOLD, x, 26, 10, 2)
   }
-  // The railing.
+}
+
+function railing(g: K.Context): void {
   rect(g, CEDAR, 0, 140, 320, 20)
   rect(g, '#b07a4a', 0, 140, 320, 2)
-  for (let x = 3; x < 320; x += 28) K.ledge(g, '#7a4c30', '#6a4028', x, 146, 24, 10)
   for (let x = 0; x < 320; x += 14) rect(g, '#6a4028', x, 124, 3, 16)
   rect(g, CEDAR, 0, 122, 320, 3)
   terraceFloor(g, '#c8b898', '#8a7a60', K.rgba('#6a5a40', 0.4))
@@ -75,22 +72,13 @@ function herbCabinet(g: K.Context): void {
       rect(g, GOLD, 97 + 8 * column, 90 + 9 * row, 2, 1)
     }
   }
-  for (const [x, y] of [
-    [105, 96],
-    [121, 105],
-    [97, 114],
-  ])
-    for (const side of [-1, 1]) ell(g, '#6ab85a', x + 2 * side, y, 2.5, 1, -0.7 * side)
 }
 
 function gourd(g: K.Context): void {
   ell(g, '#5a4a30', 112, 179, 12, 3)
-  ell(g, '#a87428', 112, 170, 11, 10)
   ell(g, '#d8a040', 112, 170, 10, 9)
-  disc(g, WALNUT, 112, 158, 7)
   disc(g, '#e8b850', 112, 158, 6)
-  K.ledge(g, '#3a7a4a', '#8ad88a', 110, 149, 4, 4)
-  ell(g, '#f8d880', 110, 156, 1.5, 2)
+  rect(g, '#8a5a2a', 110, 150, 4, 4)
   ell(g, '#f8d880', 109, 167, 3, 4)
   rect(g, RED, 106, 163, 12, 2)
   rect(g, RED, 113, 165, 2, 6)
@@ -98,12 +86,10 @@ function gourd(g: K.Context): void {
 
 function umbrella(g: K.Context): void {
   K.turned(g, 208, 116, -0.3, () => {
-    poly(g, RED, [0, -25, 9, -21, 16, -12, 0, -15, -16, -12, -9, -21])
     poly(g, '#e8d8c0', [0, -24, 14, -14, 0, -18, -14, -14])
     poly(g, '#c8a880', [0, -24, 14, -14, 0, -18])
     rect(g, WALNUT, -0.5, -22, 1.5, 26)
     ell(g, WALNUT, 1, 4, 2, 1)
-    rect(g, RED, 1, 4, 1.5, 4)
   })
 }
 
@@ -112,15 +98,11 @@ function thunderDragon(g: K.Context): void {
   ell(g, '#8a8070', 208, 178, 12, 3)
   rect(g, '#9a9488', 200, 162, 16, 14)
   poly(g, '#aaa498', [198, 162, 218, 162, 214, 156, 202, 156])
-  poly(g, '#6a4ac0', [210, 163, 204, 170, 208, 170, 206, 175, 212, 168, 208, 168])
   ell(g, scales, 208, 150, 6, 5)
-  ell(g, '#a8bcd0', 208, 154, 4, 2.5)
-  for (const side of [-1, 1]) {
-    poly(g, scales, [208 + 4 * side, 147, 208 + 7 * side, 139, 208 + side, 146])
-    K.curve(g, GOLD, 1, [208 + 3 * side, 154, 208 + 10 * side, 151, 208 + 10 * side, 158])
-  }
+  poly(g, scales, [204, 146, 202, 140, 206, 145])
+  poly(g, scales, [212, 146, 214, 140, 210, 145])
+  for (const eye of [206, 210]) rect(g, '#2a3a4a', eye, 149, 1, 1)
   K.halo(g, 208, 152, 14, '#b8a8ff', 0.4)
-  for (const eye of [205, 210]) rect(g, '#2a3a4a', eye, 149, 1, 2)
 }
 
 K.addScene('zhiragan', {
@@ -137,8 +119,9 @@ K.addScene('zhiragan', {
 
   paint(g) {
     city(g)
-    terrace(g)
+    eaves(g)
     herbCabinet(g)
+    railing(g)
     gourd(g)
     umbrella(g)
     thunderDragon(g)

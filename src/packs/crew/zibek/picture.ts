@@ -8,70 +8,24 @@ const PETAL = '#f8a8c8'
 const WATER = '#bfe8ff'
 const FOAM = '#e8f8ff'
 const SCALES = '#3a5a2a'
-const DEEP = '#1a4a7a'
 
 function shore(g: K.Context): void {
   K.fade(g, 0, 140, '#4a8ad8', '#bfe4f8')
-  K.halo(g, 20, 6, 70, '#fff4c8', 0.35)
   for (const [x, y, r] of [
     [60, 40, 22],
     [250, 30, 18],
     [200, 60, 14],
   ]) {
-    for (const side of [-1, 1]) ell(g, '#dcecfa', x + 0.8 * side * r, y + 0.2 * r, 0.7 * r, 0.25 * r)
     ell(g, '#f4faff', x, y, r, 0.45 * r)
     ell(g, '#ffffff', x - 0.3 * r, y - 3, 0.6 * r, 0.35 * r)
   }
-  K.hills(g, '#8ab8cc', 140, [0, 96, 24, 84, 70, 104, 170, 92, 226, 100, 290, 76, 320, 88])
   K.hills(g, '#3a7a4a', 140, [0, 120, 40, 104, 90, 112, 140, 100, 200, 110, 260, 98, 320, 108])
   K.hills(g, '#2a5a3a', 140, [0, 132, 70, 122, 150, 128, 230, 120, 320, 126])
-  for (const x of [10, 22, 46, 60, 74, 262, 288, 300, 312]) {
-    const y = 122 + 6 * hx(x, 1, 33)
-    disc(g, '#2a5a3a', x, y, 7)
-    disc(g, '#4a8a50', x - 2, y - 2, 4)
-  }
   K.fade(g, 140, 240, '#4aa0d8', '#1a5a9a')
-  // The bay of the cage
-  K.hills(g, '#4aa0d8', 141, [0, 140, 168, 140, 186, 126, 198, 121, 238, 120, 250, 126, 266, 140, 320, 140])
 }
 
 function ripple(g: K.Context, j: number, drift: number, a: number): void {
   K.chip(g, FOAM, a, (320 * hx(j, 2, 33) + drift) % 320, 150 + floor(80 * hx(j, 3, 33)), 6 + floor(10 * hx(j, 4, 33)), 1)
-}
-
-function shallows(g: K.Context): void {
-  for (const r of [30, 44, 60]) K.hoop(g, K.rgba(FOAM, 0.7 - r / 100), 1, 153, 220, r, r / 5)
-  for (const [x, y, r] of [
-    [44, 196, 11],
-    [66, 206, 8],
-    [262, 214, 12],
-    [208, 180, 15],
-  ]) {
-    ell(g, DEEP, x, y + 1.5, r, r / 3)
-    ell(g, '#4a9a52', x, y, r, r / 3)
-    line(g, '#2f7040', 1, x, y, x + r, y + 1)
-  }
-  for (const x of [4, 10, 17, 24, 298, 306, 314]) {
-    const [top, lean] = [192 + 22 * hx(x, 2, 34), 8 * hx(x, 3, 34) - 4]
-    K.curve(g, '#2f7040', 1.5, [x, 240, x, top + 16, x + lean, top])
-    ell(g, '#6a4228', x + lean, top, 1.6, 5, lean / 20)
-  }
-}
-
-function audience(g: K.Context): void {
-  for (const [x, y] of [
-    [70, 168],
-    [252, 164],
-    [278, 182],
-  ]) {
-    K.hoop(g, K.rgba(FOAM, 0.5), 1, x, y + 1, 12, 3)
-    ell(g, SCALES, x, y, 8, 2.5)
-    for (const eye of [-3, 3]) {
-      disc(g, SCALES, x + eye, y - 3, 2.6)
-      rect(g, '#f4f4e8', x + eye - 1, y - 4, 2, 2)
-      rect(g, '#141414', x + eye - Number(x > 160), y - 4, 1, 2)
-    }
-  }
 }
 
 function bottle(g: K.Context): void {
@@ -97,6 +51,10 @@ function fan(g: K.Context): void {
 function dove(g: K.Context, x: number, y: number, lift: number): void {
   ell(g, '#eef0f4', x, y, 5, 3)
   for (const s of [-1, 1]) poly(g, '#d8dce4', [x + 2 * s, y, x + 9 * s, y - lift, x + 6 * s, y + 1])
+}
+
+function perchedDove(g: K.Context, x: number, y: number): void {
+  dove(g, x, y, 4)
   disc(g, '#eef0f4', x + 5, y - 2, 2)
   rect(g, '#e8a040', x + 7, y - 2, 2, 1)
 }
@@ -111,10 +69,9 @@ function mantle(g: K.Context): void {
 }
 
 function cage(g: K.Context): void {
-  ell(g, K.rgba(DEEP, 0.6), 208, 126, 18, 3)
   for (const y of [92, 124]) rect(g, '#4a4a54', 194, y, 28, 2)
   for (let m = 0; m < 6; m++) rect(g, '#5a5a64', 195 + 5 * m, 92, 2, 34)
-  K.ring(g, '#4a4a54', 1, 208, 89, 3)
+  ell(g, K.rgba('#1a4a7a', 0.6), 208, 126, 18, 3)
 }
 
 function flower(g: K.Context, turn: number): void {
@@ -140,22 +97,20 @@ K.addScene('zibek', {
   paint(g, _X, live) {
     shore(g)
     for (let j = 0; j < 14; j++) ripple(g, j, 0, 0.4)
-    shallows(g)
-    audience(g)
     bottle(g)
     onEachFan(g, () => fan(g))
     mantle(g)
     cage(g)
     rect(g, '#b8683a', 200, 168, 16, 12)
-    rect(g, '#5a3a20', 202, 166, 12, 3)
     rect(g, '#d88a4a', 200, 168, 16, 3)
+    rect(g, '#5a3a20', 202, 166, 12, 3)
     line(g, '#3a8a3a', 1, 208, 166, 208, 156)
     if (live) return
     onEachFan(g, () => {
       for (let m = 0; m < 4; m++) K.chip(g, WATER, 0.9, -3 + 2 * m, -15 - 2 * m, 1, 3)
     })
-    dove(g, 136, 40, 4)
-    dove(g, 150, 48, 4)
+    perchedDove(g, 136, 40)
+    perchedDove(g, 150, 48)
     ell(g, SCALES, 230, 124, 8, 3)
     for (const x of [224, 227]) rect(g, '#f4f4e8', x, 122, 2, 1)
     flower(g, 0)

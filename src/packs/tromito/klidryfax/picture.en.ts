@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Палуба звёздного патруля': "The Star Patrol's Deck",
-  'Ночная вахта': 'The Night Watch',
+  'Пустая палуба': 'The Empty Deck',
   'На корабле в шестьдесят коек дышит она одна. Отбой всё равно объявляет.':
     'On a ship of sixty bunks she alone breathes. She calls lights-out anyway.',
   'Пятеро в строю': 'Five in the Rank',
@@ -18,7 +18,7 @@ addEnDict({
   'Командирская капсула': "The Commander's Capsule",
   'Капсула на борту одна. В ней по очереди чинятся они, а командир спит стоя.':
     'There is one capsule aboard. They take turns mending in it. She sleeps standing.',
-  'Команда «вольно»': 'At Ease',
-  'Обходя строй перед сном, она говорит «вольно». Шёпотом. Оказывается, умеет.':
-    'On her last round she tells them “at ease”. In a whisper. So she can, after all.',
+  'Звёзды за стеклом': 'Stars behind the Glass',
+  'Под этими звёздами она говорит строю «вольно». Шёпотом. Оказывается, умеет.':
+    'Under these stars she tells the rank “at ease”. In a whisper. So she can, after all.',
 })

@@ -1,6 +1,5 @@
 // Klidryfax's picture: the deck of her patrol ship.
 import * as K from '../../../cine/pictures/kit.ts'
-import { GOLD } from '../scenes/props.ts'
 
 const { rect, poly, hx } = K
 const { sin } = Math
@@ -13,7 +12,6 @@ const LAMPS = [20, 100, 180, 260]
 
 function deck(g: K.Context): void {
   K.wash(g, '#1a2440', '#2a3a5a', 0.6, '#141a2c')
-  for (const y of [20, 66]) K.ledge(g, '#222e4c', RIB, 0, y, 320, 4)
   for (let x = 0; x < 320; x += 40) {
     rect(g, RIB, x, 0, 4, 150)
     rect(g, RIB_EDGE, x, 0, 1, 150)
@@ -24,21 +22,7 @@ function deck(g: K.Context): void {
   }
   rect(g, '#05061a', 0, 150, 320, 26)
   for (const y of [149, 175]) rect(g, RIM, 0, y, 320, 2)
-  K.perspFloor(g, 177, '#22304a', '#182238', RIM, 0.18)
-}
-
-/** The last warrant on her list, the diploma, and the cape for the great day. */
-function honours(g: K.Context): void {
-  K.photo(g, 133, 32, 20, 25, (x, y, w, h) => {
-    rect(g, '#d8c8a8', x, y, w, h)
-    poly(g, '#e0304a', [x + 3, y + 3, x + 7, y + 7, x + 11, y + 7, x + 15, y + 3, x + 15, y + 14, x + 9, y + 18, x + 3, y + 14])
-    for (const eye of [5, 11]) rect(g, GOLD, x + eye, y + 11, 2, 2)
-  })
-  K.frameBox(g, 169, 35, 20, 18, '#b8904a')
-  for (const x of [175, 178, 181]) rect(g, RIB, x, 40, 2, 8)
-  poly(g, '#1a2a6a', [204, 80, 216, 80, 222, 126, 198, 126])
-  K.path(g, GOLD, 1, [204, 80, 198, 126, 222, 126, 216, 80])
-  K.lozenge(g, GOLD, 210, 84, 3, 3)
+  rect(g, '#22304a', 0, 177, 320, 63)
 }
 
 function capsuleBay(g: K.Context): void {
@@ -61,18 +45,17 @@ K.addScene('klidryfax', {
   title: 'Палуба звёздного патруля',
   aura: 'quant',
   frags: [
-    ['Ночная вахта', 'На корабле в шестьдесят коек дышит она одна. Отбой всё равно объявляет.'],
+    ['Пустая палуба', 'На корабле в шестьдесят коек дышит она одна. Отбой всё равно объявляет.'],
     ['Пятеро в строю', 'По описи гиноидов два. Ещё троих она подобрала на свалках. Это «запчасти».'],
     ['Дежурный свет', 'Запчасти боятся темноты, поэтому лампы горят всю ночь, в нарушение устава.'],
     ['Окно у пола', 'Окно она прорезала сама, пониже: Пятая не может поднять голову.'],
     ['Командирская капсула', 'Капсула на борту одна. В ней по очереди чинятся они, а командир спит стоя.'],
-    ['Команда «вольно»', 'Обходя строй перед сном, она говорит «вольно». Шёпотом. Оказывается, умеет.'],
+    ['Звёзды за стеклом', 'Под этими звёздами она говорит строю «вольно». Шёпотом. Оказывается, умеет.'],
   ],
 
   paint(g, { S }, live) {
     deck(g)
     if (!live) windowStars(g, 30, 17, 0)
-    honours(g)
     capsuleBay(g)
     for (let x = 30; x <= 174; x += 36) S.foe('gynoid', x, 148, 70)
   },

@@ -6,19 +6,19 @@ addEnDict({
   'Кошелёк-лягушка': 'The Frog Purse',
   'В лягушке лежат деньги на билет домой. Хватает уже второй год.':
     'The frog holds the money for a ticket home. It has been enough for a year now.',
-  'Двадцать минут': 'Twenty Minutes',
+  'Любимая скамейка': 'Her Favourite Bench',
   'Перерыв она проводит на одной и той же скамейке, спиной к фестивалю.':
     'She spends every break on the same bench, with her back to the convention.',
   'Каменный сосед': 'The Stone Neighbour',
   'Рядом сидит каменный человек. Он один ни разу не просил его спасти.':
     'A stone man sits beside her. He alone has never asked her to save him.',
-  'Планы на осень': 'Plans for Autumn',
+  'Пустой постамент': 'The Empty Pedestal',
   'Ему она рассказывает, кем станет осенью. Каждый день выходит кто-то новый.':
     'She tells him what she will be in the autumn. Every day it is somebody new.',
-  'Сообщение от мамы': 'A Message from Mum',
+  'Телефон на скамейке': 'The Phone on the Bench',
   'Маме она пишет, что раздаёт листовки. Мама отвечает: «Надень шапку».':
     'She writes to her mother that she hands out flyers. The reply: “Wear a hat.”',
-  'Посылка из дома': 'A Parcel from Home',
+  'Розовая шапка': 'The Pink Hat',
   'Мама смотрит все новости. Шапка пришла почтой: розовая, с прорезью под бант.':
     'Mum never misses the news. The hat came by post: pink, with a slit for the bow.',
 })
