@@ -1,6 +1,5 @@
 // Skofyblak's picture: her basement with its arcade machines.
 import * as K from '../../../cine/pictures/kit.ts'
-import { t } from '../../../core/language.ts'
 
 const { rect, ell, poly, line, hx } = K
 const { sin, abs, floor, PI } = Math
@@ -39,8 +38,8 @@ function basement(g: K.Context): void {
   rect(g, '#2a1a3a', 136, 38, 48, 30)
   rect(g, PINK, 138, 40, 44, 26)
   rect(g, '#2a1a3a', 140, 42, 40, 22)
-  // A sign keeps its letters in every language.
-  K.centred(g, t('ИГРЫ', 'ИГРЫ'), 160, 54, 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0')
+  // No English: a neon sign keeps its letters.
+  K.centred(g, 'ИГРЫ', 160, 54, 'bold 13px Tahoma, Arial, sans-serif', '#ffd8f0')
   K.fade(g, 158, 240, '#1a1430', '#0a0818')
   for (let m = -3.5; m < 4; m++) line(g, K.rgba(VIOLET, 0.25), 1, 160 + 10 * m, 158, 160 + 60 * m, 240)
 }
