@@ -89,6 +89,9 @@ export interface OnScreen {
 
   /** Short tags on its card, the most important first. They are read again after an event about the unit. */
   tags?(u: BattleUnit, battle: Battle): Some<string>
+  /** Those before all other tags, and those after them. */
+  firstTags?(u: BattleUnit, battle: Battle): Some<string>
+  lastTags?(u: BattleUnit, battle: Battle): Some<string>
   /** The row of pips at the foot of its card. */
   pips?(u: BattleUnit): Pips | undefined
   /** Draws into that foot, from `tx` on; (x, y) is the card's corner. Answers where the tags begin. */

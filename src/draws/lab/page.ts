@@ -2,8 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { rgba } from '../../art/numbers.ts'
-import { ell, rect } from '../../art/shapes.ts'
+import { ell } from '../../art/shapes.ts'
 import { BANNERS } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -17,7 +16,7 @@ import type { Game } from '../../world/game.ts'
 import { isWide, standHero, titleLines, within } from '../pages/kit.ts'
 import { evPicker } from '../pages/picker.ts'
 import type { BannerBox, Choose } from '../screen/families.ts'
-import { BACKDROPS, drawRig, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
+import { BACKDROPS, heroineX, paintGlass, paintSky, styleOf } from './backdrop.ts'
 
 const CARD = { w: 104, h: 146, top: 62 }
 const RULES = ['5★: только эта пара, строго по очереди.', '3★ и 4★: статисты, в сохранение не идут.']
@@ -42,7 +41,6 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
   titleLines(title).forEach((line, i) => {
     ui.text(line, x, y + 34 + 26 * i, { size: 22 - 2 * i, bold: true, serif: true, col: style.title })
   })
-  for (const rule of [90, 186]) rect(g, rgba(style.mark, 0.35), x, y + rule, right - x, 1)
 
   Gfx.elemIcon(g, elem, x + 7, y + 107, 7)
   ui.text(name, x + 20, y + 100, { size: 14, bold: true, col: style.title })
@@ -69,10 +67,7 @@ function paintColumn(ui: UI, g: Context, box: BannerBox, hero: string, { eid, su
 function labBackdrop(ui: UI, c: Context, id: string, bx: number, by: number, bw: number, bh: number, time: number): void {
   const [box, style, own] = [{ bx, by, bw, bh }, styleOf(id), BACKDROPS[id]]
   if (own) own(c, box, time)
-  else {
-    still(ui, c, `lab sky ${id}`, box, (g) => paintSky(g, box, style))
-    drawRig(c, box, style, time)
-  }
+  else still(ui, c, `lab sky ${id}`, box, (g) => paintSky(g, box, style))
   still(ui, c, 'lab glass', box, (g) => paintGlass(g, box))
 }
 

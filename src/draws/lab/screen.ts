@@ -173,10 +173,8 @@ class LabScreen implements Screen {
       const disabled = i >= BTN_GRANT && this.passes() < n
       if (i < BTN_GRANT) ui.button(x, fy + 48, w, 34, `+${n}`, act, { active })
       else ui.button(x, fy + 48, w, 34, `${inLang('Прыжок')} ×${n}`, act, { icon: 'warp', bold: true, active, disabled })
-      if (!disabled) return
-      // A greyed button still shows where the keys are, and says why it refuses.
-      if (active) ui.frameLine(x, fy + 48, w, 34, C.brassHi)
-      ui.hit(x, fy + 48, w, 34, act)
+      // A greyed button still shows where the keys are.
+      if (disabled && active) ui.frameLine(x, fy + 48, w, 34, C.brassHi)
     })
     ui.text('1 прыжок = 1 секретный пропуск · нефрит не принимается', W / 2, fy + 90, { size: 10, align: 'center', col: C.dim })
   }

@@ -1,9 +1,9 @@
 // What the overlays of the pack's heroes share.
 import type { Context } from '../../art/canvas.ts'
+import { TEXT_EDGE } from '../../battle/screen/notices.ts'
 import type { EnemyLayout, Spot } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import type { UI } from '../../shell/ui.ts'
-import type { TextStyle } from '../../shell/widgets/text.ts'
 
 export const VIOLET = '#b48aff'
 export const GOLD = '#ffd060'
@@ -43,16 +43,7 @@ export function glow(c: Context, x: number, y: number, from: number, to: number,
   c.fillRect(x - to, y - to, 2 * to, 2 * to)
 }
 
-/** Words on a dark plate of their own, centred on `x`. */
-export function plate(ui: UI, c: Context, text: string, x: number, y: number, style: TextStyle & { size: number }): void {
-  const w = ui.measure(text, style.size, style.bold, style.serif) + 8
-  const left = Math.min(x - w / 2, ui.right - 4 - w)
-  c.fillStyle = 'rgba(4, 6, 20, 0.78)'
-  c.fillRect(Math.round(left), Math.round(y) - 2, Math.round(w), style.size + 5)
-  ui.text(text, left + 4, y, style)
-}
-
-/** A line of state over the command panel, which begins at `y`, and its plate. */
-export function notice(ui: UI, c: Context, text: string, y: number, col: string): void {
-  plate(ui, c, text, ui.right, y - 40, { size: 9, bold: true, col })
+/** A line of state over the two buttons of the command panel, which begins at (x, y). */
+export function notice(ui: UI, text: string, x: number, y: number, col: string): void {
+  ui.text(text, x + 88, y + 56, { size: 9, bold: true, align: 'center', col, edge: TEXT_EDGE })
 }

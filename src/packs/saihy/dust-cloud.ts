@@ -2,6 +2,7 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import { TEXT_EDGE } from '../../battle/screen/notices.ts'
 import type { EnemyLayout } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { clamp, hash } from '../../core/math.ts'
@@ -44,7 +45,7 @@ function stars(c: Context, r: number, t: number): void {
     c.beginPath()
     for (let point = 0; point < 10; point++) {
       const reach = point % 2 ? 4 : 10
-      const angle = (TURN * point) / 10 + 6 * t
+      const angle = (TURN * (point - 2.5)) / 10
       c.lineTo(x + reach * Math.cos(angle), y + reach * Math.sin(angle))
     }
     c.fill()
@@ -69,13 +70,14 @@ export function drawCloud(ui: UI, c: Context, { team, foes, t }: DustCloud, layo
     Gfx.drawPortrait(c, lookOf(charId, ui.game), left, Math.round(0.2 * r * Math.sin(angle) - 16 - hop), 32)
   })
   c.translate(-x, -y)
-  // Puffs rise as high as the words, which need a ground of their own.
-  const title = 'АТАКА ВСЕМ ОТРЯДОМ'
-  const top = Math.max(8, y - 0.5 * r - 30)
-  const w = ui.measure(title, 18, true, true) + 24
-  c.fillStyle = 'rgba(4, 6, 20, 0.82)'
-  c.fillRect(x - w / 2, top - 3, w, 26)
-  ui.text(title, x, top, { size: 18, bold: true, serif: true, align: 'center', col: GOLD })
+  ui.text('АТАКА ВСЕМ ОТРЯДОМ', x, y - 0.5 * r - 30, {
+    size: 18,
+    bold: true,
+    serif: true,
+    align: 'center',
+    col: GOLD,
+    edge: TEXT_EDGE,
+  })
   c.restore()
 }
 

@@ -2,6 +2,7 @@
 import { type Context, oval } from '../../art/canvas.ts'
 import { floatAt } from '../../battle/screen/apply-event.ts'
 import { hasFallen } from '../../battle/screen/hud/ally-cards.ts'
+import { TEXT_EDGE } from '../../battle/screen/notices.ts'
 import { onEveryScreen } from '../../battle/screen/on-screen.ts'
 import type { UI } from '../../shell/ui.ts'
 import { ease, faded, fill, unit } from './paint.ts'
@@ -26,10 +27,7 @@ function drawClap(ui: UI, c: Context, { t, text }: { t: number; text: string }):
       c.fillRect(x - 11, y + 15, 22, height)
       for (const side of [-1, 1]) c.fillRect(x + side * apart - 1.5, y - 6, 3, 9)
     }
-    const w = ui.measure(text, 14, true) + 20
-    c.fillStyle = 'rgba(26, 16, 48, 0.75)'
-    c.fillRect(320 - w / 2, top - 30, w, 23)
-    ui.text(text, 320, top - 26, { size: 14, serif: true, bold: true, align: 'center', col: CHEER })
+    ui.text(text, 320, top - 22, { size: 14, serif: true, bold: true, align: 'center', col: CHEER, edge: TEXT_EDGE })
   })
 }
 

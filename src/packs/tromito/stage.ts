@@ -7,8 +7,8 @@ import { ease, faded, fill, polygon, unit } from './paint.ts'
 
 /** Every `t` is the seconds since the thing began. */
 export interface TromitoStage {
-  /** The gynoids: their opacity, the seconds left of their shot's flash, and whether it was a volley of the squad. */
-  gyn: { u: BattleUnit; t: number; a: number; shotT: number; volley: boolean; leaving: boolean } | null
+  /** The gynoids: their opacity, and the seconds left of their shot's flash. */
+  gyn: { u: BattleUnit; t: number; a: number; shotT: number; leaving: boolean } | null
   /** The banner; `at` is the foe that a heist strikes. */
   cut: { kind: keyof typeof CUT_LEN; u: BattleUnit; at: BattleUnit | null; t: number } | null
   /** Stolen time on its way to the thief. */
@@ -66,9 +66,12 @@ export interface AwayCard {
 /** Veils the card with its corner at (x, y), and tells where its hero is. */
 export function awayCard(ui: UI, c: Context, x: number, y: number, card: AwayCard, glyph: () => void): void {
   const { veil, panel, rule, lines, inks } = card
-  c.fillStyle = veil
-  c.fillRect(x, y, 108, 100)
-  glyph()
+  // On the wide stage the hero's figure is below its plate, and wears the sign itself.
+  if (!ui.wide()) {
+    c.fillStyle = veil
+    c.fillRect(x, y, 108, 100)
+    glyph()
+  }
   c.fillStyle = panel
   c.fillRect(x + 2, y + 61, 104, 37)
   c.fillStyle = rule

@@ -14,6 +14,7 @@ export function allyTags(battle: Battle, u: BattleUnit, { frozen, dots }: Pains)
   for (const { type } of dots) tags.push(DOT_NAME[type])
   tags.push(...applying(ownOf(u).tags?.(u, battle)))
   for (const shown of ON_SCREEN) tags.push(...applying(shown.allyTags?.(u, battle)))
+  tags.push(...applying(ownOf(u).lastTags?.(u, battle)))
   return tags
 }
 

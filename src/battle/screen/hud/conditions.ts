@@ -6,7 +6,7 @@ import { DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleEvent, EventKind } from '../../events.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { applying, ON_SCREEN } from '../on-screen.ts'
+import { applying, ON_SCREEN, ownOf } from '../on-screen.ts'
 import type { BattleScreenState } from '../state.ts'
 import { allyTags } from './ally-status.ts'
 
@@ -107,8 +107,10 @@ export function bossTags(ui: UI, u: BattleUnit): string[] {
 
 export function tagsOfAlly(ui: UI, u: BattleUnit): string[] {
   const battle = ui.game?.battle ?? ui.lastBattle
-  const tags = battle ? allyTags(battle, u, painsSeen(ui, u)) : []
+  if (!battle) return []
+  const tags = allyTags(battle, u, painsSeen(ui, u))
   for (const shown of ON_SCREEN) shown.retag?.(u, tags, ui.bt)
+  tags.unshift(...applying(ownOf(u).firstTags?.(u, battle)))
   return tags
 }
 

@@ -16,8 +16,8 @@ const STEP = {
 
 onScreen('drefledux', {
   commands(ui, c, { flags: { tier = 0, scales = 0 } }, x, y, battle) {
-    // Between the two buttons.
-    const [left, first] = [x + 77, y + 70]
+    // Beside the key that lies over the first button.
+    const [left, first] = [x - 5, y + 62]
     c.lineWidth = 1
     for (let level = 3; level >= 1; level--) {
       const top = first + 13 * (3 - level)
@@ -32,7 +32,8 @@ onScreen('drefledux', {
     for (let i = 0; i < scales; i++) ui.diamond(x + 38 + 14 * (TUNING.spMax + i), y + 22, 4, TEAL, '#0a2020')
   },
   pips: (u) => ({ lit: u.dScale ?? u.flags.scales ?? 0, most: TUNING.dxScaleMax, col: TEAL }),
-  tags: ({ flags: { tier, right } }) => [tier && `Усил. ${tier}`, right && `Сердце ${right}`],
+  firstTags: ({ flags: { tier } }) => [tier && `Усил. ${tier}`],
+  lastTags: ({ flags: { right } }) => [right && `Сердце ${right}`],
   states(u, battle) {
     const { scales, tier, right, roar, e6 } = u.flags
     const k = drefleduxK(battle, u)

@@ -12,11 +12,11 @@ const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMa
 
 onScreen('geglamain', {
   refusal: { basic: 'В Спектральной трансмиграции доступен только навык.' },
-  commands(ui, c, { flags }, _x, y) {
-    if (flags.trans) notice(ui, c, `Ольвенар: Бельтуга ${flags.syz ?? 0}`, y, ICE)
+  commands(ui, _c, { flags }, x, y) {
+    if (flags.trans) notice(ui, `Ольвенар: Бельтуга ${flags.syz ?? 0}`, x, y, ICE)
   },
   pips: (u) => ({ lit: u.dSyz ?? u.flags.syz ?? 0, most: mostOf(u), col: ICE }),
-  tags: ({ flags }) => [flags.trans && 'Ольв.'],
+  firstTags: ({ flags }) => [flags.trans && 'Ольв.'],
   states: (u) => [
     gauge('Бельтуга', u.flags.syz, mostOf(u), 'С двумя Гегламайн становится мечом. Меч тратит по одной на навык.'),
     u.flags.trans && { name: SWORD, text: 'Обычной атаки нет, а удары берут здоровье союзников и от этого сильнее.' },

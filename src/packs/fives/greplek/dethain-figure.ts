@@ -1,10 +1,11 @@
 // Dethain's figure beside his owner.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { TEXT_EDGE } from '../../../battle/screen/notices.ts'
 import { allyPos, type Spot } from '../../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { type FivesView, GOLD, glow, plate } from '../stage.ts'
+import { type FivesView, GOLD, glow } from '../stage.ts'
 
 type Dethain = NonNullable<FivesView['dethain']>
 
@@ -35,6 +36,6 @@ export function drawDethain(ui: UI, c: Context, { u, t, a, wind, hop }: Dethain)
   }
   const lift = Math.abs(10 * Math.sin(2 * Math.PI * hop)) - 2 * Math.sin(4 * t)
   Gfx.drawEnemy(c, PIGGY, x, y - lift, s, { t, aura: false, flash: ui.bt?.flash.get(u) ? 0.5 : 0 })
-  if (wind) plate(ui, c, `×${wind}`, x + 0.4 * s, y - 1.05 * s, { size: 14, bold: true, col: GOLD })
+  if (wind) ui.text(`×${wind}`, x + 0.4 * s, y - 0.95 * s, { size: 14, bold: true, align: 'center', col: GOLD, edge: TEXT_EDGE })
   c.restore()
 }

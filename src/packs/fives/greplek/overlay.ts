@@ -28,7 +28,7 @@ onScreen('dethain', {
 })
 
 onScreen('greplek', {
-  tags(u, battle) {
+  firstTags(u, battle) {
     const wind = dethainOf(battle, u)?.flags.windfall
     return [wind && `Рост ×${wind}`]
   },

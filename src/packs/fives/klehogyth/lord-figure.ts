@@ -1,8 +1,9 @@
 // Zantruvel's figure on the stage, with the count of his strikes.
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
+import { TEXT_EDGE } from '../../../battle/screen/notices.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { type FivesView, glow, plate } from '../stage.ts'
+import { type FivesView, glow } from '../stage.ts'
 import { lordGiant } from './lord-giant.ts'
 
 type Lord = NonNullable<FivesView['lord']>
@@ -55,10 +56,12 @@ export function drawLord(ui: UI, c: Context, lord: Lord): void {
   crisp(c, () => c.drawImage(lordArt(), Math.round(left), Math.round(top), Math.round(w), Math.round(h)))
   sparks(c, x, y, h, lord)
   c.globalAlpha = a
-  plate(ui, c, `×${hits}`, x + 0.34 * w, y - 1.14 * h, {
+  ui.text(`×${hits}`, x + 0.34 * w, y - 0.86 * h, {
     size: 18,
     bold: true,
     serif: true,
+    align: 'center',
+    edge: TEXT_EDGE,
     col: hits >= 6 ? '#ffe080' : PALE,
   })
   c.restore()

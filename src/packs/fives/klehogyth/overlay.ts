@@ -44,7 +44,7 @@ onScreen('lord', {
 })
 
 onScreen('klehogyth', {
-  tags(u, battle) {
+  lastTags(u, battle) {
     const lord = lordOf(battle, u)
     return [lord && `Удары ${lord.flags.hits}`]
   },

@@ -6,14 +6,14 @@ import { MINT, notice } from '../stage.ts'
 import { PROVISION } from '../titles.ts'
 
 onScreen('kusaith', {
-  commands(ui, c, { flags: { prov, provN: left = 0 } }, _x, y) {
+  commands(ui, _c, { flags: { prov, provN: left = 0 } }, x, y) {
     const text = t(
       `Жертвенность жизни: ${left} ${plural(left, 'лечение', 'лечения', 'лечений')}`,
       `Life's Offering, heals left: ${left}`,
     )
-    if (prov) notice(ui, c, text, y, MINT)
+    if (prov) notice(ui, text, x, y, MINT)
   },
-  tags: ({ flags: { prov, provN = 0 } }) => [prov && `Жертв. ${prov} · ${provN}`],
+  firstTags: ({ flags: { prov, provN = 0 } }) => [prov && `Жертв. ${prov} · ${provN}`],
   states: ({ flags: { prov, provN } }) => [
     prov && {
       name: PROVISION,

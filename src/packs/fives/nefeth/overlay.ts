@@ -22,19 +22,12 @@ function readyTexts(u: BattleUnit) {
 }
 
 onScreen('nefeth', {
-  commands(ui, c, u, _x, y) {
+  commands(ui, _c, u, x, y) {
     const texts = readyTexts(u)
-    if (texts) notice(ui, c, texts.line, y, ROSE)
+    if (texts) notice(ui, texts.line, x, y, ROSE)
   },
-  /** Two rows of pips leave room for the tag. */
-  card(ui, _c, u, x, y) {
-    const lit = u.dApo ?? u.flags.apo ?? 0
-    const columns = Math.ceil(Math.max(lit, TUNING.nfApoMax) / 2)
-    for (let k = 0; k < 2 * columns; k++)
-      ui.diamond(x + 7 + 4.5 * (k >> 1), y + 90.5 + 5 * (k % 2), 2.3, k < lit ? ROSE : '#20263e', '#0a1020')
-    return x + 7 + 4.5 * columns
-  },
-  tags: (u) => [readyTexts(u)?.tag],
+  pips: (u) => ({ lit: u.dApo ?? u.flags.apo ?? 0, most: TUNING.nfApoMax, col: ROSE }),
+  firstTags: (u) => [readyTexts(u)?.tag],
   states(u, battle) {
     const texts = readyTexts(u)
     const most = battle.ask('apoK', u)?.max ?? TUNING.nfApoMax

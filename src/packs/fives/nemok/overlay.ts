@@ -10,8 +10,8 @@ onScreen('nemok', {
     // A card has no room for it beside another tag.
     if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)
   },
-  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC, end: 23 }),
-  tags(u) {
+  pips: (u) => ({ lit: u.dNmHeal ?? u.flags.nmCharges ?? 0, most: TUNING.nmChargeMax, col: LILAC }),
+  firstTags(u) {
     const turns = turnsOf(u, MATRIX)
     return [turns && `Матрица ${turns}`]
   },

@@ -19,7 +19,7 @@ onScreen('quavrol', {
     }
   },
   pips: (u) => ({ lit: u.dFlower ?? u.flags.flowers ?? 0, most: 2, col: AMBER }),
-  tags(u) {
+  lastTags(u) {
     const turns = turnsOf(u, ZONE)
     return [turns ? `Зона ${turns}` : u.flags.qvCd && `Молитва ${u.flags.qvCd}`]
   },

@@ -5,7 +5,8 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { TUNING } from '../../../core/tuning.ts'
 
 onScreen('loplas', {
-  tags: ({ flags: { lpInsp, lpAnswer } }) => [lpInsp && `Вдх ${lpInsp}`, lpAnswer && `Отв ${lpAnswer}`],
+  firstTags: ({ flags: { lpInsp } }) => [lpInsp && `Вдх ${lpInsp}`],
+  lastTags: ({ flags: { lpAnswer } }) => [lpAnswer && `Отв ${lpAnswer}`],
   foeTags: ({ flags: { interpreted } }) => [interpreted && `Инт. ${interpreted}`],
   states: ({ flags: { lpInsp, lpAnswer } }) => [
     gauge('Вдохновение', lpInsp, TUNING.lpInsp, 'Каждое усиливает один навык: после волн идёт вывод по всем врагам.'),

@@ -32,10 +32,8 @@ onScreen('rebozhyx', {
     if (battle && rebozhyxZoneOn(battle.rebozhyxKeeper)) drawZone(ui, c, layout)
   },
 
-  tags: ({ flags: { rebozhyxZone, rebozhyxNum } }) => [
-    rebozhyxZone && `Зона ${rebozhyxZone}`,
-    rebozhyxNum && `Осв ${rebozhyxNum}`,
-  ],
+  firstTags: ({ flags: { rebozhyxZone } }) => [rebozhyxZone && `Зона ${rebozhyxZone}`],
+  lastTags: ({ flags: { rebozhyxNum } }) => [rebozhyxNum && `Осв ${rebozhyxNum}`],
 
   states: ({ flags: { rebozhyxZone, rebozhyxAdd = 0, rebozhyxUsed } }, { allies }) => [
     rebozhyxZone && {

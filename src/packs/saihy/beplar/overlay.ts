@@ -2,7 +2,7 @@
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 
 onScreen('beplar', {
-  tags: ({ flags }) => [flags.strike && 'Подхват'],
+  lastTags: ({ flags }) => [flags.strike && 'Подхват'],
   states: ({ flags }) => [
     flags.strike
       ? { name: 'Подхват', text: 'Ударит вне очереди, когда союзник пробьёт врага.' }

@@ -46,7 +46,7 @@ onScreen('bredipal', {
     },
   },
   holds: { stitch: 0.25 },
-  tags: ({ flags: { stitch } }) => [stitch && `Стежок ${stitch.turns}`],
+  lastTags: ({ flags: { stitch } }) => [stitch && `Стежок ${stitch.turns}`],
   anyStates(u, battle) {
     const stitcher = tailor(battle)
     const stitch = stitcher?.flags.stitch

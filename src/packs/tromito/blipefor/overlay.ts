@@ -73,7 +73,7 @@ onScreen('blipefor', {
   // The mark of her Path takes the foot of the card, so the shinies lie on the portrait's edge, or on top of the plate.
   card(ui, _c, u, x, y, tx) {
     const [left, row] = ui.wide() ? [x - 10, y + 67] : [x + 9, y + 56]
-    for (let i = 0; i < mostOf(u); i++) ui.diamond(left + 9 * i, row, 4, i < (u.dShiny ?? 0) ? SHINE : '#20263e', '#0a1020')
+    for (let i = 0; i < mostOf(u); i++) ui.diamond(left + 8 * i, row, 3, i < (u.dShiny ?? 0) ? SHINE : '#20263e', '#0a1020')
     return tx
   },
 
@@ -123,9 +123,9 @@ onScreen('blipefor', {
   },
 
   anyCard(ui, c, u, x, y, tags) {
-    if (u.dAway !== 'portal' || ui.wide() || hasFallen(ui, u)) return
+    if (u.dAway !== 'portal' || hasFallen(ui, u)) return
     tags.length = 0
-    awayCard(ui, c, x, y, IN_PORTAL, () => portalRing(ui, c, x + 50, y + 45, 13, 1))
+    awayCard(ui, c, x, y, IN_PORTAL, () => portalRing(ui, c, x + 50, y + 50, 13, 1))
   },
 
   overCell(ui, c, u, x, y, size) {

@@ -43,30 +43,24 @@ function gynoidFigure(c: Context, x: number, y: number, size: number, t: number,
   fill(c, glow)
 }
 
-export function drawGynoids(
-  ui: UI,
-  c: Context,
-  { u, t, a, shotT, volley }: NonNullable<TromitoStage['gyn']>,
-  layout: EnemyLayout,
-): void {
+export function drawGynoids(ui: UI, c: Context, { u, t, a, shotT }: NonNullable<TromitoStage['gyn']>, layout: EnemyLayout): void {
   const { x, y, s } = gynAt(ui)
   const shooting = shotT > 0
   const front = x + (ui.wide() ? 24 : -24) * (ui.bt?.lunge.get(u) ?? 0)
   faded(c, a, () => {
-    if (u.flags.squad || (shooting && volley)) {
+    if (u.flags.squad) {
       faded(c, 0.85, () => {
         for (const at of SQUAD) gynoidFigure(c, x + at.x, y + at.y, Math.round(s * at.s), t + at.x, false)
       })
     }
     gynoidFigure(c, front, y, s, t, shooting)
     if (!shooting) return
+    const marked = [...layout].find(([foe]) => foe.dSig && !hasFallen(ui, foe))
+    if (!marked) return
+    const chest = chestOf(marked[1])
     c.beginPath()
-    for (const [foe, spot] of layout) {
-      if (hasFallen(ui, foe) || !(volley || foe.dSig)) continue
-      const chest = chestOf(spot)
-      c.moveTo(front, y - EYE * s)
-      c.lineTo(chest.x, chest.y)
-    }
+    c.moveTo(front, y - EYE * s)
+    c.lineTo(chest.x, chest.y)
     faded(c, 3 * shotT, () => {
       stroke(c, SCAN, 3)
       stroke(c, '#ffffff', 1)

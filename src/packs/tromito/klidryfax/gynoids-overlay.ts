@@ -34,15 +34,15 @@ onScreen('gynoids', {
     gynoids(ui, { u, on }, bt) {
       const stage = stageOf(bt)
       if (on) {
-        stage.gyn = { u, t: 0, a: 0, shotT: 0, volley: false, leaving: false }
+        stage.gyn = { u, t: 0, a: 0, shotT: 0, leaving: false }
         shout(bt, 'ГИНОИДЫ', 'Клидрифакс вызывает подмогу', PLABROM, 0.9)
         ui.sfx('warp')
       } else if (stage.gyn?.u === u) stage.gyn.leaving = true
     },
   },
 
-  act(_ui, { u, volley = false }, { tromito }) {
-    if (u.id === 'gynoids' && tromito?.gyn) Object.assign(tromito.gyn, { shotT: 0.5, volley })
+  act(_ui, { u }, { tromito }) {
+    if (u.id === 'gynoids' && tromito?.gyn) tromito.gyn.shotT = 0.5
   },
 
   update({ tromito }, dt) {

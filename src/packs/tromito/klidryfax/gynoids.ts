@@ -43,7 +43,7 @@ function fire(battle: Battle, u: BattleUnit, owner: BattleUnit): void {
   const target = alive(battle.tromitoSig) ? battle.tromitoSig : healthiest(battle)
   if (target && target !== battle.tromitoSig) setSig(battle, target)
   const squad = u.flags.squad ?? 0
-  battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon', volley: squad > 0 })
+  battle.push({ t: 'act', u, name: squad ? 'Залп отряда' : 'Вежливый выстрел', kind: 'summon' })
   if (squad) u.flags.squad = squad - 1
   if (!target) return
   const m = TUNING.klidryfaxGynoid * battle.traceTalent(owner) * (squad ? TUNING.klidryfaxSquad : 1)
@@ -95,10 +95,6 @@ declare module '../../../battle/hit-options.ts' {
 declare module '../../../battle/events.ts' {
   interface BattleEvents {
     gynoids: { u: BattleUnit; owner: BattleUnit | null; on: boolean }
-  }
-  interface ActMarks {
-    /** The whole squad fires. */
-    volley?: boolean
   }
 }
 declare module '../../../battle/moments.ts' {

@@ -73,7 +73,7 @@ onScreen('klidryfax', {
   form: ({ dAway }) =>
     dAway === 'capsule' ? { alpha: 0.55, sign: (ui, c, x, y, s) => capsuleGlyph(ui, c, x, y - 44 * s, 0.85 * s) } : undefined,
   chores: gynoidChores,
-  tags: ({ dAway, dCapsuleUsed }) => [dAway ? 'На корабле' : !dCapsuleUsed && capsuleName()],
+  lastTags: ({ dead, dCapsuleUsed }) => [!dead && !dCapsuleUsed && capsuleName()],
 
   events: {
     mark(ui, { u, text }, bt) {
@@ -130,7 +130,7 @@ onScreen('klidryfax', {
   },
 
   anyCard(ui, c, u, x, y, tags) {
-    if (u.dAway !== 'capsule' || ui.wide() || hasFallen(ui, u)) return
+    if (u.dAway !== 'capsule' || hasFallen(ui, u)) return
     tags.length = 0
     awayCard(ui, c, x, y, ON_THE_SHIP, () => capsuleGlyph(ui, c, x + 46, y + 50, 1.1))
   },

@@ -139,7 +139,7 @@ onScreen('shozhim', {
     banner(ui, c, k, 1, PINK, () => {
       callMoths(c, 536, BANNER_Y + 30, k)
       Gfx.drawBust(c, u.kit.pinkLook ?? lookOf(u.charId, ui.game), 472, BANNER_Y - 34, 2)
-      heartWand(c, 452, BANNER_Y + 34, k)
+      heartWand(c, 490, BANNER_Y + 4, k)
       ui.text('ЗОВ ЗАЩИТНИЦЫ', 240, BANNER_Y + 26, { size: 24, serif: true, bold: true, align: 'center', col: '#ffd0e8' })
       const aside = '«У меня вообще-то был перерыв...»'
       ui.text(aside, 240, BANNER_Y + 57, { size: 12, bold: true, align: 'center', col: '#ffe8f2' })

@@ -10,7 +10,7 @@ const VOLT = '#d8f040'
 const shown = (u: BattleUnit): number => u.dSeries ?? u.flags.series ?? 0
 
 onScreen('blainupan', {
-  tags: (u) => [shown(u) >= TUNING.seriesMax && 'Гром'],
+  firstTags: (u) => [shown(u) >= TUNING.seriesMax && 'Гром'],
   pips: (u) => ({ lit: shown(u), most: TUNING.seriesMax, col: VOLT }),
   events: {
     series(ui, { u, v }) {

@@ -54,7 +54,7 @@ test('a click selects a card and a second one picks it', () => {
   expect(picks()).toEqual(['blainupan'])
 })
 
-test('a click on the hint declines', () => {
+test('a click in the lower right corner declines', () => {
   const picks = openChoice()
   page.click(470, 352)
   expect(picks()).toEqual([undefined])

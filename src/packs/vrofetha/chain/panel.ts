@@ -18,14 +18,12 @@ import { SQUAD_YELLOW } from '../colours.ts'
 import { chainAuto, chainDmg, chainGift, chainReady, strikeInChain } from './rules.ts'
 
 const PANEL = { x: 130, y: 238, w: 380, h: 126 }
-/** The wide layout has no cards below the panel, but heroes and foes behind it. */
-const WIDE_TOP = 284
 const CARD_STEP = 70
 const HINTS = [
   ['←→', 'Выбор'],
   ['Enter', 'Удар'],
+  ['Esc', 'Пропустить'],
 ] as const
-const SKIP = [['Esc', 'Пропустить']] as const
 
 /** The choice waits until everything before it has been shown. */
 function asked({ bt, game }: UI): boolean {
@@ -109,7 +107,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   const { tgt, cands } = battle.chainCur
   const shown = Math.min(1, 6 * time)
   const { x, w, h } = PANEL
-  const y = (ui.wide() ? WIDE_TOP : PANEL.y) + Math.round(20 * (1 - shown))
+  const y = PANEL.y + Math.round(20 * (1 - shown))
   const selected = cands[chainIndex(ui)]
   c.save()
   c.globalAlpha = shown
@@ -124,8 +122,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
   for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
   ui.hints(HINTS, x + 14, y + h - 19)
-  ui.hints(SKIP, x + w - 2, y + h - 19, { align: 'right' })
-  ui.hit(x + w - 108, y + h - 22, 104, 20, () => chainPick(ui, null))
+  ui.hit(x + w - 98, y + h - 21, 84, 16, () => chainPick(ui, null))
   c.restore()
 }
 

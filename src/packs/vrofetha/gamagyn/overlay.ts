@@ -3,6 +3,7 @@ import { type Context, oval } from '../../../art/canvas.ts'
 import { pct } from '../../../battle/formats.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
+import { TEXT_EDGE } from '../../../battle/screen/notices.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { EnemyLayout } from '../../../battle/screen/placement.ts'
 import { hash } from '../../../core/math.ts'
@@ -87,11 +88,7 @@ onScreen('gamagyn', {
     if (!field || !dome) return
     drawDome(c, dome, field)
     const left = Math.max(ui.left + 60, dome.x - dome.rx + 8)
-    if (field.off) return
-    const label = `Поле · ${field.turns}`
-    c.fillStyle = 'rgba(4, 6, 20, 0.68)'
-    c.fillRect(left - 3, dome.base + 15, ui.measure(label, 9, true) + 6, 12)
-    ui.text(label, left, dome.base + 16, { size: 9, bold: true, col: VIOLET })
+    ui.text(`Поле · ${field.turns}`, left, dome.base + 16, { size: 9, bold: true, col: VIOLET, edge: TEXT_EDGE })
   },
 
   retag({ side }, tags, bt) {
