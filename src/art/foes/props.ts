@@ -20,8 +20,6 @@ export const PROPS: Readonly<Record<string, (p: Pen) => void>> = {
     const rim = [60, 28, 88, 24, 94, 46, 90, 90, 64, 96, 58, 62]
     p.poly('#262a38', rim)
     p.poly('#3e4458', [60, 28, 74, 26, 72, 94, 64, 96, 58, 62])
-    p.poly('#565e7c', [62, 30, 68, 29, 64, 60, 60, 60])
-    p.poly('#181b26', [78, 62, 93, 48, 89, 88, 78, 92])
     for (let i = 0; i < 12; i += 2) seg(p, gold, rim[i]!, rim[i + 1]!, rim[(i + 2) % 12]!, rim[(i + 3) % 12]!, 2)
     seg(p, gold, 76, 30, 76, 88, 1.6)
     p.ell('#4a8ae8', 76, 56, 8.5, 8.5)
@@ -33,7 +31,6 @@ export const PROPS: Readonly<Record<string, (p: Pen) => void>> = {
     seg(p, deep, 8, 92, 90, 8, 3.2)
     seg(p, ice, 9, 91, 89, 9, 2)
     seg(p, bright, 30, 70, 86, 12, 0.9)
-    p.poly(deep, [84, 16, 97, 0, 82, 4])
     p.poly(ice, [82, 14, 97, 0, 93, 16])
     p.poly(bright, [88, 8, 97, 0, 92, 7])
     p.poly(deep, [3, 88, 16, 80, 14, 93])

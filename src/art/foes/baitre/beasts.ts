@@ -42,7 +42,7 @@ export const toad =
     pair(p, '#f4e8a0', 32, 29, 6, 5.5)
     pair(p, PUPIL, 32, 30, 3.8, 2.4)
     for (const x of [29.6, 65.6]) p.snap('#ffffff', x, 27, 1.6, 1.2)
-    p.poly(dk, [20, 51, 34, 55.2, 50, 57, 66, 55.2, 80, 51, 80, 54, 66, 59, 50, 61, 34, 59, 20, 54])
+    p.poly(dk, [20, 51, 50, 57, 80, 51, 80, 54, 50, 61, 20, 54])
     p.poly('#c86a6a', [34, 56, 50, 59, 66, 56, 50, 60])
     for (const x of [45, 53]) p.snap(dk, x, 42, 2, 1.2)
     pair(p, dk, 34, 92, 10, 5)
@@ -82,12 +82,6 @@ export const gator =
     p.ell(hi, 48, 66, 12, 3)
     p.ell(hi, 20, 66, 8, 2)
     if (!big) return
-    for (const [x, foot, tip] of [
-      [26, 60, 52],
-      [46, 60, 52],
-      [66, 64, 52],
-      [86, 67, 56],
-    ] as const)
-      p.poly('#c8a050', [x - 3, foot, x, tip, x + 3, foot])
+    for (const x of [26, 46, 66, 86]) p.poly('#c8a050', [x - 2, x < 50 ? 56 : 60, x, 52, x + 2, 60])
     p.ell('#5a1a1a', 52, 70, 6, 3)
   }

@@ -74,7 +74,6 @@ function arms(d: InkedPen): void {
 }
 
 function maskAndHat(d: InkedPen, lift: number): void {
-  const { p } = d
   d.mass(cloth, [36, 25, 42, 25, 43, 28, 40, 30, 36, 29.4, 35, 27])
   d.mass(tealShade, [40, 18, 44, 18, 45, 23, 43, 27, 40.4, 26])
   d.mass(white, [35, 20, 40, 19, 41, 23, 40, 26, 37, 28, 34.4, 24.6], [whiteShade, [38.4, 19, 42, 19, 42, 28, 37, 28.4]])
@@ -89,7 +88,6 @@ function maskAndHat(d: InkedPen, lift: number): void {
   const arch: Bend = [32, 9, 39, -1 + lift, 48, 9 + lift]
   d.bough(wood, arch, 0.9, 0.8, 0.65)
   d.bough(wood, [48, 9 + lift, 51, 12, 48, 16], 0.8, 0.6, 0.5)
-  p.ell(woodLight, 39, 4.4 + lift, 0.7, 0.5)
   d.ginkgo([32, 9, 2.8, -2.2, 34, 6, 2.6, -1.9, 49, 12, 2.8, 0.2, 48, 15, 2.6, 0.6])
   d.ginkgo([38, 4, 2.8, -1.7, 41, 3.4, 3, -1.5, 45, 5, 2.8, -1.1, 48, 8, 2.8, -0.5], lift)
 }

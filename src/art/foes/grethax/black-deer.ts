@@ -34,8 +34,7 @@ class DeerPen extends InkedPen {
   /** Between the front and the back edge, from the hip down. */
   leg(front: readonly number[], back: readonly number[]): void {
     const [a, b] = [front, back].map((edge) => groups(edge, 2))
-    const shin = [...a, ...b.toReversed()].flat()
-    this.mass(coat, shin)
+    this.mass(coat, [...a, ...b.toReversed()].flat())
     const middle = a.flatMap(([x, y], i) => [(x + b[i][0]) / 2, (y + b[i][1]) / 2])
     this.line('#55575f', middle, 2.4, 1.1)
     this.line(
@@ -44,10 +43,7 @@ class DeerPen extends InkedPen {
       0.7,
       0.3,
     )
-    // Inside the rim, so that the leg stays dark.
-    this.p.clipPoly(shin, () => {
-      for (const edge of [front, back]) this.line(vein, edge, 1.1, 0.9)
-    })
+    for (const edge of [front, back]) this.line(vein, edge, 0.9, 0.8)
   }
 
   /** x, y, angle, length and half-width of each. */
@@ -62,23 +58,19 @@ class DeerPen extends InkedPen {
   }
 
   blossoms(list: readonly number[]): void {
-    const flowers = groups(list, 3)
-    // One rim around them all.
-    for (const [colour, rim] of [
-      [this.ink, 0.6],
-      ['#f0e2b0', 0],
-    ] as const) {
-      for (const [x, y, r] of flowers) {
+    for (const [x, y, r] of groups(list, 3)) {
+      for (const [colour, rim] of [
+        [this.ink, 0.5],
+        ['#f0e2b0', 0],
+      ] as const) {
         for (let k = 0; k < 5; k++) {
           const angle = this.sway - 1.57 + 1.2566 * k
           const petal = 0.52 * r + rim
           this.p.ell(colour, x + 0.56 * r * Math.cos(angle), y + 0.56 * r * Math.sin(angle), petal, petal)
         }
       }
-    }
-    for (const [x, y, r] of flowers) {
-      this.p.ell('#fff6d8', x - 0.3 * r, y - 0.4 * r, 0.4 * r, 0.36 * r)
-      this.p.ell('#c89a40', x, y, 0.36 * r, 0.36 * r)
+      this.p.ell('#fff6d8', x - 0.3 * r, y - 0.4 * r, 0.3 * r, 0.26 * r)
+      this.p.ell('#c89a40', x, y, 0.28 * r, 0.28 * r)
     }
   }
 
@@ -100,7 +92,7 @@ function body(d: DeerPen): void {
   d.p.poly(slateShade, crescent([44.5, 4.7, 49.6, 14, 50.6, 20], [47.6, 12.6, 48.8, 19]))
   d.p.poly(gold, crescent([50.2, 17.6, 59.6, 21.4, 62.6, 29.4], [54, 24.6, 53.8, 30.8], [58, 31.2]))
   d.arc(goldLight, [52.6, 22, 57.4, 24.4, 59.6, 29.6], 0.9, 0.5)
-  d.arc(slateLight, [46.6, 7.4, 56, 13, 60.8, 22], 1.2, 0.6)
+  d.arc(slateLight, [46.6, 7.4, 56, 13, 60.6, 22], 1.2, 0.6)
   d.arc('#c8d0dc', [49.6, 9.6, 55.6, 14, 59, 20.6], 0.6, 0.4)
   // Torso
   d.mass(
@@ -152,7 +144,7 @@ function garden(d: DeerPen, frame: number): void {
     gold,
     [34, 51, 40, 50, 48, 51, 46.8, 56, 44, 62, 40, 67, 37.6, 62, 35, 56],
     [goldLight, [37, 51, 47, 51, 46, 53.6, 38, 54]],
-    [goldShade, [45, 54, 48, 52, 45, 61, 40, 67, 41.4, 60]],
+    [goldShade, [43.6, 54, 45, 54, 44.6, 60, 41, 66, 41.4, 60]],
     [goldLight, [38, 55, 40.6, 55, 40.4, 63, 38.8, 61]],
   )
   d.line(goldShade, [37, 57, 46.4, 56.6], 0.6)
@@ -171,14 +163,25 @@ function garden(d: DeerPen, frame: number): void {
   d.arc(goldLight, [30.4, 6, 31, 15, 34.4, 22.6], 1.1, 0.6)
   d.leaves([37.2, 37.8, -2.55, 15.4, 1.4, 36.6, 33.8, -2.2, 5, 1.3], PLUME)
   // Antlers
-  const branches: [Bend, number, number, number][] = [
-    [[43.6, 34, 44.6, 26, 44.8, 16.4], 1.1, 0.5, 0.6],
-    [[45, 27, 47.6, 25, 50.6, 21.6], 0.8, 0.4, 0.55],
-    [[41.4, 33.6, 39.4, 28, 38.4, 20.6], 0.9, 0.5, 0.6],
-  ]
-  for (const [bend, w0, w1, rim] of branches) {
-    d.bough(wood, bend, w0 + 0.5, w1 + 0.3, rim)
-    d.arc('#8a7250', bend, w0, w1)
+  for (const [bend, rim, w] of [
+    [
+      [43.6, 34, 44.6, 26, 44.8, 16.4],
+      [1.8, 1],
+      [1.1, 0.5],
+    ],
+    [
+      [45, 27, 47.6, 25, 50.6, 21.6],
+      [1.4, 0.9],
+      [0.8, 0.4],
+    ],
+    [
+      [41.4, 33.6, 39.4, 28, 38.4, 20.6],
+      [1.6, 1],
+      [0.9, 0.5],
+    ],
+  ] as const) {
+    d.arc(d.ink, bend, rim[0], rim[1])
+    d.arc(wood, bend, w[0], w[1])
   }
   d.leaves([
     44.8, 17, -1.8, 4.6, 1.3, 44.8, 19.6, -0.6, 5, 1.4, 44.4, 21.6, -2.7, 4.6, 1.3, 45.4, 24, -0.2, 5.4, 1.4, 50.4, 21.8, -0.9,
@@ -202,7 +205,7 @@ export const ebon: FoePainter = (p, frame) => {
   )
   p.ell('#0e0e22', 33.9, 44.7, 0.7, 0.55)
   d.arc('#e8f0f8', [45.4, 32.9, 41.4, 36, 36.8, 40.8], 0.8, 0.3)
-  d.arc(vein, [46.4, 38.4, 42, 42, 35.8, 44.8], 1.1, 0.8)
-  d.thin(frame ? '#fff2a0' : '#ffc840', [39.6, 39.4, 41.8, 39, 43, 36.6, 40.8, 37])
-  p.ell('#fffbe0', 41.8, 37.6, 0.6, 0.5)
+  d.arc(vein, [46.4, 38.4, 42, 42, 35.8, 44.8], 0.8, 0.4)
+  d.thin(frame ? '#fff2a0' : '#ffc840', [40.3, 38.8, 41.8, 38.4, 42.5, 37, 41, 37.4])
+  p.ell('#fffbe0', 41.6, 37.8, 0.4, 0.3)
 }

@@ -24,7 +24,7 @@ function polearm(d: InkedPen, sway: number): void {
   const [blade, bladeLight, inlay] = ['#a8906c', '#d8c8a0', '#2e7c80']
   const w = 0.4 * sway
   d.limb('#1c1c22', [16, 39.4, 2.2, 26, 47.6, 2.2, 38.6, 60.6, 2], 1.4)
-  d.line('#3c3c46', [16.8, 39.8, 26, 47.4, 37.6, 59.6], 0.6)
+  d.line('#3c3c46', [16.8, 39.8, 37.6, 59.6], 0.6)
   d.mass(
     blade,
     [

@@ -200,11 +200,15 @@ function wolfHead(d: InkedPen, frame: number): void {
     [amber, [29, 25, 33, 27.6, 33, 28.8, 29, 26.6]],
     [amberShade, [32, 28, 34, 29, 34, 36, 33, 35]],
     [amber, [32.8, 28, 34, 29, 34, 35, 33.4, 34]],
-    [frame ? '#9ad8ff' : '#62b2f4', [28.8, 27.8, 33, 29.4, 32.6, 31.2, 28.8, 29.8]],
-    [glint, [30.4, 29, 31.6, 29.2, 31.4, 30, 30.4, 29.8]],
-    [tear, [30.9, 31.2, 31.5, 31.2, 31.8, 33]],
   ]
   for (const [colour, points] of marks) for (const side of [points, mirrored(points)]) p.poly(colour, side)
+  const eye = frame ? '#9ad8ff' : '#62b2f4'
+  p.poly(eye, [28.8, 27.8, 33, 29.4, 32.6, 31.2, 28.8, 29.8])
+  p.poly(eye, [38.8, 27.6, 34.8, 29.4, 35.2, 31.2, 38.8, 29.6])
+  const gleam = [30.4, 29, 31.6, 29.2, 31.4, 30, 30.4, 29.8]
+  for (const side of [gleam, mirrored(gleam)]) p.poly(glint, side)
+  d.line(tear, [31.2, 31.2, 31.8, 33], 0.6, 0.2)
+  d.line(tear, [36.2, 31.4, 35.8, 33.2], 0.6, 0.2)
   d.thin('#30303a', [33.6, 36.2, 35.4, 37.6, 34, 39.6, 32.2, 37.8], 0.6)
   p.poly('#5a5a68', [33.6, 36.4, 34.6, 37.4, 32.8, 37.4])
 }
@@ -334,9 +338,9 @@ export const skotrykle: FoePainter = (p, frame) => {
   d.mass(teal, [40, 33, 44, 31, 47, 33, 45, 36, 41, 37], [tealLight, [41, 33, 44, 31.4, 45.4, 33]])
   dots(RING.line, [45, 35.8, 45, 37, 45, 38.2])
   // The head
-  d.mass(black, [26.6, 4.6, 31.4, 9.6, 35, 15, 35, 20, 31, 20, 28, 12])
+  d.mass(black, [26.6, 4.6, 31.4, 9.6, 35, 15, 35, 19, 31, 19, 28, 12])
   d.line(blackLight, [27.8, 7, 32.4, 16], 0.5)
-  d.mass(black, [46.9, 3.2, 48.2, 9, 48, 15, 43, 22, 40, 20, 45, 14, 45, 9])
+  d.mass(black, [46.9, 3.2, 48, 9, 48, 15, 45, 15, 45.4, 9])
   d.line(goldShade, [47, 5.6, 46.8, 13.4], 0.6, 0.4)
   d.mass(
     slate,

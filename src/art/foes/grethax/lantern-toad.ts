@@ -22,8 +22,6 @@ function lantern(d: InkedPen, glow: string): void {
     p.ell(brassLight, 49, 52, 15, 8)
     p.ell(brassShine, 49, 54, 9, 6)
     p.ell('#fff0c0', 48, 56, 5, 4)
-    d.arc(groove, [29, 55, 50, 60, 71, 55], 0.9)
-    d.lines(groove, 0.9, [47, 45, 48, 56, 38, 46, 38, 54, 62, 45, 61, 55])
     pane([40, 64, 40, 57.6, 43.6, 55, 47.5, 57.4, 51.4, 55, 55, 57.6, 55, 64, 47.5, 64.2], true)
     pane([39.4, 55, 39, 49.6, 42.4, 48, 46, 49.4, 45.6, 54.6], true)
     pane([56, 62, 55, 56.4, 58.6, 54, 63, 55.6, 62.4, 61.4], false)
@@ -33,6 +31,8 @@ function lantern(d: InkedPen, glow: string): void {
     d.line(groove, zigzag(0), 1.1)
     d.line(brassLight, zigzag(1.1), 0.6)
     d.arc(groove, [28, 68, 50, 74, 72, 68], 1.2)
+    d.arc(groove, [29, 55, 50, 60, 71, 55], 0.9)
+    d.lines(groove, 0.9, [47, 45, 48, 56, 38, 46, 38, 54, 62, 46, 61, 55])
   })
 }
 
@@ -53,8 +53,8 @@ function toadHead(d: InkedPen): void {
   d.thin(brass, [34, 3, 37, 2, 39, 5, 38.4, 10, 36, 14, 32.6, 12, 32, 7], 0.6)
   p.poly(brassLight, [34, 5, 36.4, 4, 35, 9, 34.6, 14, 37, 19, 33.6, 16, 33, 10])
   p.poly(brassShine, [41, 16.4, 45, 14.4, 51, 15.4, 49, 18, 44, 19])
-  d.line(groove, [38, 19, 53, 13], 0.8)
-  d.line(groove, [31.6, 17, 36, 21, 44, 22.6, 53, 21], 1.2)
+  d.line(groove, [38, 19, 53, 13], 0.6)
+  d.line(groove, [34, 21, 51, 25], 0.8)
   d.line(brassLight, [57, 9.4, 60, 7.4], 0.8)
   // The eye stays closed: the lantern is bright.
   d.disc(hideShade, 60, 16, 5.2, 5.4, 0.8)
@@ -88,7 +88,7 @@ export const drigryhu: FoePainter = (p, frame) => {
   d.limb(hide, [65, 45, 2.8, 58, 46, 2.8, 53, 49, 2.8])
   d.disc(brass, 50, 50, 2.4, 2.2)
   p.ell(brassLight, 49.6, 49.6, 1.2, 1)
-  fingers(hide, [49, 51, 43, 53, 49.4, 51.4, 45, 56, 50, 52, 49, 58, 51, 51.4, 54, 56, 51.6, 49.4, 55, 47])
+  fingers(brassLight, [49, 51, 43, 53, 49.4, 51.4, 45, 56, 50, 52, 49, 58, 51, 51.4, 54, 56, 51.6, 49.4, 55, 47])
   d.limb(hide, [65, 36, 2.6, 69, 42, 2.6, 69, 47, 2.6])
   fingers(brassLight, [68, 47, 64, 50, 69, 48, 67, 52, 69, 47, 71, 51])
   d.thin(brass, [51, 26, 56, 27, 58, 32, 56, 36, 52, 34, 50, 30], 0.6)

@@ -20,7 +20,7 @@ function legs(d: InkedPen): void {
   d.mass(navy, [56, 64, 62.6, 63, 64, 66, 62, 69, 57, 68])
   d.mass(steel, [57, 69, 63, 69, 65, 76, 66, 85, 59.6, 85, 57, 77], [steelLight, [56, 69, 59, 69, 60.4, 78, 57.6, 78]])
   d.line(navy, [62, 70, 63, 83], 1.1)
-  d.thorns(steel, shine, [58, 69, 54, 67, 1], 0.9, 0.5)
+  d.thorns(steel, shine, [58, 69, 54, 67, 1], 0.9, 0.7)
   d.mass(steel, [59, 85, 65, 85, 67, 92, 66.4, 96, 58, 96, 58.4, 91], [steelLight, [58, 85, 61, 85, 60.4, 96, 57, 96]])
   d.line(steelShade, [59, 90.4, 66, 90.4], 0.6)
   // The near leg is in the air
@@ -75,7 +75,6 @@ function body(d: InkedPen): void {
 }
 
 function polearm(d: InkedPen, glow: string): void {
-  const { p } = d
   d.limb('#0e1a5e', [34, 22, 1.9, 81, 85, 1.9], 0.9)
   d.line('#3a4ea0', [34, 22, 79, 83], 0.6)
   d.spike(steel, shine, 72, 74, 13, Math.atan2(11.2, 8.6), 1.5, 1, 0.7)
@@ -93,7 +92,6 @@ function polearm(d: InkedPen, glow: string): void {
   d.mass(skin, [36, 26, 39, 25, 40.4, 28, 38, 30, 35.4, 29])
   d.line('#b88a7c', [36.4, 27.4, 39.2, 27], 0.4)
   d.mass(steel, [54, 45, 57, 44, 59, 47, 57.4, 50, 54.4, 49], [steelLight, [53, 44, 60, 43, 59, 46, 54, 47]])
-  p.ell(shine, 55.6, 45.6, 0.7, 0.4)
 }
 
 export const patroller: FoePainter = (p, frame) => {
@@ -111,6 +109,6 @@ export const patroller: FoePainter = (p, frame) => {
   d.p.poly(dark, [48, 20, 54.6, 19, 55, 24, 52.6, 27, 49.4, 25])
   for (const x of [50, 51.6, 53.2]) d.line(steel, [x, 19.4, x, 24.6], 0.6)
   for (const [x0, y0, x1, y1, w] of groups([49, 13, 48, 10, 1, 51, 12, 52, 9, 0.9, 47, 18, 44, 17, 0.8], 5))
-    d.thorns(steel, shine, [x0, y0, x1, y1, w], 0.9, 0.5)
+    d.thorns(steel, shine, [x0, y0, x1, y1, w], 0.9, 0.7)
   d.bough(dark, [53, 19, 57, 16, 61, 17], 1.3, 0.5, 0.8)
 }

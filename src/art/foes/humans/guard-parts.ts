@@ -41,30 +41,13 @@ export function guardBody(p: Brush, body: GuardBody = {}): void {
     const knee = 50 + 9 * s
     const ankle = 50 + 11.6 * s
     const x = (d: number): number => ankle + s * d
-    p.poly(K, [
-      knee - 3.5,
-      72,
-      knee + 3.5,
-      72,
-      ankle + 3.2,
-      91,
-      x(3.2),
-      91,
-      x(6.4),
-      93.4,
-      x(6.4),
-      96.6,
-      x(-4),
-      96.6,
-      ankle - 3.2,
-      91,
-    ])
+    p.poly(K, [knee - 3.5 * s, 72, knee + 3.5 * s, 72, x(3.2), 91, x(6.4), 93.4, x(6.4), 96.6, x(-4), 96.6, x(-3.2), 91])
     p.poly(Kh, [knee - 2.6, 72, knee - 0.6, 72, ankle - 0.6, 91, ankle - 2.6, 91])
     p.poly(W, [knee - 4, 71, knee, 70.4, knee + 4, 71, knee + 3, 76, knee, 78.6, knee - 3, 76])
     p.poly(Ws, [knee, 70.4, knee + 4, 71, knee + 3, 76, knee, 78.6])
   }
-  p.poly(Hms, [41, 47, 59, 47, 61, 58, 53, 60, 50, 57, 47, 60, 39, 58])
-  p.poly(Hm, [41, 47, 59, 47, 60, 57, 53, 58.6, 50, 55, 47, 58.6, 40, 57])
+  p.poly(Hms, [41, 47, 59, 47, 61, 58, 53, 60, 47, 60, 39, 58])
+  p.poly(Hm, [41, 47, 59, 47, 60, 57, 53, 58.6, 47, 58.6, 40, 57])
   p.poly(J, [38.4, 27.6, 61.6, 27.6, 59.6, 49, 40.4, 49])
   p.poly(Jh, [39, 28, 45, 28, 44, 48, 41, 48])
   seg(p, Jl, 41, 29, 41.6, 48, 0.8)
@@ -78,12 +61,6 @@ export function guardBody(p: Brush, body: GuardBody = {}): void {
   }
   p.rect(K, 40.6, 49, 18.8, 2.6)
   p.rect(Ag, 48.8, 49.4, 2.4, 1.8)
-}
-
-/** The eyes of a mask. */
-function slits(p: Brush, y: number): void {
-  p.snap(GUARD.K, 45.8, y, 3.2, 1.4)
-  p.snap(GUARD.K, 52, y, 2.8, 1.4)
 }
 
 /** Collar, face plate and hat. */
@@ -101,8 +78,6 @@ export function guardHead(p: Brush, hat: GuardHat, colours: Colours = {}): void 
     p.poly(W, [44.4, 14.6, 51, 14.6, 50.6, 26.6, 50, 27.4, 44.6, 22])
     seg(p, Wd, 50.4, 16.4, 50.4, 22.4, 0.7)
     seg(p, Wd, 47.4, 23.4, 50.2, 24.8, 0.6)
-    p.rect(Wd, 44.4, 15.6, 11.2, 1)
-    slits(p, 18)
     p.poly(K, [44, 9, 47, 7, 54, 7, 56.6, 9.4, 57, 15.6, 43, 15.6])
     p.poly(Kh, [45, 9, 47.4, 7.4, 53.6, 7.4, 55, 9])
     p.rect(Ag, 43.6, 13.6, 12.8, 2)
@@ -123,7 +98,6 @@ export function guardHead(p: Brush, hat: GuardHat, colours: Colours = {}): void 
     seg(p, Wd, 50, 21.2, 55, 17.6, 0.6)
   }
   seg(p, Wd, 50.4, 21.6, 50.4, 25.4, 0.6)
-  slits(p, 16)
 }
 
 const { J, Jl, K, W, Ws, Wd } = GUARD
@@ -215,7 +189,7 @@ export function halberdier(p: Brush, options: Halberdier = {}): void {
     p.poly(c.bladeL, [12.4, 5.8, 7.4, 12, 10, 19.4, 11.2, 18.6, 9, 12.2, 13.4, 6.4])
   }
   seg(p, c.iron, 18.4, 8, 18.4, 17, 1)
-  p.poly(c.iron, [19.2, 9, 22.6, 7.4, 25.6, 13.4, 22, 16.4])
+  p.poly(c.iron, [19.2, 9, 22.6, 7.4, 25.6, 13.4, 22, 16.6])
   shard(p, c.edge, undefined, 21.4, 8.4, 9.4, -2.16, 1.8)
   shard(p, c.blade, c.bladeL, 21.4, 8.4, 8.8, -2.16, 1.2)
   p.poly(c.tip, [16.6, 0.4, 18.6, 2, 17.4, 3.8])

@@ -1,5 +1,4 @@
 // Two large beasts of ice and crystal: the stag with its lance and the brute behind its plates.
-import { inset } from '../../outline.ts'
 import { bez, crystal, curve, glowing, plate, seg, shard } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
 
@@ -106,9 +105,6 @@ export const stormbringer: FoePainter = (p) => {
   kite(Gh, G, 40, 22, 41, 14, 2.6, 0.45)
   band(bez(37, 20, 36, 13, 38, 7, 8), 2.6, 1)
   band(bez(43, 21, 48, 15, 45, 9, 8), 2.6, 1)
-  bone(36.4, 14, 31, 9, 1.8, 0.3)
-  bone(46.6, 15, 52, 10, 1.8, 0.3)
-  bone(37, 10, 42, 5, 1.6, 0.3)
   bone(44, 23, 50, 17, 2.8, 0.4)
   kite(Ws, Wd, 45, 26, 51, 22, 2.4, 0.4)
   kite(G, Gd, 35, 27, 27, 22, 2.6, 0.4)
@@ -117,9 +113,8 @@ export const stormbringer: FoePainter = (p) => {
   mass(G, [31, 25, 37, 21, 44, 22, 47, 28, 45, 34, 38, 36, 27, 34, 29, 29])
   p.poly(Gh, [31, 26, 37, 21.6, 43, 22, 40, 25, 35, 27, 31, 29])
   p.poly(Gd, [44, 24, 47, 28, 45, 34, 43, 33])
-  p.poly(E, [34.6, 26, 40, 26.4, 38.4, 30])
-  p.snap(M, 35.6, 27, 2.8, 1.4)
-  p.snap(Mh, 35.6, 27, 1, 1)
+  p.poly(Gd, [37, 27, 40, 27, 38.4, 30])
+  p.snap(M, 37, 27, 1.4, 1)
   band(bez(42, 24, 49, 27, 45, 34, 8), 3, 2)
   kite(G, Gd, 44, 28, 46, 32, 1.6)
   bone(42, 31, 27, 33, 5.4, 0.6)
@@ -157,8 +152,8 @@ export const prowler: FoePainter = (p) => {
   // Blades that sweep down from the shoulders.
   const right = [86, 55, 98, 70, 96, 77, 89, 74, 82, 82, 79, 73, 83, 64]
   plate(p, D, Bl, right)
-  p.poly(Cy, [87, 56, 98, 70, 91, 66, 86, 62])
-  p.poly(Pu, [83, 66, 93, 72, 88, 73, 82, 78])
+  p.poly(Cy, [87, 55.6, 98, 70, 91, 66, 86, 62])
+  p.poly(Pu, [84, 63, 93, 72, 88, 73, 82, 78])
   seg(p, Lc, 87, 56, 97, 70, 0.8)
   plate(p, D, Bl, [26, 59, 24, 68, 16, 72, 10, 71, 3, 77, 1, 70, 9, 62, 18, 58])
   p.poly(Cy, [25, 59, 18, 58.6, 9, 62, 3, 68, 15, 65, 22, 63])
@@ -244,10 +239,9 @@ export const prowler: FoePainter = (p) => {
   spike(64, 47, 14.4, -1.06, 3.6, Bl)
   spike(39, 50, 9, -2.7, 2.8, Bl)
   spike(67, 49, 9, -0.35, 2.8, Pu)
-  const crest = [36, 48, 42, 45, 50, 47, 56, 47, 66, 44, 71, 49, 69, 57, 58, 55, 51, 58, 43, 55, 37, 57]
-  p.poly(D, crest)
-  p.poly(Bl, inset(crest, 0.9))
-  p.poly(Pu, [37, 48, 42, 46, 47, 47, 45, 53, 42, 54.4, 37, 56])
+  p.poly(D, [35, 48, 42, 44.6, 50, 47, 56, 47, 66, 44, 71, 49, 69, 58, 58, 55, 51, 58, 43, 55, 37, 57])
+  p.poly(Pu, [36, 48, 42, 45, 47, 47, 45, 53, 42, 54.4, 37, 56])
+  p.poly(Bl, [56, 48, 66, 45, 70, 49, 68, 57, 58, 54, 55, 52])
   p.poly(Cy, [38, 48, 42, 46, 44, 47, 41, 50])
   p.poly(Cy, [65, 46, 67, 45, 69, 49, 66, 48])
   seg(p, Lc, 38, 48, 42, 46, 0.8)

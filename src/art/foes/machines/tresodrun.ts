@@ -46,16 +46,6 @@ export function tresodrunArt(p: Pen, frame: number): void {
   seg(p, C.Td, 49, 56, 44, 90, 3, 2.4)
   seg(p, C.Td, 60, 56, 63, 89, 2.4, 2)
   p.poly(C.T, [44, 50, 57, 50, 58, 60, 52, 64, 43, 60])
-  // Folds at the knees, and the light along each leg.
-  seg(p, C.Ch, 41, 60, 38, 88, 1.6, 1)
-  seg(p, C.Ch, 53.4, 62, 57, 88, 1.4, 0.9)
-  for (const [x, y] of [
-    [43, 72],
-    [58.4, 72],
-  ] as const) {
-    seg(p, C.Td, x - 4, y, x + 3.6, y + 2, 1.2, 0.8)
-    seg(p, C.Td, x - 4, y + 4.6, x + 3, y + 4, 1, 0.6)
-  }
   p.poly(C.Sh, [36, 89, 45, 89, 47, 97, 32, 97, 33, 92])
   p.poly(C.Sh, [56, 88, 65, 88, 68, 93, 68, 96, 55, 96])
   p.rect('#3c3c48', 35, 91, 5, 1.4)

@@ -106,7 +106,7 @@ export const lotus =
     const star = rays(50, 53, 13, round ? 8.6 : 6.6).flat()
     glowing(p, c.ink, 0.9, (p) => p.poly(c.star, star))
     const shaded = rays(50.8, 54, 11.4, round ? 7.6 : 5.6).slice(2, 7)
-    p.clipPoly(star, () => p.poly(c.starD, [...shaded.flatMap(([x, y]) => [x, y + 1.4]), 50, 55]))
+    p.poly(c.starD, [...shaded.flatMap(([x, y]) => [x, y + 1.4]), 50, 55])
     p.poly(c.starL, rays(49.2, 52, 8, round ? 5.4 : 4).flat())
     if (c.dot) {
       for (let i = 0; i < 5; i++) {

@@ -1,5 +1,5 @@
 // The armoured warriors of the void.
-import { bez, curve, glowing, seg, shard } from '../kit.ts'
+import { bez, curve, seg, shard } from '../kit.ts'
 import type { FoePainter } from '../table.ts'
 import { voidBlade } from './blade.ts'
 
@@ -133,23 +133,14 @@ export const eliminator: FoePainter = (p) => {
   seg(p, Au, 53, 8, 53, 21, 1.2)
   seg(p, Au, 53, 21, 54, 24, 1.1)
 
-  // The cleaver, apart from the body in its dark rim.
-  glowing(p, K, 0.9, (p) => {
-    p.poly(Ad, [17, 31, 26, 32, 32, 33, 34, 39, 31, 45, 24, 45, 18, 42, 25, 40, 26, 37])
-    p.poly(Bl, [37, 45, 60, 50, 78, 63, 70, 67, 62, 65, 58, 71, 52, 63, 46, 64, 43, 56])
-    shard(p, Bl, undefined, 54, 60, 16, 0.75, 3)
-    shard(p, Bl, undefined, 48, 58, 12, 1.05, 2.6)
-    shard(p, Bl, undefined, 62, 62, 14, 0.5, 2.6)
-    p.poly(Bg, [32, 35, 38, 34, 52, 38, 66, 49, 76, 64, 62, 60, 46, 52, 34, 45])
-  })
+  // The cleaver.
+  p.poly(Ad, [17, 31, 26, 32, 32, 33, 34, 39, 31, 45, 24, 45, 18, 42, 25, 40, 26, 37])
   p.poly(Bg, [20, 32, 27, 33, 29, 36, 27, 37])
-  p.poly(Bd, [37, 45, 60, 52, 76, 64, 66, 62, 52, 57, 43, 54])
+  p.poly(Bl, [37, 45, 60, 50, 78, 63, 70, 67, 62, 65, 58, 71, 52, 63, 46, 64, 43, 56])
   shard(p, Bl, Blh, 54, 60, 16, 0.75, 3)
-  shard(p, Bd, Bl, 48, 58, 12, 1.05, 2.6)
+  shard(p, Bd, undefined, 48, 58, 12, 1.05, 2.6)
   shard(p, Bl, Blh, 62, 62, 14, 0.5, 2.6)
-  seg(p, K, 34, 45.6, 46, 52.6, 0.9)
-  seg(p, K, 46, 52.6, 62, 60.6, 0.9)
-  seg(p, K, 62, 60.6, 76, 64.4, 0.9)
+  p.poly(Bg, [32, 35, 38, 34, 52, 38, 66, 49, 76, 64, 62, 60, 46, 52, 34, 45])
   p.poly(Bgh, [32, 36, 38, 34, 52, 38, 65, 49, 72, 58, 60, 50, 48, 42])
   p.poly(Bd, [43, 47, 55, 50, 68, 61, 54, 55])
   curve(p, Au, bez(34, 38, 50, 41, 67, 56, 8), 1.3, 1.1)
