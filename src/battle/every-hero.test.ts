@@ -38,7 +38,10 @@ test.each(HEROES)('%s has and gives the same after a revival, whenever the hero 
     }
     return lasting(battle).sort()
   }
-  const standing = lasting(begun()).sort()
+  // These two leave for good.
+  const standing = lasting(begun())
+    .filter((line) => line !== 'lord is there' && line !== 'dethain is there')
+    .sort()
   expect([risen(begun()), risen(begun(0))]).toEqual([standing, standing])
 })
 

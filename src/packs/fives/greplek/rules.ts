@@ -175,7 +175,10 @@ kit('dethain', {
 })
 
 kit('greplek', {
-  stands: summonDethain,
+  // Once a battle: Dethain doesn't come back to an owner who has fallen.
+  start(battle, u) {
+    if (alive(u)) summonDethain(battle, u)
+  },
 
   allyTurn: (battle, u) => void findDebtor(battle, u),
 

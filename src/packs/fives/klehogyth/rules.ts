@@ -116,8 +116,10 @@ kit('lord', {
 })
 
 kit('klehogyth', {
-  stands(battle, u, first) {
-    if (first && battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
+  // Once a battle: a general who gets up again fights without his spirit.
+  start(battle, u) {
+    if (!alive(u)) return
+    if (battle.hasBonus(u, 'a4')) battle.gainEnergy(u, TUNING.klEnergy)
     summonLord(battle, u)
   },
 
