@@ -22,8 +22,6 @@ const SOLD_LINE = '#4a6a58'
 const MIDDLE = 120
 const CELL = { w: 65, h: 104, y: 340 }
 
-const shortName = ({ ui }: KaiskynShop, name: string): string => (ui.measure(name, 8) > 46 ? `${name.slice(0, 6)}.` : name)
-
 /** The backdrop, and what the player has to spend. */
 export function drawFrame(shop: KaiskynShop, c: Context): void {
   const { ui, game, bonds } = shop
@@ -33,7 +31,7 @@ export function drawFrame(shop: KaiskynShop, c: Context): void {
   quovFrameBox(ui, 182, 8, 256, 28, 'rgba(80, 224, 255, 0.45)')
   ui.text('Очки симуляции', 192, 12, { size: 9, col: C.sub })
   ui.text(`${fmt(score)} / ${fmt(KAISKYN_SCORE_STEP)}`, 428, 12, { size: 9, bold: true, align: 'right', col: SIM.cyan })
-  ui.bar(192, 27, 236, 5, score / KAISKYN_SCORE_STEP, SIM.cyan)
+  ui.bar(192, 25, 236, 5, score / KAISKYN_SCORE_STEP, SIM.cyan)
   quovFrameBox(ui, 446, 8, 152, 28, SIM.violet)
   Gfx.itemIcon(c, 'kaiskyn_bond', 454, 12, 20)
   ui.text(t('Облигации:', 'Bonds:'), 478, 15, { size: 10, col: C.sub })
@@ -99,7 +97,7 @@ function drawCell(shop: KaiskynShop, c: Context, row: KaiskynShopRow, i: number)
     const { path } = CONES[id]
     Gfx.drawConeCard(c, id, x + 10, 345, 45, 63, { info: false })
     Gfx.pathIcon(c, path, x + 4, 410, 12)
-    ui.text(shortName(shop, inLang(PATHS[path].name)), x + 18, 411, { size: 8 })
+    ui.text(`${inLang(PATHS[path].name).slice(0, 6)}.`, x + 18, 411, { size: 8 })
   } else {
     Gfx.rarityCell(c, x + 12, 352, 41, 41, ITEMS[id].rar)
     Gfx.itemIcon(c, id, x + 15, 355, 35)

@@ -56,11 +56,6 @@ export function blessCard(
   ui.frameLine(x, top, w, h, on ? accent : dark(accent, 0.35))
   if (on) ui.frameLine(x + 1, top + 1, w - 2, h - 2, accent)
 
-  c.save()
-  c.globalAlpha *= on ? 0.26 : 0.16
-  Gfx.pathIcon(c, path, x + w / 2 - 48, top + h - 132, 96, pathCol(path))
-  c.restore()
-
   rect(c, 'rgba(0, 0, 0, 0.42)', x + 6, top + 6, w - 12, 34)
   Gfx.pathIcon(c, path, x + 10, top + 9, 28, pathCol(path))
   ui.text(PATHS[path].name, x + 44, top + 9, { size: 10, col: '#e8e0f4' })

@@ -19,7 +19,6 @@ const CARD = { w: 186, h: 290, gap: 14, y: 92 }
 class BlessChoice implements Screen {
   readonly name = 'blessing choice'
   readonly still = true
-  readonly hidesStage = true
   sel = 0
   /** The marked cards, in the order of marking. */
   picks: number[] = []

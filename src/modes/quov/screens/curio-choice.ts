@@ -48,7 +48,6 @@ function pedestal(c: Context, x: number, on: boolean): void {
 class CurioChoice implements Screen {
   readonly name = 'curio choice'
   readonly still = true
-  readonly hidesStage = true
   sel = 0
   readonly draw: Screen['draw']
   private readonly ui: UI

@@ -28,7 +28,6 @@ const LINES = 6
 class Enhancement implements Screen {
   readonly name = 'blessing enhancement'
   readonly still = true
-  readonly hidesStage = true
   sel = 0
   readonly draw: Screen['draw']
   private readonly scroll: ScrollState = {}
@@ -113,7 +112,7 @@ class Enhancement implements Screen {
     ui.text('После усиления', x, y, { size: 11, bold: true, col: C.gold })
     paragraph(ui, text[1], x, y + 17, w, LINES, { size: 11 })
     const label = t(`Усилить · ${cost} фр.`, `Enhance · ${cost} fr.`)
-    ui.button(x, 360, 200, 28, label, () => this.enhance(), { bold: true, active: cost <= frag, disabled: cost > frag })
+    ui.button(x, 360, 200, 28, label, () => this.enhance(), { bold: true, disabled: cost > frag })
   }
 
   private pick(i: number): void {

@@ -14,7 +14,7 @@ import { pathCol, SIM } from './palette.ts'
 
 const HINT = {
   fight: 'Победите стража зоны, и порталы откроются',
-  event: 'Подойдите к раме и узнайте, что\u00a0в\u00a0ней',
+  event: 'Подойдите к раме и узнайте, что в ней',
   respite: 'Капсулы лечат, кукла Кайскин торгует за фрагменты',
   open: 'Порталы открыты: выберите следующую зону',
   boss: 'Последний бой мира. Поражение завершит погружение',
@@ -43,7 +43,7 @@ function drawQuovHudTop(ui: UI, c: Context): number {
   ui.text(world, left + 16, 8, { size: 10, col: C.sub })
   ui.text(domain, left + 16, 21, { bold: true, col })
 
-  const lines = ui.wrap(quovHint(ui), 196, 11)
+  const lines = ui.wrap(quovHint(ui), 200, 11)
   rect(c, 'rgba(8, 4, 22, 0.6)', left + 6, 44, WIDTH, 8 + 13 * lines.length)
   ui.diamond(left + 13, 51, 3.5, SIM.violet)
   lines.forEach((line, i) => {

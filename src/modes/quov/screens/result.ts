@@ -1,6 +1,5 @@
 // The end of a run's battle: what was won, or the way out after a defeat.
 import type { Context } from '../../../art/canvas.ts'
-import { rect } from '../../../art/shapes.ts'
 import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -33,10 +32,8 @@ export function drawRunResult(ui: UI, c: Context, result: BattleOutcome): void {
   if (frag) ui.money(140, 136, 'frag', cosmicChange(frag), { col: SIM.cyan })
   else ui.text('Зона босса пройдена', 140, 136, { bold: true, col: C.gold })
   if (ui.game?.state.quov) {
-    rect(c, SIM.line, 136, 158, 368, 1)
     quovTeamStrip(ui, c, 136, 168)
-    // No zone follows the boss.
-    if (frag) ui.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
+    ui.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
   }
   ui.hints([['Enter', 'Продолжить']], 320, 282, { align: 'center' })
 }

@@ -9,7 +9,6 @@ import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import { DOMAINS, EVENTS, isRunPath, PATHS } from '../tables.ts'
 import type { QuovEventDef, RunPathId } from '../types.ts'
-import { drawFragments } from './fragments.ts'
 import { quovFrameBox } from './frames.ts'
 
 const AEON = 'quov_aeon_'
@@ -62,22 +61,11 @@ function drawAeon(ui: UI, c: Context, path: RunPathId): void {
   orbit(c, ui.t, col)
   halo(c, ui.t, k, col)
   Gfx.pathIcon(c, path, 272, 84 - Math.round(4 * k), 96, col)
-  // The hero mostly stands right here.
-  c.save()
-  c.translate(X, 234)
-  c.scale(1, 0.32)
-  const shade = c.createRadialGradient(0, 0, 0, 0, 0, 150)
-  shade.addColorStop(0, 'rgba(4, 2, 12, 0.96)')
-  shade.addColorStop(0.6, 'rgba(4, 2, 12, 0.9)')
-  shade.addColorStop(1, 'rgba(4, 2, 12, 0)')
-  c.fillStyle = shade
-  c.fillRect(-150, -150, 300, 300)
-  c.restore()
   ui.text(aeon, X, 222, { size: 18, bold: true, serif: true, align: 'center', col: '#fff4e0' })
   ui.text(t(`Эон ${gen}`, `Aeon of ${gen}`), X, 246, { size: 11, align: 'center', col: C.sub })
 }
 
-function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragments: number): void {
+function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef): void {
   quovFrameBox(ui, 210, 40, 220, 170, GOLD)
   const ground = c.createLinearGradient(0, 50, 0, 174)
   ground.addColorStop(0, '#1a1036')
@@ -85,19 +73,17 @@ function drawEvent(ui: UI, c: Context, { art, title, kind }: QuovEventDef, fragm
   c.fillStyle = ground
   c.fillRect(220, 50, 200, 124)
   Gfx.quovEventIcon(c, art, 272, 62, 96)
-  // The answers have prices.
-  drawFragments(ui, 414, 158, fragments)
-  ui.text(ui.clip(title, 204, 13, true, true), X, 180, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-  ui.text(DOMAINS[kind].name, X, 196, { size: 9, align: 'center', col: C.sub })
+  ui.text(ui.clip(title, 204, 13, true, true), X, 182, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
+  ui.text(DOMAINS[kind].name, X, 197, { size: 9, align: 'center', col: C.sub })
 }
 
 function drawQuovScene(ui: UI, c: Context): void {
   const { state, script } = ui.game!
-  if (!state.quov || !script?.name || ui.top()?.hidesStage) return
+  if (!state.quov || !script?.name) return
   const path = script.name.startsWith(AEON) ? script.name.slice(AEON.length) : ''
   if (isRunPath(path)) return drawAeon(ui, c, path)
   const event = Object.values(EVENTS).find((row) => row.script === script.name)
-  if (event) drawEvent(ui, c, event, state.quov.frag)
+  if (event) drawEvent(ui, c, event)
 }
 
 wrap(

@@ -87,7 +87,7 @@ addEnDict({
   'В Зебрер это не подействует: там своё здоровье и своя энергия.':
     "This won't work in Zebrer, where HP and Energy are kept apart.",
   'Победите стража зоны, и порталы откроются': "Defeat the zone's guard, and the portals open",
-  'Подойдите к раме и узнайте, что\u00a0в\u00a0ней': 'Go up to the frame and see what is in it',
+  'Подойдите к раме и узнайте, что в ней': 'Go up to the frame and see what is in it',
   'Капсулы лечат, кукла Кайскин торгует за фрагменты': 'Capsules heal; the Kaiskyn Doll trades for fragments',
   'Порталы открыты: выберите следующую зону': 'The portals are open: choose the next zone',
   'Последний бой мира. Поражение завершит погружение': "The world's last battle. Defeat ends the run",

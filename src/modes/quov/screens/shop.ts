@@ -38,24 +38,7 @@ const SHOP_TEXT: Readonly<Record<QuovShopEntry['id'], string>> = {
 const LINE = '«Не смотри так. Просто боюсь, что фрагменты тебе некуда девать».'
 const LAST_LINE = '«Потрать всё на усиление. Другого шанса не будет».'
 
-/** On show, not for sale. */
-const WARES = ['c_box', 'c_glue', 'c_fruit']
-
 const LIST = { x: 262, y: 78, w: 348, rowH: 26 }
-
-/** What the puppet stands behind. */
-function drawCounter(ui: UI, c: Context): void {
-  const [x, y, w, h] = [8, 304, 226, 52]
-  const wood = c.createLinearGradient(0, y, 0, y + h)
-  wood.addColorStop(0, '#4a2c78')
-  wood.addColorStop(1, '#160a30')
-  c.fillStyle = wood
-  c.fillRect(x, y, w, h)
-  rect(c, SIM.violet, x, y, w, 2)
-  rect(c, 'rgba(0, 0, 0, 0.4)', x, y + 8, w, 1)
-  ui.frameLine(x, y, w, h, '#010006')
-  for (const [i, id] of WARES.entries()) Gfx.curioIcon(c, id, x + 32 + 66 * i, y + 14, 32)
-}
 
 class RunShop implements Screen {
   readonly name = 'run shop'
@@ -81,9 +64,6 @@ class RunShop implements Screen {
     if (!run) return
     shadeStage(ui, c, 0.6, '4, 2, 12')
     Gfx.drawBust(c, lookOf('kaiskyn', game), 16, 120, 3)
-    drawCounter(ui, c)
-    // What was bought is chosen with nothing but the puppet behind it.
-    if (ui.top()?.hidesStage) return
     quovFrameBox(ui, 20, 64, 210, 50)
     paragraph(ui, run.dom.final ? LAST_LINE : LINE, 30, 69, 190, 99, { size: 11, col: '#f0e0ff', step: 13 })
 

@@ -30,8 +30,6 @@ type Curio = CurioDef & Pick<HeldCurio, 'broken'> & { left: number | null }
 
 const LIST = { x: 20, y: 118, w: 294, h: 248 }
 const DETAIL = { x: 324, y: 92, w: 296, h: 274, text: 268 }
-/** Dim, and still readable under the cursor. */
-const WORN = '#8c90b8'
 const BLANK = { short: '?', col: '#4a3e6a' }
 
 /** The run's own Path first, then the rarest. */
@@ -107,7 +105,7 @@ class RunStatus implements Screen {
       const type = i <= d ? log[i] : choices.length === 1 ? choices[0] : undefined
       const { col, short } = type ? DOMAINS[type] : BLANK
       const x = left + step * i
-      if (i === d) moving(() => ui.diamond(x, 57, 11 + Math.sin(5 * ui.t), col, '#fff4e0'))
+      if (i === d) moving(() => ui.diamond(x, 57, 11 + Math.sin(5 * ui.t), col, col))
       else ui.diamond(x, 57, 8, i < d ? dark(col, 0.45) : '#120a24', col)
       const name = ui.clip(short, step, 9, i === d)
       ui.text(name, x, 70, { size: 9, bold: i === d, align: 'center', col: i === d ? C.gold : i < d ? C.sub : C.dim })
@@ -174,7 +172,8 @@ class RunStatus implements Screen {
     this.drawList(
       curios.map(({ id, name, bad, broken, left }) => ({
         label: name,
-        col: broken ? WORN : bad ? BAD_CURIO : C.cream,
+        disabled: broken,
+        col: bad ? BAD_CURIO : C.cream,
         icon: (g, x, y) => Gfx.curioIcon(g, id, x, y - 9, 18),
         iconW: 24,
         right: broken ? 'сломана' : left ? t(`ещё ${left}`, `${left} left`) : undefined,

@@ -42,8 +42,7 @@ function drawQuovFrameEnt(ui: UI, c: Context, ent: EntOf<'quov_frame'>, x: numbe
   if (done) c.globalAlpha *= 0.4
   Gfx.quovEventIcon(c, event.art, x + 6, y - 18 - bob, 20)
   c.restore()
-  // While the event is told, its picture has the title.
-  if (!done && !game.script && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
+  if (!done && Math.hypot(game.player.x - ent.x, game.player.y - ent.y) <= NEAR) {
     chip(ui, c, event.title, x, y - 52, SIM.violet, '#f0e0ff')
   }
 }
