@@ -1,7 +1,6 @@
 // Bigar on television: a lieutenant of the star troops who can't walk past a sword.
 import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
-import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
@@ -109,7 +108,7 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, 'КОМИССИЯ ПО РЕМЁСЛАМ', 12, 14, { size: 16, shadow: '#4a060c' })
   rect(g, '#2c080c', 0, 204, Kit.LW, 36)
   caption(g, 'ЗВОНИТЕ!', 12, 210, { size: 17, col: '#ffe040' })
-  const purse = `${inLang('кошелёк: ')}${fmt(amount)}${inLang(' кр.')}`
+  const purse = `${inLang('кошелёк: ')}${amount}${inLang(' кр.')}`
   caption(g, purse, 308, 211, { size: 16, align: 'right', col: amount ? '#ffe8b0' : '#ff5040' })
 }
 

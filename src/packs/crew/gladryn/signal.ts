@@ -1,6 +1,6 @@
 // Gladryn on television: her jokes run on schedule, and nobody laughs.
 import type { Context } from '../../../art/canvas.ts'
-import { dark, light } from '../../../art/colours.ts'
+import { light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
@@ -252,10 +252,9 @@ function sunset(g: Context): void {
 
 function carnation(g: Context, x: number, y: number, col: string, s: number): void {
   path(g, '#4a7a4a', 2 * s, [x, y + 10 * s, x + 1, y + 34 * s])
-  const petal = dark(col, 0.15)
   for (let i = 0; i < 7; i++) {
     const angle = (2 * PI * i) / 7
-    ell(g, i % 2 ? col : petal, x + 4 * s * Math.cos(angle), y + 3 * s * sin(angle), 4 * s, 3.4 * s)
+    ell(g, col, x + 4 * s * Math.cos(angle), y + 3 * s * sin(angle), 4 * s, 3.4 * s)
   }
   ell(g, light(col, 0.3), x, y - 1, 3 * s, 2.4 * s)
 }

@@ -26,7 +26,7 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.wash(g, '#6a3a98', '#2a1444')
   Kit.streaks(g, 220, 120, 0.4 * t, rgba('#e0c8ff', 0.4), 24)
   Kit.ground(g, 196, '#5a3c30', '#3a2420')
-  drillbot(g, 120, 198, 1.6, t, punch)
+  drillbot(g, 120, 198, 1.6, punch)
   person(S, hero, 118, 110)
   if (punch > 0.6) {
     shine(g, 250, 120, 40, '#ffe040', 0.6 * punch)
@@ -38,34 +38,24 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   caption(g, '«ЗЕМЛЕБУР КАТАКЛИЗЬМЫ!»', 160, 216, { size: 16, align: 'center', col: '#ffe040' })
 }
 
-const paintedDrillbot = Kit.prop(
-  (g, { punch }: { punch: number }, t) => {
-    rect(g, '#2a2428', -30, -14, 60, 14)
-    for (let i = 0; i < 5; i++) ell(g, '#8a8088', 12 * i - 24, -7, 5, 5)
-    rect(g, '#e8a030', -26, -56, 52, 42)
-    rect(g, '#ffc860', -26, -56, 52, 4)
-    rect(g, '#a86a18', -26, -22, 52, 8)
-    rect(g, '#4a4a54', -18, -50, 36, 16)
-    shine(g, 0, -42, 12, '#ff5030', 0.8)
-    rect(g, '#ff7050', -10, -44, 20, 5)
-    const reach = 14 + 40 * punch
-    rect(g, '#7a7078', 26, -38, reach, 10)
-    rect(g, '#a89ca4', 26, -38, reach, 3)
-    const [from, tip] = [26 + reach, 50 + reach]
-    poly(g, '#c8ccd8', [from, -45, tip, -33, from, -21])
-    poly(g, '#f0f4fc', [from, -45, tip, -33, from, -36])
-    for (let i = 0; i < 3; i++) {
-      const ph = (3 * t + i / 3) % 1
-      const half = 12 * (1 - ph)
-      path(g, '#6a7080', 2, [from + 24 * ph, -33 - half, from + 24 * ph - 4 * (1 - ph), -33 + half])
-    }
-  },
-  { loop: 1 / 3, pictures: 3 },
-)
+const paintedDrillbot = Kit.prop((g, { punch }: { punch: number }) => {
+  rect(g, '#2a2428', -30, -14, 60, 14)
+  for (let i = 0; i < 5; i++) ell(g, '#8a8088', 12 * i - 24, -7, 5, 5)
+  rect(g, '#e8a030', -26, -56, 52, 42)
+  rect(g, '#a86a18', -26, -22, 52, 8)
+  rect(g, '#4a4a54', -18, -50, 36, 16)
+  shine(g, 0, -42, 10, '#ff5030', 0.8)
+  rect(g, '#ff7050', -10, -44, 20, 5)
+  const reach = 14 + 40 * punch
+  rect(g, '#7a7078', 26, -40, reach, 10)
+  const from = 26 + reach
+  poly(g, '#c8ccd8', [from, -47, from + 24, -35, from, -23])
+  for (let i = 0; i < 3; i++) path(g, '#6a7080', 2, [from + 2 + 6 * i, 3 * i - 46, from + 5 + 6 * i, -25 - 3 * i])
+})
 
-/** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
-function drillbot(g: Context, x: number, y: number, s: number, t: number, punch: number): void {
-  paintedDrillbot(g, x, y, { s, t, punch })
+/** A digger on tracks that punches to the right; \`punch\` is how far its arm is out. */
+function drillbot(g: Context, x: number, y: number, s: number, punch: number): void {
+  paintedDrillbot(g, x, y, { s, punch })
 }
 
 const INK = '#14206a'

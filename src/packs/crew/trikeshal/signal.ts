@@ -214,7 +214,7 @@ function windowsill(g: Context): void {
   for (let i = 0; i < 16; i++) ell(g, rgba('#ffffff', 0.35), 20 * i + 10, 152, 14 + 12 * hx(i, 1, 87), 6 + 8 * hx(i, 2, 87))
   const wood = '#7a5238'
   rect(g, wood, 0, 0, Kit.LW, 8)
-  for (const x of [0, 117, 195, 310]) rect(g, wood, x, 0, 8, 156)
+  for (const x of [0, 156, 312]) rect(g, wood, x, 0, 8, 156)
   rect(g, '#a87a54', 0, 6, Kit.LW, 2)
   rect(g, '#e8dccc', 0, 154, Kit.LW, 24)
   rect(g, '#fff8ec', 0, 154, Kit.LW, 4)

@@ -1,6 +1,6 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, glow, hx, lerp, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
+import { ell, glow, hx, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
 import type { CineStage, Who } from '../../../../cine/stage.ts'
 import { placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
@@ -145,11 +145,9 @@ export const fishman = thing((g) => {
   rect(g, '#2a7a78', -8, -8, 5, 8)
   rect(g, '#2a7a78', 3, -8, 5, 8)
   ell(g, '#2f908c', 0, -30, 16, 24)
-  ell(g, '#c8e8d8', -3, -26, 9, 17)
   for (const side of [-1, 1]) poly(g, '#1f6a70', [10 * side, -58, 22 * side, -64, 19 * side, -46])
   ell(g, '#4ab0a6', 0, -52, 12, 11)
   ell(g, '#ffffff', -4, -54, 2.4, 2.4)
   ell(g, '#101418', -4.6, -54, 1.2, 1.2)
   for (let i = 0; i < 3; i++) rect(g, '#1f6a70', 4, -50 + 3 * i, 4, 1)
-  rect(g, '#1f6a70', -10, lerp(-47, -46, 0.5), 6, 1)
 })
