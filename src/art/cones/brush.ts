@@ -1,11 +1,11 @@
 // The brush that the scenes of cones are painted with, on a grid of 100 × 140 units whatever the size of the picture.
 import { hash } from '../../core/math.ts'
 import type { Context } from '../canvas.ts'
-import { mix, rgb } from '../colours.ts'
+import { mix } from '../colours.ts'
 import { Gfx } from '../gfx.ts'
 import { type Point, type Points, SS } from '../pen.ts'
 import { bustCanvas } from '../people/bust/bust-canvas.ts'
-import { FIG_H } from '../people/figure/bodies.ts'
+import { FIG_H, FIG_W } from '../people/figure/bodies.ts'
 import type { Look } from '../people/look.ts'
 import { mapped, moved } from './curves.ts'
 import { type EyeOptions, paintEye } from './eye.ts'
@@ -106,11 +106,8 @@ export class ConeBrush {
     const { g, k, kh } = this
     const [cx, cy, radius] = [x * k, y * kh, r * k]
     const gradient = g.createRadialGradient(cx, cy, 0, cx, cy, radius)
-    // It keeps its colour all the way: fading through black would leave a ring of soot on a bright ground.
-    g.fillStyle = colour
-    const read = String(g.fillStyle)
-    const [red, green, blue, alpha = 1] = read.startsWith('#') ? rgb(read) : read.match(/[\d.]+/g)!.map(Number)
-    for (const t of [0, 0.25, 0.5, 0.75, 1]) gradient.addColorStop(t, `rgba(${red},${green},${blue},${alpha * (1 - t) ** 2})`)
+    gradient.addColorStop(0, colour)
+    gradient.addColorStop(1, 'rgba(0,0,0,0)')
     g.fillStyle = gradient
     g.fillRect(cx - radius, cy - radius, 2 * radius, 2 * radius)
   }
@@ -179,7 +176,8 @@ export class ConeBrush {
 
   /** Head and shoulders in a square of `size` around (x, y). */
   bust(look: Look, x: number, y: number, size: number, options?: SpriteOptions): void {
-    this.person(bustCanvas(look, Math.max(3, Math.round((size * this.k) / SS))), x, y, options)
+    const side = Math.max(12, Math.round(size * this.k))
+    this.sprite(bustCanvas(look, side), x, y, side, side, options)
   }
 
   /** Where a point of the bust's grid of 64 units lies on the card. */
@@ -187,11 +185,10 @@ export class ConeBrush {
     return [x - size / 2 + (bx * size) / 64, y - size / 2 + (by * size) / 64]
   }
 
-  /** Somebody from head to foot, `height` tall around (x, y). */
+  /** Somebody from head to foot, `height` tall around (x, y), but never smaller than a figure is. */
   figure(look: Look, x: number, y: number, height: number, options?: SpriteOptions): void {
-    // Sixteenths of the figure's own size make whole pixels.
-    const sixteenths = Math.max(4, Math.round((16 * height * this.kh) / SS / FIG_H))
-    this.person(Gfx.figureCanvas(look, sixteenths / 16), x, y, options)
+    const scale = Math.max(1, (height * this.kh) / FIG_H)
+    this.sprite(Gfx.figureCanvas(look, 1), x, y, Math.round(FIG_W * scale), Math.round(FIG_H * scale), options)
   }
 
   /** What `paint` draws around (0, 0) is put at (x, y). */
@@ -218,13 +215,6 @@ export class ConeBrush {
     g.clip()
     paint()
     g.restore()
-  }
-
-  /** People are painted in the picture's own pixels and laid exactly on them, so that eyes and outlines come through whole. */
-  private person(canvas: HTMLCanvasElement, x: number, y: number, options?: SpriteOptions): void {
-    const [w, h] = [canvas.width * SS, canvas.height * SS]
-    const snapped = (centre: number, size: number): number => Math.round((centre - size / 2) / SS) * SS + size / 2
-    this.sprite(canvas, snapped(x * this.k, w) / this.k, snapped(y * this.kh, h) / this.kh, w, h, options)
   }
 
   private path(points: Points): void {

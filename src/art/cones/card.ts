@@ -28,7 +28,6 @@ export interface ConeCardOptions {
 const FONT = 'Tahoma, Arial, sans-serif'
 /** A narrower card has no room for anything but its picture. */
 const INFO_FROM = 40
-const SHARED_STRIP_FROM = 68
 const BADGE = 5.5
 /** Cards up to this width are kept as images. */
 const SMALL_TO = 80
@@ -156,25 +155,16 @@ function drawDiamonds(c: Context, colour: string, count: number, first: number, 
 
 function drawMarks(c: Context, id: string, w: number, h: number, { lvl, sup, supBadge, lock }: ConeCardOptions): void {
   const path = CONES[id]?.path
-  if (path) {
-    // Without a dark ground the emblem is lost on a bright picture.
-    c.fillStyle = 'rgba(6,8,20,0.6)'
-    c.beginPath()
-    c.roundRect(w - 17, 3, 14, 14, [0, 0, 0, 6])
-    c.fill()
-    Gfx.pathIcon(c, path, w - 15, 4, 11, '#f2dc9a')
-  }
+  if (path) Gfx.pathIcon(c, path, w - 15, 4, 11, '#f2dc9a')
   if (supBadge) Gfx.supBadge(c, 4, 12, sup ?? 1, BADGE)
   else if (sup) {
-    // A narrow strip has no room for it beside a level.
-    const [right, top] = lvl != null && w < SHARED_STRIP_FROM ? [19, 5] : [w - 5, h - 14]
     c.font = `bold 10px ${FONT}`
     c.textAlign = 'right'
     c.textBaseline = 'top'
     c.fillStyle = '#000000'
-    c.fillText(`S${sup}`, right, top)
+    c.fillText(`S${sup}`, w - 5, h - 14)
     c.fillStyle = '#ffe8a0'
-    c.fillText(`S${sup}`, right - 1, top - 1)
+    c.fillText(`S${sup}`, w - 6, h - 15)
   }
   if (lock) Gfx.lockIcon(c, w - 15, h - (lvl == null ? 26 : 30), true, { badge: true, r: BADGE })
 }

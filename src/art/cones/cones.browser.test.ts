@@ -53,19 +53,6 @@ it('outlines the front layer only', () => {
   expect(pixel(paintScene(square(true), 100, 140), 39, 50)[1]).toBeLessThan(60)
 })
 
-it.each(['#ffffff', 'rgba(255,255,255,0.6)'])('never darkens a bright ground with a glow of %s', (colour) => {
-  const lit = paintScene(
-    (b) => {
-      b.sky(['#e0e0e0', '#e0e0e0'])
-      b.glow(50, 70, 40, colour)
-    },
-    100,
-    140,
-  )
-  expect(pixel(lit, 50, 70)[0]).toBeGreaterThan(238)
-  expect(pixel(lit, 70, 70)[0]).toBeGreaterThanOrEqual(224)
-})
-
 it('shows a stored picture once it is decoded, and reduces it without making up colours', async () => {
   const stripes = mkCanvas(160, 224)
   const g = context2d(stripes)

@@ -36,13 +36,7 @@ export function paintEye(b: ConeBrush, look: Look, x: number, y: number, w: numb
   // The lids.
   const top = y - 0.32 * h + 0.36 * h * lid
   if (lid) b.rect(tones.skinSh, x - 0.56 * w, top - 0.2 * h, 1.12 * w, 0.2 * h)
-  const lashes = [-0.56, 0.06, -0.3, -0.06, 0.1, -0.1, 0.5, -0.02, 0.68, -0.16, 0.56, 0.08, 0.1, 0.04, -0.36, 0.08]
-  b.poly(
-    lash,
-    across(
-      top,
-      mapped(lashes, (dx, dy) => [dx * side, dy]),
-    ),
-  )
+  const flick = 0.68 * side
+  b.poly(lash, across(top, [-0.56, 0.06, -0.3, -0.06, 0.1, -0.1, 0.5, -0.02, flick, -0.16, 0.56, 0.08, 0.1, 0.04, -0.36, 0.08]))
   b.line(tones.skinDk, across(y, [-0.36, 0.5, 0.36, 0.48]), 0.05 * w)
 }

@@ -61,3 +61,7 @@ export function faint(b: ConeBrush, opacity: number, paint: () => void): void {
   paint()
   g.restore()
 }
+
+/** A small lightning from (x, y) down. */
+export const zigzag = (b: ConeBrush, colour: string, x: number, y: number): void =>
+  b.line(colour, [x, y, x + 3, y + 4, x + 1, y + 5, x + 4, y + 10], 0.8)

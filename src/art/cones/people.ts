@@ -119,9 +119,3 @@ export function hand(b: ConeBrush, skin: string, x: number, y: number, pose: Pos
     b.ell(skin, 2.5, 0, 3, 2.4)
   })
 }
-
-/** A character from the chest up, with the arms down: for a bust whose lower edge lies near the card's. */
-export function portrait(b: ConeBrush, id: string, x: number, y: number, size: number, extra: Look = {}): void {
-  const arms = [-1, 1].map((side) => [x + 0.41 * size * side, y + size])
-  halfLength(b, look(id, extra), [x, y, size], { arms })
-}

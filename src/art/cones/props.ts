@@ -2,7 +2,7 @@
 import { dark, light } from '../colours.ts'
 import type { Points } from '../pen.ts'
 import type { ConeBrush } from './brush.ts'
-import { arc, band, diamond, each, rounded, scaled, trace } from './curves.ts'
+import { arc, diamond, each, scaled, trace } from './curves.ts'
 import { polar, spindle } from './pens.ts'
 
 export const GOLD = '#e0b04c'
@@ -38,39 +38,6 @@ export function bubbles(b: ConeBrush, colour: string, places: Points): void {
     b.ring(colour, x, y, r, r, 0.7)
     b.line('#ffffff', arc(x, y, 0.65 * r, 0.65 * r, 3.5, 4.5, 5), 0.2 * r)
   }
-}
-
-/** Each as x, y and size. */
-export function drops(b: ConeBrush, colour: string, places: Points): void {
-  for (const [x, y, r] of each(places, 3)) {
-    b.poly(colour, [x, y - 2.2 * r, ...arc(x, y, r, r, -0.5, Math.PI + 0.5, 10)])
-    b.ell('#ffffff', x - 0.35 * r, y - 0.1 * r, 0.3 * r, 0.45 * r)
-  }
-}
-
-export interface Blade {
-  turn?: number
-  /** 1 is a blade 4 units wide. */
-  scale?: number
-  steel?: string
-  guard?: string
-  tassel?: boolean
-}
-
-/** It stands on its point at (x, y); `length` is that of the blade. */
-export function sword(b: ConeBrush, x: number, y: number, length: number, blade: Blade = {}): void {
-  const { turn = 0, scale = 1, steel = '#b4bcd4', guard = GOLD } = blade
-  const top = -length / scale
-  b.at(x, y, { turn, scale }, () => {
-    b.shape(steel, dark(steel, 0.7), [0, 0, 2, -6, 2.2, top, -2.2, top, -2, -6], 0.5)
-    b.poly(light(steel, 0.7), [0, -0.5, 0, top, -1.9, top, -1.7, -6])
-    b.rect('#4a2c28', -1.2, top - 11, 2.4, 10)
-    for (let i = 0; i < 3; i++) b.line('#96684a', [-1, top - 4 - 2.4 * i, 1, top - 5 - 2.4 * i], 0.6)
-    b.shape(guard, dark(guard, 0.6), [-7.5, top + 1, -6.5, top - 2, 0, top - 2.6, 6.5, top - 2, 7.5, top + 1, 0, top + 0.2], 0.5)
-    orb(b, 0, top - 12, 2, guard)
-    b.poly('#e04858', diamond(0, top - 1, 1.2, 1.7))
-    if (blade.tassel) b.poly('#e8382e', spindle([0, top - 11, 9, top - 10, 9, top + 6], 1.2))
-  })
 }
 
 /** A cut stone with these corners. */
@@ -156,20 +123,6 @@ export function chest(b: ConeBrush, x: number, y: number, scale: number): void {
   })
 }
 
-/** Its hands stand at five to twelve. */
-export function clock(b: ConeBrush, x: number, y: number, r: number, rim: string, face: string): void {
-  b.ell(dark(rim, 0.45), x, y, r + 1, r + 1)
-  b.ell(rim, x, y - 0.4, r, r)
-  b.ell(face, x, y, r - 3, r - 3)
-  b.ring(dark(rim, 0.4), x, y, 0.62 * r, 0.62 * r, 0.5)
-  for (let hour = 0; hour < 12; hour++) {
-    const angle = (hour * Math.PI) / 6
-    b.line(light(rim, 0.4), [...polar(x, y, angle, r - 5), ...polar(x, y, angle, r - (hour % 3 ? 7 : 10))], hour % 3 ? 1 : 1.8)
-  }
-  b.line(light(rim, 0.7), [x, y - 0.48 * r, x, y, ...polar(x, y, -2.1, 0.72 * r)], 1.8)
-  orb(b, x, y, 2.6, rim)
-}
-
 /** A gilt oval with beads. What `inside` paints is seen in its glass. */
 export function giltOval(b: ConeBrush, x: number, y: number, rx: number, ry: number, glass: string, inside: () => void): void {
   b.ell(glass, x, y, rx, ry)
@@ -200,51 +153,9 @@ export function mug(b: ConeBrush, x: number, y: number, scale: number, colour: s
   })
 }
 
-/** The middle of its brim is at (x, y). */
-export function topHat(b: ConeBrush, x: number, y: number, turn: number): void {
-  b.at(x, y, { turn }, () => {
-    b.ell('#241c38', 0, 0, 22, 4.4)
-    b.poly('#2e2648', [-13, 0, -15, -24, 15, -24, 13, 0])
-    b.poly('#564a7c', [-10, -6, -12, -23, -8, -23, -7, -6])
-    b.ell('#463c68', 0, -24, 15, 2.6)
-    b.poly('#e03c54', band(arc(0, -7, 13.5, 2, 0, Math.PI), arc(0, -2, 13, 2, 0, Math.PI)))
-  })
-}
-
-/** A face of a few strokes, 30 units wide until it is scaled. */
-export function face(b: ConeBrush, x: number, y: number, scale: number, ink: string, mood: 'glad' | 'sad' = 'glad'): void {
-  b.at(x, y, { scale }, () => {
-    for (const side of [-1, 1]) {
-      b.ell(ink, 7 * side, -3, 2.4, 3.4, mood === 'sad' ? -0.7 * side : 0)
-      b.ell('#ffffff', 7 * side - 0.7, -4.3, 0.9, 1.1)
-      if (mood === 'glad') b.ell('#ffa898', 11.5 * side, 3, 3.2, 2)
-    }
-    if (mood === 'sad') return b.line(ink, arc(0, 11, 6, 4.6, 3.4, 6), 1.8)
-    b.poly('#a82840', arc(0, 4, 6, 6.4, 0, Math.PI))
-    b.ell('#ff8890', 0, 8.4, 3, 1.6)
-  })
-}
-
-/** The tip of its canopy is at (x, y), which is 56 units wide until it is scaled. */
-export function parasol(b: ConeBrush, x: number, y: number, turn: number, scale: number, colour: string): void {
-  b.at(x, y, { turn, scale }, () => {
-    b.line('#e8dcc8', [0, -3, 0, 78], 1.8)
-    for (let i = 0; i < 5; i++) {
-      const [left, right] = [-28 + 11.2 * i, -16.8 + 11.2 * i]
-      const rib = (to: number): number[] => rounded([0, 0, 0.8 * to, 3, to, 19], false)
-      b.poly(i % 2 ? '#fff8f0' : colour, band(rib(left), rib(right)))
-      b.ell(dark(i % 2 ? '#fff8f0' : colour, 0.15), left + 5.6, 19, 5.6, 2.6)
-    }
-  })
-}
-
-/** It floats on (x, y) and looks to the left. */
-export function duck(b: ConeBrush, x: number, y: number, scale: number): void {
-  b.at(x, y, { scale }, () => {
-    b.poly('#ffd848', rounded([-8, -7, 4, -6, 11, -11, 9, 1, -8, 1]))
-    b.ell('#ff8a30', -9, -9, 3, 1.4)
-    b.ell('#ffe468', -4, -10, 4.4, 4.2)
-    b.ell('#e8a828', 2, -3.4, 4, 2, -0.3)
-    b.ell('#241c28', -5.4, -11, 0.8, 1)
-  })
+/** A rose of two shades with a pale fold. */
+export function rose(b: ConeBrush, x: number, y: number, r: number, petal: string, edge: string): void {
+  b.ell(edge, x, y, r, 0.88 * r)
+  b.ell(petal, x - 0.18 * r, y - 0.14 * r, 0.7 * r, 0.6 * r)
+  b.ring('#ffd8e6', x, y - 0.05 * r, 0.35 * r, 0.28 * r, 0.5)
 }

@@ -13,8 +13,8 @@
 //   }
 //
 // The grid is 100 × 140 at every size. brush.ts has the strokes; curves.ts arcs, bows, bands and rounded corners as lists of
-// points; pens.ts tapered strokes, scatter and blossoms; scenery.ts land, sky and weather; props.ts swords, gems and the
-// like; people.ts `look`, `GIRL`, hands, and `portrait` or `halfLength` for a bust that would end in mid-air.
+// points; pens.ts tapered strokes, scatter and blossoms; scenery.ts land, sky and weather; props.ts gems, roses and the
+// like; people.ts `look`, `GIRL`, hands, and `halfLength` for a bust with the body that belongs under it.
 // A scene is the same every time: scatter comes from `hash`. What is thinner than 1 unit is lost on the cards
 // of a list, so the subject has to read by its large shapes and by light against dark.
 //

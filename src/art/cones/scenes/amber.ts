@@ -11,7 +11,6 @@ const FACETS = [22, 62, 30, 56, 42, 52, 60, 49, 74, 54, 82, 62, 80, 70, 70, 76, 
 
 export const amber: ConeScene = (b) => {
   ground(b)
-  b.glow(54, 70, 66, 'rgba(255,170,70,0.9)')
 
   b.front()
   for (const strand of [
@@ -31,7 +30,6 @@ export const amber: ConeScene = (b) => {
     stone(b)
     heart(b)
   })
-  b.twinkle(27, 42, 6, '#ffffff')
 
   const clouds = each([78, 132, 10, 92, 124, 9, 64, 140, 9, 100, 138, 10], 3)
   for (const [x, y, r] of clouds) b.ell('#8a7456', x, y, r + 0.7, 0.7 * r + 0.7)
@@ -82,7 +80,6 @@ function heart(b: ConeBrush): void {
   b.ell('#5a3420', 58, 64, 27, 15)
   b.ell('#8a522a', 58, 63, 24, 13)
   b.ell('#b06a32', 60, 63, 18, 10)
-  b.ell('#d8902e', 60, 64, 14.5, 8.2)
 
   // Shards of the stone lie over one end.
   b.poly('#7aa8a8', [26, 56, 38, 50, 40, 62, 34, 74, 26, 70])

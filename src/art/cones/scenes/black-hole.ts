@@ -1,9 +1,8 @@
 // A black hole winds the sky into itself, above eclipsed planets.
 import { hash } from '../../../core/math.ts'
-import { dark, light, mix } from '../../colours.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { arc, each, trace } from '../curves.ts'
-import { polar, spindle } from '../pens.ts'
+import { each, trace } from '../curves.ts'
+import { polar } from '../pens.ts'
 
 const BLUES = ['#121a3e', '#18244e', '#1e2e62', '#263a78', '#30488e', '#3e58a2', '#22346c', '#5a70b0']
 
@@ -12,8 +11,6 @@ export const blackHole: ConeScene = (b) => {
   b.specks(120, 61, 0.6, (i) => (i % 5 ? '#2a3a6a' : '#c8d4f0'))
   whirl(b)
   hole(b)
-
-  b.glow(76, 126, 54, 'rgba(255,190,80,1)')
 
   b.front()
   farPlanets(b)
@@ -36,7 +33,6 @@ function whirl(b: ConeBrush): void {
 }
 
 function hole(b: ConeBrush): void {
-  b.glow(50, 30, 36, 'rgba(200,215,255,0.9)')
   b.ell('#e8e4d8', 50, 30, 18.4, 20.24)
   b.ell('#4a5488', 50.8, 29.4, 17.4, 19.14)
   b.ell('#020308', 51.4, 29.6, 16.2, 17.82)
@@ -51,18 +47,7 @@ function hole(b: ConeBrush): void {
 function planet(b: ConeBrush, x: number, y: number, r: number, body: string, cap: string, rim: string): void {
   b.ell(rim, x, y, r + 0.6, 0.96 * r + 0.6)
   b.ell(body, x, y, r, 0.96 * r)
-  b.clipped(arc(x, y, r, 0.96 * r, 0, 2 * Math.PI, 32), () => {
-    b.ell(mix(body, cap, 0.5), x - 0.2 * r, y - 0.2 * r, 0.9 * r, 0.86 * r)
-    b.ell(cap, x - 0.3 * r, y - 0.3 * r, 0.55 * r, 0.5 * r)
-    if (r < 15) return
-    // The giants have belts of cloud.
-    for (let i = -2; i <= 2; i++) {
-      b.poly(
-        i % 2 ? light(cap, 0.14) : dark(body, 0.2),
-        spindle([x - r, y + r * (0.3 * i - 0.2), x, y + r * (0.3 * i + 0.2), x + 1.2 * r, y + 0.3 * r * i], 1.2),
-      )
-    }
-  })
+  b.ell(cap, x - 0.3 * r, y - 0.3 * r, 0.55 * r, 0.5 * r)
 }
 
 function farPlanets(b: ConeBrush): void {
@@ -78,10 +63,11 @@ function ringedGiant(b: ConeBrush): void {
   b.ell('#e0a840', 6, 96, 21, 20)
   b.ell('#f4d070', 9, 95, 18, 17)
   planet(b, 2, 98, 20, '#6a4222', '#9a6a34', '#3a2412')
-  b.about(2, 98, { turn: -0.22 }, () => {
-    for (let i = 0; i < 5; i++) b.line(i % 2 ? '#f4d070' : '#d89a38', arc(2, 98, 30 + 1.5 * i, 5 + 0.8 * i, -0.8, 2, 20), 1)
-  })
-  planet(b, 40, 106, 6, '#1e2440', '#323c60', '#6a74a8')
+  for (let i = 0; i < 5; i++) {
+    const band = [20 + 2 * i, 84 + 3 * i, 28 + 2 * i, 86 + 2.6 * i, 34 + 1.6 * i, 92 + 2 * i]
+    b.line(i % 2 ? '#f4d070' : '#d89a38', band, 0.8)
+  }
+  planet(b, 38, 104, 6, '#1e2440', '#323c60', '#6a74a8')
   for (const [x, y] of each([30, 116, 26, 124, 22, 130], 2)) b.ell('#8a94b8', x, y, 1.6, 2.6)
 }
 
@@ -95,7 +81,7 @@ function eclipses(b: ConeBrush): void {
     const angle = Math.PI * (1.1 + 0.07 * i)
     b.line(i % 2 ? '#fce08a' : '#e0a840', [...polar(80, 132, angle, 29, 28), ...polar(78, 128, angle, 33, 31)], 1)
   }
-  b.twinkle(62, 109, 8, '#fce08a')
-  b.twinkle(62, 109, 5, '#ffffff')
+  b.ell('#c8d8ff', 70, 122, 2.2, 3.6)
+  b.ell('#ffffff', 70, 121, 1, 1.8)
   b.poly('#e8ecf8', [2, 138, 10, 128, 6, 138])
 }

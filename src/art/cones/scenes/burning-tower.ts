@@ -2,8 +2,8 @@
 import { hash } from '../../../core/math.ts'
 import type { Points } from '../../pen.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { type Bow, each, mapped, moved, rounded, scaled, trace } from '../curves.ts'
-import { polar, scatter, spindle, stipple, tapered } from '../pens.ts'
+import { type Bow, each, mapped, moved, scaled, trace } from '../curves.ts'
+import { polar, stipple, tapered } from '../pens.ts'
 
 const STONE = { body: '#463630', lit: '#6a5248', dark: '#2a201c', hole: '#140e0a' }
 /** From the rim of a flame to its root. */
@@ -21,9 +21,6 @@ export const collapsing: ConeScene = (b) => {
   b.sky(['#1c1410', '#281c16', '#20160f'])
   b.specks(110, 31, 0.6, (i) => (i % 3 ? '#3a2a20' : '#100a08'))
   sun(b)
-
-  b.glow(66, 96, 46, 'rgba(255,100,30,0.9)')
-  scatter(22, 39, [0, 0, 100, 104], (x, y, i) => b.line(i % 2 ? '#fcd868' : '#f08a2a', [x, y, x + 0.8, y - 1.6], 0.7))
 
   b.front()
   fire(b)
@@ -91,11 +88,6 @@ function tower(b: ConeBrush): void {
   wall(STONE.body, [42, 94, 41, 36, 57, 33, 60, 92])
   wall(STONE.lit, [41, 36, 46, 35, 47, 94, 42, 94])
   wall(STONE.dark, [55, 34, 57, 33, 60, 92, 57, 93])
-  for (let row = 0; row < 9; row++) {
-    const [joint, y] = [row % 2 ? 49 : 52.5, 41 + 6 * row]
-    b.line('#362824', leaning([42.4, y + 1, 56, y - 1]), 0.5)
-    b.line('#362824', leaning([joint, y, joint, y + 5.6]), 0.5)
-  }
 
   // The battlements, their windows and the mast.
   wall(STONE.body, [37, 36, 36, 26, 61, 23, 61, 33])
@@ -123,23 +115,19 @@ function smoke(b: ConeBrush): void {
     const curl = trace(24, (t) => polar(x, y, 3.2 * Math.PI * t, r * (1 - 0.8 * t), 0.75 * r * (1 - 0.8 * t)))
     b.line('#fff2cc', curl, 0.7)
   }
-  b.poly('#fff4d0', spindle([20, 98, 46, 132, 84, 120], 0.9))
-  b.line('#f0e0b8', rounded([6, 140, 22, 130, 40, 126, 54, 132], false), 0.8)
+  b.line('#fff4d0', [0, 100, 12, 96, 24, 98, 34, 108, 46, 118, 62, 124, 80, 124, 96, 116], 1)
+  b.line('#f0e0b8', [6, 140, 22, 130, 40, 126, 54, 132], 0.8)
   b.line('#f8d070', [0, 128, 4, 140], 1.6)
 }
 
 /** One cloud of round puffs; `lit` are the numbers of those that catch the light. */
 function puffs(b: ConeBrush, places: Points, lit: readonly number[]): void {
   const all = each(places, 3)
-  const billows = all.flatMap(([x, y, r]) => [
-    [x, y, r] as const,
-    ...[0, 1, 2, 3].map((n) => [...polar(x, y, x - 3 + 1.5 * n, 0.8 * r, 0.62 * r), (0.36 + 0.06 * n) * r] as const),
-  ])
-  for (const [x, y, r] of billows) b.ell('#c8442a', x, y, r + 0.8, 0.8 * r + 0.8)
-  for (const [x, y, r] of billows) b.ell('#9c845e', x, y + 0.12 * r, r, 0.76 * r)
-  for (const [x, y, r] of billows) b.ell('#c8b48c', x - 0.12 * r, y - 0.12 * r, 0.84 * r, 0.6 * r)
+  for (const [x, y, r] of all) b.ell('#c8442a', x, y, r + 0.8, 0.8 * r + 0.8)
+  for (const [x, y, r] of all) b.ell('#9c845e', x, y + 0.12 * r, r, 0.76 * r)
+  for (const [x, y, r] of all) b.ell('#c8b48c', x - 0.12 * r, y - 0.12 * r, 0.84 * r, 0.6 * r)
   for (const [x, y, r] of lit.map((i) => all[i]!)) {
-    b.cloud('#e8dab4', x - 0.25 * r, y - 0.3 * r, 0.34 * r)
-    b.cloud('#fbf0d0', x - 0.35 * r, y - 0.42 * r, 0.16 * r)
+    b.ell('#e8dab4', x - 0.25 * r, y - 0.3 * r, 0.55 * r, 0.34 * r)
+    b.ell('#fbf0d0', x - 0.35 * r, y - 0.42 * r, 0.26 * r, 0.14 * r)
   }
 }

@@ -10,24 +10,23 @@ const SHADE = '#b8b8dc'
 export const chorus: ConeScene = (b) => {
   night(b)
   stage(b)
+
+  b.front()
+  star(b)
   const heart = trace(60, (t, i) => {
     const s = 2 * Math.PI * t
     const up = 13 * Math.cos(s) - 5 * Math.cos(2 * s) - 2 * Math.cos(3 * s) - Math.cos(4 * s)
     return [50 + 2.4 * 16 * Math.sin(s) ** 3 + 0.8 * Math.sin(0.9 * i), 58 - 2.6 * up]
   })
-  b.poly('rgba(220,70,130,0.4)', heart)
   b.line('#8a88c0', heart, 2.4)
   b.line(WHITE, heart, 1.4)
-
-  b.front()
-  star(b)
-  b.at(11, 42, { turn: -0.3, scale: 1.05, flip: true }, () => dancer(b))
-  b.at(33, 17, { turn: -0.25, scale: 0.9 }, () => dancer(b))
-  b.at(71, 18, { turn: 0.35, scale: 0.9, flip: true }, () => dancer(b))
-  b.at(89, 46, { turn: 0.3, scale: 1.05 }, () => dancer(b))
-  b.at(19, 81, { turn: -0.6, flip: true }, () => dancer(b))
-  b.at(82, 82, { turn: 0.6 }, () => dancer(b))
-  b.at(50, 96, { scale: 1.25 }, () => dancer(b, true))
+  b.at(16, 40, { turn: -0.5, scale: 1.05, flip: true }, () => dancer(b))
+  b.at(38, 26, { turn: -0.25, scale: 0.95 }, () => dancer(b))
+  b.at(70, 28, { turn: 0.35, scale: 0.95, flip: true }, () => dancer(b))
+  b.at(86, 54, { turn: 0.5, scale: 1.05 }, () => dancer(b))
+  b.at(16, 70, { turn: -0.9, flip: true }, () => dancer(b))
+  b.at(82, 80, { turn: 0.75 }, () => dancer(b))
+  b.at(50, 88, { scale: 1.25 }, () => dancer(b, true))
 }
 
 function night(b: ConeBrush): void {
@@ -41,7 +40,6 @@ function night(b: ConeBrush): void {
 
   // The halo.
   stipple(b, 180, 71, [50, 50, 40, 44], (_, radius) => (radius < 22 ? '#8a6a30' : '#3a3050'))
-  b.glow(50, 50, 46, 'rgba(240,190,90,0.6)')
   b.ell('#5a4428', 50, 50, 22, 24)
   b.ell('#8a6a34', 50, 50, 14, 15)
   b.ell('#c09848', 50, 50, 7, 8)
@@ -54,7 +52,7 @@ function night(b: ConeBrush): void {
 function stage(b: ConeBrush): void {
   const drape = (x: number, width: number, colour: string, phase: number): void => {
     const edge = (side: number): number[] =>
-      trace(26, (t, i) => [x + 3 * Math.sin(0.45 * i + phase) + side * width * (1 - t), 140 - 4 * i])
+      trace(20, (_, i) => [x + 3 * Math.sin(0.45 * i + phase) + side * width * (1 - i / 26), 140 - 4 * i])
     b.poly(colour, band(edge(-1), edge(1)))
   }
   drape(-6, 22, '#2a3478', 0)
@@ -90,22 +88,21 @@ function star(b: ConeBrush): void {
   b.ell('#5a4428', 50, 50, 1.6, 1.6)
 }
 
-/** Around the neck at (0, 0). With a train, the robe reaches the ground. */
-function dancer(b: ConeBrush, train = false): void {
-  b.poly(WHITE, [-2, 0, 2, 0, 2.4, 4, 1.4, 8, 3.6, 14, 6.4, 20, 2, 22, -2.4, 21, -5.6, 22, -3.6, 14, -1.4, 8, -2.4, 4])
-  b.poly(SHADE, [0.8, 1, 2.4, 4, 1.4, 8, 3.6, 14, 6.4, 20, 2, 22, 0.6, 9])
-  b.rect('#f0c860', -1.7, 7, 3.4, 1.2)
-  if (train) {
-    b.poly(WHITE, [-5, 20, 5.6, 20, 9, 36, -9, 36])
-    b.poly(SHADE, [2, 20, 5.6, 20, 9, 36, 3, 36])
+/** Around the neck at (0, 0). Only one shows her long legs. */
+function dancer(b: ConeBrush, legs = false): void {
+  b.poly(WHITE, [-1.6, 0, 1.6, 0, 2.4, 8, 1, 14, 3.2, 24, 1.2, 24, 0, 16, -1.2, 24, -3.2, 24, -1, 14, -2.4, 8])
+  b.poly(SHADE, [0.5, 1, 1.6, 0, 2.4, 8, 1, 14, 3.2, 24, 1.2, 24, 0.6, 15])
+  if (legs) {
+    b.poly(WHITE, [-1.6, 22, 1.6, 22, 2.4, 40, 0.4, 60, -0.4, 60, -2.4, 40])
+    b.poly(SHADE, [0.4, 24, 1.6, 22, 2.4, 40, 0.4, 60])
   }
-  const arm = [-1.6, 1, -5.6, -0.6, -8.4, -5, -9.6, -4.2, -6.4, 1.2, -2.2, 3.8]
+  const arm = [-1.6, 2, -6, -1, -10, -4, -10.6, -2.6, -6, 1.6, -2.2, 6]
   b.poly(WHITE, arm)
   b.poly(WHITE, scaled(arm, 0, 0, -1, 1))
 
   // The head, under a crest of flame.
-  b.ell('#fbe8d8', 0, -2.8, 2.6, 2.8)
-  b.ell('#b06070', 0, -1.6, 0.7, 0.8)
+  b.ell(WHITE, 0, -3, 2.8, 3)
+  b.ell(SHADE, 0.9, -2.4, 1.4, 2)
   b.poly('#f8f6ff', [-2.2, -5, -0.6, -10, 0.4, -8, 1.6, -13, 2.2, -5, 0, -3.6])
   b.poly('#d8d4f0', [0.4, -8, 1.6, -13, 2.2, -5, 0.6, -5])
 }

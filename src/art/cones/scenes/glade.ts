@@ -1,16 +1,14 @@
 // A white horned beast in a forest glade, and five spears that point at it.
 import { hash } from '../../../core/math.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { alongBow, arc, type Bow, band, each, moved, rounded } from '../curves.ts'
-import { polar, scatter, spindle } from '../pens.ts'
+import { alongBow, arc, type Bow, band, each, moved } from '../curves.ts'
+import { polar, scatter } from '../pens.ts'
 
 const BEAST = { body: '#f6ecd8', light: '#fffaf0', shade: '#d2c2a0', dark: '#a8946e', edge: '#6a5640', gold: '#e8c860' }
 
 export const arrows: ConeScene = (b) => {
   b.sky(['#080c0a', '#101814', '#18221c'])
   canopy(b)
-  b.glow(48, 56, 56, 'rgba(240,216,120,0.7)')
-  for (const x of [14, 34, 52]) b.poly('rgba(240,216,120,0.12)', [x, 0, x + 6, 0, x + 14, 80, x - 2, 80])
   clearing(b)
   trees(b)
   mound(b)
@@ -26,7 +24,7 @@ export const arrows: ConeScene = (b) => {
   spear(b, 106, 108, 84, 96)
   spear(b, 80, 150, 70, 120)
   spear(b, -4, 130, 18, 116)
-  for (const [x, y] of each([10, 40, 18, 128, 60, 130], 2)) {
+  for (const [x, y] of each([10, 40, 18, 128, 72, 130], 2)) {
     b.ell('#5a78c8', x, y, 3.4, 2.8)
     b.ell('#8aa8e8', x, y, 2.6, 2.1)
     b.ell('#e8f0ff', x - 0.3, y - 0.3, 1.4, 1.1)
@@ -113,16 +111,14 @@ function body(b: ConeBrush): void {
     b.line(BEAST.dark, farLeg, 4)
     b.line(BEAST.shade, farLeg, 2.2)
   }
-  b.poly(BEAST.body, rounded([36, 54, 50, 48, 54, 65, 67, 64, 73, 74, 69, 87, 58, 87, 44, 90, 36, 78]))
-  b.poly(BEAST.shade, spindle([39, 78, 48, 92, 66, 82], 2))
+  b.poly(BEAST.body, [38, 58, 46, 52, 56, 64, 66, 66, 70, 74, 68, 84, 58, 88, 44, 88, 38, 78])
+  b.poly(BEAST.shade, [40, 80, 46, 86, 58, 86, 66, 82, 68, 84, 58, 88, 44, 88, 38, 78])
   b.poly(BEAST.light, [46, 54, 56, 64, 66, 66, 68, 69, 56, 66, 47, 57])
-  b.line(BEAST.dark, rounded([48, 68, 53, 75, 50, 82], false), 0.6)
-  b.line(BEAST.dark, rounded([63, 70, 60, 76, 63, 83], false), 0.5)
+  b.line(BEAST.edge, [46, 70, 52, 76, 60, 76], 0.6)
+  b.line(BEAST.edge, [60, 70, 64, 76], 0.5)
   b.line(BEAST.shade, [42, 66, 44, 76], 0.9)
 
   // The near legs, and all four hooves.
-  b.poly(BEAST.body, [42, 78, 52, 80, 50.4, 94, 45.6, 94])
-  b.poly(BEAST.body, [62, 80, 71.4, 76, 74, 95, 69.6, 97])
   b.line(BEAST.body, [47, 84, 48, 94, 50, 102, 48, 120], 4.6)
   b.line(BEAST.body, [66, 82, 72, 96, 70, 116], 4.6)
   b.line(BEAST.shade, [49, 86, 50, 94, 51, 102, 49, 118], 1.2)
@@ -141,13 +137,6 @@ function head(b: ConeBrush): void {
   b.poly(BEAST.light, [42, 40, 50, 39, 56, 44, 48, 42])
   b.poly(BEAST.body, [40, 40, 36, 32, 44, 38])
   b.poly(BEAST.shade, [40, 39, 38, 34, 42, 38])
-
-  // The muzzle, a nostril and the eye.
-  b.line(BEAST.body, [53, 45.5, 61, 49.6], 6)
-  b.line(BEAST.shade, [52, 50.4, 60, 52.2], 1.2)
-  b.ell(BEAST.edge, 61.8, 48.8, 0.7, 0.6)
-  b.ell('#2a2a48', 51, 44.6, 1.7, 1.2, 0.4)
-  b.rect(BEAST.light, 50.2, 43.8, 0.7, 0.7)
 
   // The horn.
   b.poly('#fbf4e4', [45, 41, 50, 41, 70, 10])
@@ -185,8 +174,8 @@ function lock(b: ConeBrush, bow: Bow, width: number, wave: number): void {
 function spear(b: ConeBrush, x0: number, y0: number, x1: number, y1: number): void {
   const end = -Math.hypot(x1 - x0, y1 - y0)
   b.at(x1, y1, { turn: Math.atan2(y1 - y0, x1 - x0) }, () => {
-    b.line('#7a6244', [end, 0, -13, 0], 2.8)
-    b.line('#c0a878', [end, 0.4, -13, 0.4], 1)
+    b.line('#5a4836', [end, 0, -13, 0], 2.8)
+    b.line('#9a8462', [end, 0.4, -13, 0.4], 1)
     for (const x of [-16, -19]) b.line(BEAST.gold, [x, -1.6, x, 1.6], 0.8)
     b.poly(BEAST.body, [0, 0, -13, 4.8, -16, 0, -13, -4.8])
     b.poly(BEAST.shade, [0, 0, -16, 0, -13, -4.8])

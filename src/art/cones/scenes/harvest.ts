@@ -1,6 +1,6 @@
 // An oval window in a page of parchment: a valley under mountains, behind ears of wheat.
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { alongBow, arc, type Bow, diamond, mapped, moved, onBow, rounded } from '../curves.ts'
+import { alongBow, arc, type Bow, diamond, mapped, moved, onBow } from '../curves.ts'
 import { scatter } from '../pens.ts'
 
 const WHITE = '#fffaf0'
@@ -49,12 +49,10 @@ function parchment(b: ConeBrush): void {
 }
 
 function mountains(b: ConeBrush): void {
-  b.sky(['#5aa0dc', '#a8d4ec', '#f4ead0', '#f4ead0', '#f4ead0'])
-  b.glow(70, 34, 22, '#fff8d8')
-  b.ell('#fff8d8', 70, 34, 5, 5)
-  b.cloud(WHITE, 56, 28, 4)
-  b.poly('#d4dae0', [10, 66, 18, 62, 34, 50, 48, 54, 62, 40, 76, 44, 90, 30, 104, 36, 104, 80, 10, 80])
-  b.poly('#9aaabe', [10, 72, 18, 68, 32, 58, 46, 60, 58, 50, 70, 52, 82, 42, 94, 46, 104, 40, 104, 86, 10, 86])
+  b.rect('#f4ead0', 0, 0, 100, 140)
+  scatter(34, 25, [18, 40, 82, 12], (x, y) => b.line('#e6d8b6', [x, 14, x - 1, y], 0.45))
+  b.poly('#d4dae0', [18, 62, 34, 50, 48, 54, 62, 40, 76, 44, 90, 30, 104, 36, 104, 80, 18, 80])
+  b.poly('#9aaabe', [18, 68, 32, 58, 46, 60, 58, 50, 70, 52, 82, 42, 94, 46, 104, 40, 104, 86, 18, 86])
   const hills = (count: number, x0: number, y0: number, colour: string): void => {
     for (let i = 0; i < count; i++) {
       const [x, y] = [x0 + 3.6 * i, y0 - 1.2 * i + 0.8 * (i % 2)]
@@ -68,9 +66,9 @@ function mountains(b: ConeBrush): void {
 
 function valley(b: ConeBrush): void {
   // The meadow and a pale field.
-  b.poly('#9cc48e', [10, 86, 18, 82, 36, 70, 56, 74, 76, 64, 104, 70, 104, 140, 10, 140])
-  b.poly('#e8e4a0', [24, 92, 38, 78, 52, 82, 64, 76, 68, 100, 28, 104])
-  for (let i = 0; i < 7; i++) b.line(i % 2 ? '#d4cc80' : '#b8c078', [30 + i, 84 + 3.2 * i, 50 - 0.6 * i, 85 + 3.2 * i], 0.6)
+  b.poly('#b4ccb6', [18, 82, 36, 70, 56, 74, 76, 64, 104, 70, 104, 96, 18, 96])
+  b.poly('#eef4e2', [24, 92, 38, 78, 52, 82, 64, 76, 68, 100, 28, 104])
+  for (let i = 0; i < 7; i++) b.line(i % 2 ? '#d4e4c0' : '#b8d0a0', [30 + i, 84 + 3.2 * i, 50 - 0.6 * i, 85 + 3.2 * i], 0.6)
 
   // Terraces.
   b.poly('#7a6a3a', [74, 60, 90, 50, 104, 52, 104, 96, 84, 100, 78, 82])
@@ -80,9 +78,9 @@ function valley(b: ConeBrush): void {
     b.line('#4a3a20', step.slice(6), 0.6)
   }
 
-  const river = rounded([68, 68, 60, 76, 72, 84, 56, 96, 48, 112, 50, 130], false)
-  b.line('#5aa8dc', river, 2.6)
-  b.line('#e8f6fc', river, 0.6)
+  const river = [58, 68, 54, 76, 60, 84, 52, 94, 48, 106]
+  b.line('#a8d4e8', river, 1.3)
+  b.line('#e8f6fc', river.slice(0, 8), 0.5)
 
   // The near slopes.
   b.poly('#8ab46a', [104, 74, 88, 90, 72, 100, 58, 112, 50, 132, 60, 140, 104, 140])

@@ -1,7 +1,7 @@
 // A library: a golden emblem over an open book, and two ladders that lead up to it.
 import { dark, mix } from '../../colours.ts'
 import type { ConeBrush, ConeScene } from '../brush.ts'
-import { arc, band, diamond, each, moved, scaled, trace } from '../curves.ts'
+import { arc, band, diamond, each, moved, trace } from '../curves.ts'
 import { polar } from '../pens.ts'
 
 const WOOD = { body: '#8a6e4a', light: '#b09468', dark: '#4a3a2a' }
@@ -28,14 +28,12 @@ export const databank: ConeScene = (b) => {
   }
   for (const [i, books] of SHELVES.entries()) shelf(b, 44 + 40 * i, books)
   woodwork(b)
-  b.ell('rgba(14,20,30,0.78)', 50, 24, 30, 22)
-  b.glow(50, 54, 56, 'rgba(255,210,110,0.8)')
 
   b.front()
   ladder(b, [8, 22, 24, 112], 8, 13)
   ladder(b, [48, 112, 52, 140], 7, 5)
   emblem(b)
-  openBook(b, 52)
+  openBook(b, 46)
   drifts(b)
 }
 
@@ -99,29 +97,37 @@ function emblem(b: ConeBrush): void {
   }
   b.line(GOLD.dark, [-2, 24, 102, 24], 2)
   b.line(GOLD.body, [-2, 23.6, 102, 23.6], 1.1)
+  for (const x of [4, 96]) star(b, x, 24, 5)
   for (const side of [-1, 1]) {
     const lens = arc(50, 24, 30 * side, 22, -Math.PI / 2, Math.PI / 2, 20)
     b.line(GOLD.dark, lens, 3)
     b.line(GOLD.body, lens, 1.8)
     b.line(GOLD.light, moved(lens, -0.6 * side, 0), 0.5)
-    for (const [out, y, r] of each([46, 24, 5, 22, 9, 5, 22, 39, 5, 15, 24, 6], 3)) b.twinkle(50 + out * side, y, r, GOLD.body)
   }
+  for (const [x, y, r] of each([28, 9, 5, 72, 9, 5, 28, 39, 5, 72, 39, 5, 35, 24, 6, 65, 24, 6], 3)) star(b, x, y, r)
   b.poly('#6a4a1c', diamond(50, 24, 4, 13))
-  b.twinkle(50, 24, 12, GOLD.body)
+  star(b, 50, 24, 12)
   b.poly(GOLD.light, [50, 14, 51, 24, 50, 30])
+}
+
+function star(b: ConeBrush, x: number, y: number, r: number): void {
+  const waist = 0.28 * r
+  b.poly(GOLD.body, moved([0, -r, waist, -waist, r, 0, waist, waist, 0, r, -waist, waist, -r, 0, -waist, -waist], x, y))
 }
 
 function openBook(b: ConeBrush, y: number): void {
   for (const side of [-1, 1]) {
     const edge = (down: number, rise: number, bulge: number): number[] =>
       trace(10, (t) => [50 + 24 * side * t, y + down - rise * t ** 1.6 - bulge * Math.sin(Math.PI * t)])
-    b.poly('#7a2418', band(edge(4, 9, 2), scaled(edge(20, 5, 1), 50, y, 1.1, 1)))
-    b.poly(GOLD.dark, band(edge(4, 9, 2), scaled(edge(18, 5, 2), 50, y, 1.05, 1)))
-    b.poly(GOLD.body, band(edge(3, 7, 4), edge(17, 6, 3)))
-    b.poly(side < 0 ? '#fff4c8' : GOLD.light, band(edge(3, 7, 4), edge(15.4, 6, 3.4)))
-    for (const down of [6, 9, 12]) b.line(GOLD.dark, edge(down, 6.6, 3.7).slice(2, -2), 0.6)
+    const page = [50, y + 6, ...band(edge(4, 9, 2), edge(8, 7, 1))]
+    b.poly(GOLD.dark, moved(page, 0, 1))
+    b.poly(GOLD.body, page)
+    for (const k of [1, 2]) {
+      const row = [50 + 3 * side, y + 3.6 + 1.2 * k, 50 + 12 * side, y - 0.6 + 1.4 * k, 50 + 22 * side, y - 0.8 + 1.2 * k]
+      b.line(GOLD.light, row, 0.45)
+    }
   }
-  b.line(GOLD.dark, [50, y + 3, 50, y + 17], 0.8)
+  b.line(GOLD.dark, [50, y + 2, 50, y + 9], 0.8)
 }
 
 function drifts(b: ConeBrush): void {

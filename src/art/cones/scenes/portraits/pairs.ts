@@ -1,99 +1,77 @@
 // Portraits of two.
 import type { ConeScene } from '../../brush.ts'
-import { arc, each } from '../../curves.ts'
-import { polar } from '../../pens.ts'
-import { portrait } from '../../people.ts'
-import { coin, gem, hearts, orb } from '../../props.ts'
-import { backdrop, casement, clouds, drapes, firs, glints, hills, motes, mountains, rays, sparkles, sun } from '../../scenery.ts'
+import { polar, scatter } from '../../pens.ts'
+import { look } from '../../people.ts'
 
-/** Two at the window of a ward. */
+/** Two at a bright window. */
 export const shared: ConeScene = (b) => {
-  backdrop(b, ['#1c2e38', '#446876', '#6c98a4'], '#ffecc8')
-  casement(b, [16, 14, 68, 76], '#7a98a8', '#d8ecf8')
-  clouds(b, '#ffffff', '#c0d8ec', [32, 28, 6, 70, 38, 5])
-  drapes(b, '#5c9c9c')
-  b.glow(56, 54, 22, '#ffb8c0')
+  b.sky(['#1c2e38', '#345462', '#5c8894'])
+  b.glow(50, 56, 44, 'rgba(255,236,200,0.45)')
+  b.rect('#e8eef2', 14, 24, 72, 76)
+  b.line('#8aa8b4', [50, 24, 50, 100], 1.2)
+  b.line('#8aa8b4', [14, 62, 86, 62], 1.2)
   b.front()
-  hearts(b, '#ff7890', [58, 54, 7])
-  portrait(b, 'vaiho', 32, 84, 62, { mood: 'gentle' })
-  portrait(b, 'bigroth', 70, 96, 54, { closed: true, mood: 'smile' })
+  b.bust(look('vaiho'), 36, 96, 56)
+  b.bust(look('bigroth'), 68, 102, 48)
+  b.ell('#ff8898', 52, 52, 5, 4.5)
 }
 
 /** Snow, and the badge of their town. */
 export const tizhe: ConeScene = (b) => {
-  backdrop(b, ['#1a2844', '#3c5a8c', '#88acd8'], '#c8e8ff', 52, 34)
-  mountains(b, '#4c6ca4', '#eef6ff', [12, 42, 88, 48])
-  firs(b, '#203858', [4, 112, 44, 94, 108, 40, 80, 104, 28])
-  hills(b, '#dce8f8', [0, 108, 100, 102])
-  motes(b, 44, 58, '#ffffff')
+  b.sky(['#1a2844', '#344e78', '#688cb8'])
+  scatter(18, 58, [6, 8, 88, 100], (x, y) => b.ell('#eef6ff', x, y, 1.3, 1.3))
+  b.poly('#dce8f8', [0, 108, 100, 102, 100, 140, 0, 140])
   b.front()
-  gem(b, '#58a0f0', [54, 12, 68, 26, 54, 48, 40, 26])
-  portrait(b, 'trikeshal', 32, 86, 62, { mood: 'smile' })
-  portrait(b, 'baifam', 71, 94, 56)
+  b.bust(look('trikeshal'), 36, 88, 58)
+  b.bust(look('baifam'), 68, 98, 50)
+  b.shape('#68a8e8', '#ffffff', [50, 42, 60, 52, 50, 66, 40, 52], 1)
 }
 
-/** Two on the air. */
+/** Two under a red banner. */
 export const subscribe: ConeScene = (b) => {
-  backdrop(b, ['#28182e', '#5c3060', '#a05884'], '#ffcc70')
-  rays(b, 50, 26, 18, '#ffd868')
-  b.shape('#d83848', '#ffd868', [12, 14, 88, 14, 88, 38, 12, 38], 3)
-  b.poly('#ffffff', [20, 19, 33, 26, 20, 33])
-  b.line('#ffffff', [40, 22, 80, 22], 3)
-  b.line('#ffb0a8', [40, 30, 66, 30], 2.4)
-  hearts(b, '#ff88a0', [88, 54, 5, 76, 48, 3, 10, 52, 4])
-  glints(b, '#fff4b8', [86, 14, 6, 52, 52, 4])
+  b.sky(['#28182e', '#522c58', '#8c4c78'])
+  b.glow(50, 58, 44, 'rgba(255,204,112,0.45)')
+  b.rect('#ffd868', 12, 18, 76, 22)
+  b.rect('#c83848', 15, 21, 70, 16)
   b.front()
-  portrait(b, 'quadyk', 71, 88, 60)
-  portrait(b, 'plagyl', 31, 90, 60, { mouth: 'open' })
+  b.bust(look('plagyl'), 34, 94, 56)
+  b.bust(look('quadyk'), 68, 94, 56)
+  b.twinkle(50, 29, 5.5, '#fff4b8')
 }
 
 /** A children's play under one lamp. */
 export const skydubras: ConeScene = (b) => {
-  backdrop(b, ['#201434', '#442868', '#784898'], '#ffdc80', 50, 40)
-  rays(b, 50, 24, 14, '#ffe8c0', 0.18)
-  drapes(b, '#7a3c98')
-  b.line('#201434', [50, 0, 50, 16], 1.2)
-  sun(b, 50, 27, 10, '#ffe8a0')
-  b.poly('#3c2c58', arc(50, 24, 14, 11, Math.PI, 2 * Math.PI))
-  sparkles(b, 8, 66, '#78f0ff', [16, 34, 68, 30])
+  b.sky(['#201434', '#442868', '#784898'])
+  b.glow(50, 56, 46, 'rgba(255,220,128,0.5)')
+  b.ell('#fff0b8', 50, 24, 14, 14)
+  for (let i = -2; i <= 2; i++) b.line('#d8b8ff', [50, 24, 50 + 20 * i, 128], 0.9)
   b.front()
-  portrait(b, 'bigroth', 70, 88, 56, { mood: 'smile' })
-  portrait(b, 'hook', 31, 86, 56, { mouth: 'open' })
-  // The crates that are their stage.
-  for (const x of [0, 34, 68]) {
-    b.shape('#a06c3c', '#5a3820', [x, 122, x + 33, 122, x + 33, 142, x, 142], 1.4)
-    b.line('#c89058', [x + 3, 138, x + 30, 125], 2.4)
-  }
+  b.bust(look('hook'), 32, 98, 52)
+  b.bust(look('bigroth'), 68, 96, 54)
+  scatter(10, 66, [14, 34, 72, 44], (x, y, i) => b.twinkle(x, y, 3, i % 2 ? '#ffe878' : '#78f0ff'))
 }
 
 /** Two who meet under one star. */
 export const greetings: ConeScene = (b) => {
-  backdrop(b, ['#12102c', '#262054', '#564498'], '#d8b8ff', 50, 44)
-  b.stars(40, 74, 4, 90, '#e8dcff')
-  for (const r of [15, 22]) b.ring('#78e8ff', 50, 32, r, r, 20 / r)
-  for (let i = 0; i < 8; i++) orb(b, ...polar(50, 32, 0.785 * i, 22), 1.8, '#b8f4ff')
-  glints(b, '#ffe898', [50, 32, 13])
+  b.sky(['#12102c', '#262054', '#463884'])
+  b.stars(24, 74, 4, 78, '#e8dcff')
+  b.glow(50, 56, 44, 'rgba(216,184,255,0.45)')
   b.front()
-  portrait(b, 'rotodram', 71, 90, 60, { mood: 'gentle' })
-  portrait(b, 'loplas', 31, 88, 62)
+  b.bust(look('loplas'), 34, 92, 58)
+  b.bust(look('rotodram'), 68, 94, 56)
+  b.twinkle(50, 44, 6.5, '#ffe898')
+  b.ring('#78e8ff', 50, 44, 14, 14, 1)
 }
 
-/** Two at the gaming table. */
+/** Two at the gaming table, which stands before them. */
 export const laiskak: ConeScene = (b) => {
-  backdrop(b, ['#180c24', '#361848', '#722c74'], '#ffd470')
-  rays(b, 50, 110, 22, '#ffd470', 0.1)
-  portrait(b, 'ratio', 29, 74, 58, { acc: [] })
-  portrait(b, 'greplek', 72, 78, 56, { mood: 'sly' })
-  glints(b, '#ffe898', [50, 30, 5])
+  b.sky(['#180c24', '#361848', '#622868'])
+  b.glow(50, 64, 44, 'rgba(255,212,112,0.48)')
+  b.bust(look('ratio'), 34, 88, 54)
+  b.bust(look('greplek'), 68, 90, 52)
   b.front()
-  b.ell('#6a3c28', 50, 128, 60, 21)
-  b.ell('#24785c', 50, 128, 55, 17)
-  for (const [i, [x, y]] of each([34, 118, 50, 116, 66, 118, 26, 127, 50, 128, 74, 127], 2).entries()) {
-    for (let up = 0; up <= (i % 3) + 1; up++) {
-      b.ell(i % 2 ? '#c83848' : '#38508c', x, y + 1 - 2 * up, 5, 2.2)
-      b.ell('#f0f4fc', x, y - 2 * up, 5, 2)
-    }
-  }
-  coin(b, 24, 26, 9, '#f0c048')
-  coin(b, 74, 30, 9, '#38c8a8')
+  b.ell('#3c3848', 50, 114, 18, 12)
+  for (let i = 0; i < 6; i++) b.ell('#e8edf8', ...polar(50, 114, (i * Math.PI) / 3, 8, 5), 2.4, 1.8)
+  b.ell('#ffd868', 26, 44, 7, 7)
+  b.ell('#58e8c8', 74, 40, 7, 7)
 }

@@ -1,99 +1,81 @@
-// Swords and armour, with nobody to hold them.
-import { dark } from '../../../colours.ts'
+// Blades, a helmet and a crown.
+import { hash } from '../../../../core/math.ts'
 import type { ConeScene } from '../../brush.ts'
-import { alongBow, diamond, each, mirrored, trace } from '../../curves.ts'
-import { scatter } from '../../pens.ts'
-import { GOLD, GOLD_LIGHT, gem, orb, paper, sword } from '../../props.ts'
-import {
-  backdrop,
-  clouds,
-  crescent,
-  FIRE,
-  flame,
-  glints,
-  grass,
-  hills,
-  land,
-  moon,
-  mountains,
-  petals,
-  rays,
-  streaks,
-  sun,
-} from '../../scenery.ts'
+import { polar, scatter } from '../../pens.ts'
 
-/** A sword in the snow, and eight notes written to it. */
+/** A lone sword in the snow, and what was written about it. */
 export const trotaihus: ConeScene = (b) => {
-  backdrop(b, ['#0e1426', '#1a2438', '#3a4a68'], '#a8c0f0')
-  b.stars(30, 13, 0, 60)
-  crescent(b, 78, 24, 10, '#f4f0dc')
-  mountains(b, '#34426a', '#c8d4ec', [36, 56, 10, 62, 70, 52, 98, 60])
-  hills(b, '#eef2f8', [0, 106, 60, 102, 100, 96])
-  sword(b, 50, 126, 88, { scale: 1.9 })
-  hills(b, '#c8d4e8', [0, 122, 50, 114, 100, 120])
-  for (const [i, [x, y]] of each([18, 34, 30, 56, 12, 74, 28, 94, 72, 50, 88, 68, 70, 82, 84, 104], 2).entries())
-    paper(b, x, y, Math.sin(2 * i + 1) / 1.5, 1.3)
+  b.sky(['#0e1426', '#1a2438', '#3a4a68'])
+  b.stars(20, 13, 0, 60)
+  b.ell('#f4f0dc', 78, 22, 9, 9)
+  b.ell('#1a2438', 82, 19, 8, 8)
+  b.poly('#2a3450', [0, 80, 14, 56, 24, 70, 36, 50, 50, 64, 66, 46, 80, 62, 100, 52, 100, 96, 0, 96])
+  b.poly('#eef2f8', [0, 104, 100, 96, 100, 140, 0, 140])
+  b.poly('#d0d8e4', [0, 118, 100, 112, 100, 140, 0, 140])
+  b.poly('#c8ccd8', [48, 30, 54, 30, 54, 108, 51, 116, 48, 108])
+  b.poly('#f4f6ff', [48, 30, 51, 30, 51, 108, 48, 108])
+  b.rect('#c89a40', 42, 24, 18, 4)
+  b.rect('#6a3a20', 49, 12, 4, 13)
+  b.ell('#e8c060', 51, 11, 3, 3)
+  for (let i = 0; i < 8; i++) {
+    b.at(12 + 76 * hash(i, 3, 9), 36 + 60 * hash(9, i, 3), { turn: 1.4 * (hash(i, i, 2) - 0.5) }, () => {
+      b.rect('#f2ecdc', -4, -5, 8, 10)
+      for (let j = 0; j < 3; j++) b.rect('#8a8478', -3, -3 + 2.4 * j, 6, 0.6)
+    })
+  }
 }
 
-/** Two swords, crossed and left. */
+/** Two crossed swords. */
 export const kaideth: ConeScene = (b) => {
-  backdrop(b, ['#120a1a', '#3a1838', '#6a2444'], '#ff6080')
-  sun(b, 50, 62, 28, '#d83860')
-  land(b, '#1a0e1e', [0, 104, 22, 98, 48, 106, 74, 96, 100, 102])
-  grass(b, 16, 3, '#4a1e3a', [0, 108, 100, 30])
-  petals(b, 12, 3, '#ff7890')
-  glints(b, '#ffe0e8', [50, 102, 10])
+  b.sky(['#120a1a', '#2a1430', '#4a1e3a'])
+  b.glow(50, 60, 46, 'rgba(255,96,128,0.38)')
+  b.poly('#1a0e1e', [0, 140, 0, 104, 22, 98, 48, 106, 74, 96, 100, 102, 100, 140])
   b.front()
-  for (const side of [-1, 1]) sword(b, 50 + 26 * side, 126, 90, { turn: -0.52 * side, scale: 1.6, guard: '#a83448' })
+  b.line('#d8d8e8', [18, 118, 62, 36], 2.4)
+  b.line('#d8d8e8', [82, 118, 38, 36], 2.4)
+  for (const x of [30, 56]) b.rect('#6a2a3a', x, 98, 14, 3)
+  b.twinkle(50, 77, 9, '#ffe0e8')
+  b.twinkle(50, 77, 4, '#ffffff')
 }
 
 /** A sword that stands in the sea. */
 export const bigrin: ConeScene = (b) => {
-  backdrop(b, ['#02060e', '#0c2440', '#0e2c44'], '#80c0f0', 50, 40)
-  b.stars(30, 6, 0, 80)
-  moon(b, 50, 36, 23, '#dcecff')
-  b.rect('#123c5c', 0, 86, 100, 54)
-  streaks(b, 16, 2, '#a8d8f8', [32, 87, 36, 22])
-  b.front()
-  sword(b, 50, 124, 78, { scale: 1.7, steel: '#88b4dc', guard: '#5888b8' })
-  for (let i = 0; i < 3; i++) {
-    const crest = trace(40, (t) => [100 * t, 104 + 12 * i + 7 * Math.abs(Math.sin(9 * t + 2 * i))])
-    land(b, dark('#1c5c88', 0.25 * i), crest)
-    b.line('#c8f0ff', crest, 1.1)
+  b.sky(['#02060e', '#081a2c', '#0e2c44'])
+  b.glow(50, 30, 30, 'rgba(160,220,255,0.35)')
+  b.ell('#dcecff', 50, 30, 10, 10)
+  for (let i = 0; i < 5; i++) {
+    const y = 90 + 10 * i
+    b.poly(i % 2 ? '#0c2a40' : '#103650', [0, y + 2, 25, y - 4, 50, y + 4, 75, y - 4, 100, y + 2, 100, 140, 0, 140])
   }
+  b.front()
+  b.poly('#e8f4ff', [48, 112, 52, 112, 51, 52, 49, 52])
+  b.poly('#c0d8f0', [42, 58, 58, 58, 56, 54, 44, 54])
+  b.line('rgba(200,240,255,0.7)', [20, 100, 34, 92, 46, 100], 1.2)
+  b.line('rgba(200,240,255,0.7)', [56, 104, 70, 96, 84, 104], 1.2)
 }
 
-/** A helmet with plumes of fire. */
+/** A helmet with plumes of flame. */
 export const mavomex: ConeScene = (b) => {
-  backdrop(b, ['#120608', '#480e10', '#a03016'], '#ff7828')
-  scatter(12, 80, [0, 20, 100, 110], (x, y) => flame(b, x, y, 9))
-  for (let i = 0; i < 6; i++) flame(b, 20 * i, 144, 34 + 8 * (i % 2))
+  b.sky(['#120608', '#380e10', '#7c2214'])
+  b.glow(50, 68, 48, 'rgba(255,120,40,0.58)')
+  scatter(16, 80, [8, 24, 84, 106], (x, y, i) => b.poly(i % 2 ? '#ff7828' : '#ffd058', [x, y - 8, x + 4, y + 4, x - 4, y + 4]))
   b.front()
-  for (const side of [-1, 1]) flame(b, 50 + 16 * side, 66, 50, FIRE, 0.5 * side)
-  const half = [50, 30, 64, 36, 74, 54, 72, 84, 64, 102, 50, 112]
-  b.poly('#98a4bc', half)
-  b.poly('#e4ecf8', mirrored(half))
-  b.poly('#1c2838', [28, 58, 50, 66, 72, 58, 70, 72, 54, 79, 50, 92, 46, 79, 30, 72])
-  b.line('#48f0c8', [34, 66, 50, 73, 66, 66], 3.4)
-  for (const x of [37, 42, 58, 63]) b.line('#485468', [x, 86, x, 96], 1.3)
-  gem(b, GOLD, diamond(50, 42, 4.4, 16))
+  b.shape('#dce4f0', '#687488', [50, 32, 68, 52, 62, 92, 50, 106, 38, 92, 32, 52], 1.4)
+  b.poly('#48f0c8', [38, 58, 50, 66, 62, 58, 58, 68, 50, 74, 42, 68])
+  b.poly('#ff8830', [32, 52, 12, 28, 26, 72])
+  b.poly('#ff8830', [68, 52, 88, 28, 74, 72])
 }
 
 /** A crown in a burst of light. */
 export const blink: ConeScene = (b) => {
-  backdrop(b, ['#141c3c', '#283c78', '#5888d8'], '#ffeca8')
-  rays(b, 50, 68, 12, '#ffe898', 0.28)
-  glints(b, '#ffffff', [50, 24, 11, 14, 40, 4, 86, 44, 4])
-  clouds(b, '#e8f0ff', '#a0b8e8', [14, 126, 16, 84, 128, 17, 50, 134, 14])
+  b.sky(['#141c3c', '#283c78', '#5888d8'])
+  b.glow(50, 62, 48, 'rgba(255,236,168,0.52)')
+  for (let i = 0; i < 12; i++) {
+    const a = (i * Math.PI) / 6
+    b.line('#ffe898', [...polar(50, 62, a, 16), ...polar(50, 62, a, 46, 58)], 1.2)
+  }
   b.front()
-  b.ell('#b02848', 50, 78, 26, 18)
-  const points = [16, 60, 34, 78, 50, 48, 66, 78, 84, 60]
-  b.shape(GOLD, GOLD_LIGHT, [...points, 76, 100, 24, 100], 1.2)
-  b.poly(GOLD_LIGHT, [50, 50, 50, 98, 38, 98, 35, 78])
-  b.poly('#b8842e', [83, 62, 76, 100, 66, 100, 67, 79])
-  b.line('#fff8f0', alongBow([25, 100, 50, 108, 75, 100], 8), 8)
-  for (let i = 0; i < 5; i++) b.poly('#241c38', diamond(30 + 10 * i, 104 - 0.6 * (i - 2) ** 2, 1, 2))
-  for (const [x, y] of each([16, 59, 50, 47, 84, 59], 2)) orb(b, x, y, 3.8, GOLD_LIGHT)
-  gem(b, '#e83858', diamond(50, 84, 6, 9))
-  for (const x of [31, 69]) gem(b, '#4898f0', diamond(x, 88, 3.4, 5))
+  b.poly('#d8a848', [36, 98, 22, 62, 40, 74, 50, 48, 60, 74, 78, 62, 64, 98])
+  b.poly('#fff0b0', [40, 94, 30, 68, 44, 76, 50, 56, 56, 76, 70, 68, 60, 94])
+  b.twinkle(50, 36, 8, '#ffffff')
 }
