@@ -86,17 +86,6 @@ export class Pen {
     this.within(() => this.box(top, canvas.height - top), paint)
   }
 
-  /** As `clip`, for hair: every strand begins at a height of its own, up to half of `rough` off the line. */
-  clipStrands(from: number, rough: number, paint: () => void): void {
-    const points = [-8, from]
-    for (let x = -8, i = 0; x < 76; x += 0.8 * rough, i++) {
-      const high = i % 2 ? -0.5 : i % 4 ? 0.5 : 0.1
-      points.push(x, from + high * rough)
-    }
-    points.push(76, from, 76, 200, -8, 200)
-    this.clipPoly(points, paint)
-  }
-
   /** What `paint` draws shows only between two lines. */
   band(from: number, to: number, paint: () => void): void {
     const top = this.Y(from) * SS

@@ -23,8 +23,6 @@ export interface Look {
   readonly mood?: MoodName
   /** Eyes closed. */
   readonly closed?: boolean
-  /** Where the eyes look: −1 to the picture's left, 1 to its right, 0 at us, as without it. Posed figures look where they act. */
-  readonly gaze?: -1 | 0 | 1
   readonly mouth?: 'open'
   /** Larger eyes, not for a man's face. */
   readonly bigEyes?: boolean

@@ -28,11 +28,11 @@ const closedEyes = new WeakMap<Look, Look>()
 const begun = new WeakMap<Look, Steps<unknown>>()
 
 /** The look with its eyes closed, once that figure is there. It is painted a band a frame: all at once, it would stall the picture. */
-function blinking(look: Look, detail: number): Look | undefined {
+function blinking(look: Look): Look | undefined {
   if (!closedEyes.has(look)) closedEyes.set(look, { ...look, closed: true })
   const closed = closedEyes.get(look)!
-  if (isPainted(closed, `f${detail}`)) return closed
-  const steps = begun.get(look) ?? inSteps(() => Gfx.figureCanvas(closed, detail))
+  if (isPainted(closed, 'f1')) return closed
+  const steps = begun.get(look) ?? inSteps(() => Gfx.figureCanvas(closed))
   begun.set(look, steps)
   if (paintSoon(() => steps.next())?.done) begun.delete(look)
   return undefined
@@ -49,20 +49,19 @@ const headStart = (seed: string): number => (([...seed].reduce((sum, letter) => 
 
 /** A full figure with its feet at the point; it stands still until `lifeK` is 1. At first sight it may come a frame later. */
 export function figure(c: Context, look: Look, x: number, y: number, s: number, t: number, lifeK: number, seed: string): void {
-  const detail = [3, 2].find((factor) => s % factor === 0) ?? 1
-  if (!isPainted(look, `f${detail}`) && !paintSoon(() => Gfx.figureCanvas(look, detail), 5)) return
+  if (!isPainted(look, 'f1') && !paintSoon(() => Gfx.figureCanvas(look), 5)) return
   if (lifeK < 1 || look.style) {
     Gfx.drawFigure(c, look, x, y, s)
     return
   }
   const time = t + headStart(seed)
   const lift = Math.sin((TAU * time) / BREATH) > 0.15 ? s : 0
-  const closed = blinking(look, detail)
-  const image = Gfx.figureCanvas(closed && blinks(time) ? closed : look, detail)
+  const closed = blinking(look)
+  const image = Gfx.figureCanvas(closed && blinks(time) ? closed : look)
   const waist = WAIST[look.body ?? ''] ?? USUAL_WAIST
   const [left, top] = [Math.round(x - (FIG_W / 2) * s), Math.round(y - FOOT * s)]
   const rows = (from: number, to: number, up: number): void =>
-    c.drawImage(image, 0, from * detail, image.width, (to - from) * detail, left, top + from * s - up, FIG_W * s, (to - from) * s)
+    c.drawImage(image, 0, from, FIG_W, to - from, left, top + from * s - up, FIG_W * s, (to - from) * s)
   // Both halves have the row above the waist, so that no gap opens.
   crisp(c, () => {
     rows(waist - 1, FIG_H, 0)

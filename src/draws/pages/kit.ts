@@ -3,7 +3,6 @@ import type { Context } from '../../art/canvas.ts'
 import { inTurn, paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
-import { FIG_H, FIG_W, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { ell, rect, ring, type Stop, vgrad } from '../../art/shapes.ts'
@@ -62,18 +61,8 @@ export function stroke(c: Context, col: string, width: number, path: () => void)
 export const standHero = (ui: UI, c: Context, id: string, x: number, y: number, scale: number): void =>
   standLook(c, lookOf(id, ui.game), x, y, scale)
 
-/** Between the whole scales the next finer figure is reduced. */
 export function standLook(c: Context, look: Look, x: number, y: number, scale: number): void {
-  const stand = (): void => {
-    if (Number.isInteger(scale)) return Gfx.drawFigure(c, look, x, y, scale)
-    // Where it was never painted, this breaks off.
-    const figure = Gfx.figureCanvas(look, Math.ceil(scale))
-    c.save()
-    c.imageSmoothingEnabled = true
-    c.drawImage(figure, x - (FIG_W * scale) / 2, y - FOOT * scale, FIG_W * scale, FIG_H * scale)
-    c.restore()
-  }
-  inTurn(look, `figure ${scale}`, stand, true, paintGradually)
+  inTurn(look, 'figure', () => Gfx.drawFigure(c, look, x, y, scale), true, paintGradually)
 }
 
 /** A hero's portrait: bare, or on a card with a frame of the colour `border`. */

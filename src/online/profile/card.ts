@@ -80,7 +80,7 @@ export function profileStage(ui: UI, c: Context, scr: ProfileScreen): void {
   const middle = ui.wide() ? 264 : 308
   ui.platform(c, middle, 378, 58)
   const look = src.stageLook
-  if (isPainted(look, `f${FIGURE_SCALE}`) || paintGradually(() => Gfx.figureCanvas(look, FIGURE_SCALE), ALONE)) {
+  if (isPainted(look, 'f1') || paintGradually(() => Gfx.figureCanvas(look), ALONE)) {
     Gfx.drawFigure(c, look, middle, 378, FIGURE_SCALE)
   }
   typedText(ui, src.stageTitle, middle, 400, 200, { size: 12, bold: true, align: 'center', col: '#fff0c8' })

@@ -65,21 +65,6 @@ export function bustBody(p: Pen, tones: PaletteTones, look: Look): void {
   else if (look.coat === 'bridal') bridal(p, tones, shoulders)
   else if (look.collar === 'bare') bareShoulders(p, tones, look, shoulders)
   else plainTop(p, tones, look, shoulders, male)
-  if (p.fine && look.coat !== 'trashcan') drape(p, shoulders, male)
-}
-
-const DIM = 'rgba(26, 14, 52, 0.2)'
-const LIT = 'rgba(255, 244, 224, 0.16)'
-
-/** The head's shadow, the light on the shoulder and the creases at the arms, over whatever is worn. */
-function drape(p: Pen, shoulders: Points, male: boolean): void {
-  p.clipPoly(shoulders, () => {
-    p.poly(DIM, [19, 47, 45, 47, 42.4, 50.4, 37, 52.2, 27, 52.2, 21.6, 50.4])
-    if (!male) p.poly(LIT, [4, 60, 7, 54.6, 15, 51.2, 21, 50.6, 14.6, 53.8, 9.4, 57])
-    both([11.6, 64, 12.8, 58.6, 16, 53.8, 14.8, 58.8, 14.6, 64], (crease) => p.poly(DIM, crease))
-    p.poly(DIM, [20.4, 64, 25, 57.2, 22.6, 64])
-    p.poly(DIM, [40.6, 64, 38.6, 58, 43.4, 64])
-  })
 }
 
 function paintNeck(p: Pen, { skin, skinSh, skinDk }: PaletteTones, male: boolean): void {

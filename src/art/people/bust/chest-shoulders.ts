@@ -129,9 +129,6 @@ export const SHOULDERS: readonly Piece[] = [
     'pauldronr',
     '#8a8e9a',
     (p, colour) => {
-      // The arm guard below the plate.
-      p.poly(dark(colour, 0.5), [49.6, 56, 64, 58, 64, 64, 50.6, 64])
-      p.poly(dark(colour, 0.2), [50.6, 56, 64, 58, 64, 62.4, 51.4, 61])
       p.ell(dark(colour, 0.35), 56.4, 55.4, 8.6, 6.4, 0.2)
       p.ell(colour, 56, 54.6, 7.8, 5.6, 0.2)
       p.ell(light(colour, 0.45), 54, 52.8, 4, 2, 0.2)

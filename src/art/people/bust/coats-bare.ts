@@ -109,7 +109,7 @@ export function bustWrap(p: Pen, { skin, skinSh, top, inner, innerSh, trim }: Pa
   partOf(p, light(neck, 0.14), collar, 25, 28.6)
 }
 
-export function bustLeo(p: Pen, { skin, skinSh, top }: PaletteTones, look: Look, shoulders: Points): void {
+export function bustLeo(p: Pen, { skin, skinSh, top }: PaletteTones, _: Look, shoulders: Points): void {
   p.poly(skin, shoulders)
   p.poly(skinSh, BARE_SHADE)
   p.poly(top, [19.6, 64, 19.8, 55.6, 24.6, 52.4, 32, 55, 39.4, 52.4, 44.2, 55.6, 44.4, 64])
@@ -119,8 +119,7 @@ export function bustLeo(p: Pen, { skin, skinSh, top }: PaletteTones, look: Look,
   for (const side of [-1, 1]) line(p, '#1e1c28', [32 + side * 3.7, 47.6, 32 + side * 7.9, 54], 1)
   const sleeve = [2.4, 64, 5, 55.6, 11.6, 54.6, 14, 64]
   p.poly('#1e1c28', sleeve)
-  const cuff = wornColour(look, 'furcuff', '#f4f4f8') ?? '#f4f4f8'
-  p.clipPoly(sleeve, () => line(p, cuff, [2, 59.4, 14, 57.8], 1.4))
+  p.clipPoly(sleeve, () => line(p, '#f4f4f8', [2, 59.4, 14, 57.8], 1.4))
 }
 
 export function bustBodice(p: Pen, { skin, skinSh, top }: PaletteTones, look: Look, shoulders: Points): void {

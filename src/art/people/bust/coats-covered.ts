@@ -18,9 +18,6 @@ import {
   WIDE_SHADE,
 } from './coat-parts.ts'
 
-/** The broad shoulders of heavy coats, whoever wears them. */
-const BROAD: Points = [0, 64, 0.5, 55, 6.5, 50.2, 19.5, 48.4, 44.5, 48.4, 57.5, 50.2, 63.5, 55, 64, 64]
-
 export function bustTabard(p: Pen, tones: PaletteTones, look: Look, shoulders: Points): void {
   const { skin, skinSh, inner, top, topSh, trim } = tones
   p.poly(skin, shoulders)
@@ -48,8 +45,8 @@ export function bustTabard(p: Pen, tones: PaletteTones, look: Look, shoulders: P
   p.ell('#f4f4fa', 34.4, 62.6, 1.4, 1.1)
 }
 
-export function bustRobe(p: Pen, { top, topSh, topHi, inner, trim }: PaletteTones, _: Look): void {
-  p.poly(top, BROAD)
+export function bustRobe(p: Pen, { top, topSh, topHi, inner, trim }: PaletteTones, _: Look, shoulders: Points): void {
+  p.poly(top, shoulders)
   p.poly(topSh, WIDE_SHADE)
   p.poly(topHi, LEFT_LIGHT)
   const neck = standing(p, inner, [26, 38, 39.4], [25.2, 38.8, 49.4])
@@ -94,11 +91,11 @@ export function bustShrug(p: Pen, tones: PaletteTones, look: Look, shoulders: Po
   p.ell('#e8c460', 31.8, 62.2, 1.2, 1.2)
 }
 
-export function bustSplit(p: Pen, tones: PaletteTones, look: Look): void {
+export function bustSplit(p: Pen, tones: PaletteTones, look: Look, shoulders: Points): void {
   const { skin, skinSh, top, topSh, topHi, inner, innerSh, trim } = tones
   const lining = look.lining || trim
   const edge = look.edge || lining
-  p.poly(top, BROAD)
+  p.poly(top, shoulders)
   p.poly(topSh, WIDE_SHADE)
   p.poly(topHi, LEFT_LIGHT)
   p.poly(dark(top, 0.12), [9, 64, 12, 56, 14, 64])
@@ -216,9 +213,9 @@ export function bustOveralls(p: Pen, tones: PaletteTones, look: Look, shoulders:
   }
 }
 
-export function bustHoodie(p: Pen, { top, topSh, inner }: PaletteTones, look: Look): void {
+export function bustHoodie(p: Pen, { top, topSh, inner }: PaletteTones, look: Look, shoulders: Points): void {
   const cord = look.cord || '#f8f4ec'
-  p.poly(top, BROAD)
+  p.poly(top, shoulders)
   both([0, 64, 0.5, 55, 6.5, 50.2, 9, 54, 12, 64], (shade) => p.poly(topSh, shade))
   const rim = [22, 46.4, 42, 46.4, 45, 50.4, 40.6, 54.4, 32, 55.4, 23.4, 54.4, 19, 50.4]
   p.poly(dark(top, 0.14), rim)

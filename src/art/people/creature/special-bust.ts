@@ -33,14 +33,11 @@ export function specialBust(p: Pen, look: Look): void {
 function bustTerminal(p: Pen, look: Look): void {
   const { hair } = paletteOf(look)
   p.rect('#3a4050', 14, 52, 36, 12)
-  p.rect('#4a5468', 14, 52, 36, 1.6)
   p.rect('#4a5468', 27, 45, 10, 8)
   p.rect('#2a3040', 8, 6, 48, 40)
-  p.rect('#3c4458', 8, 6, 48, 1.6)
   p.rect('#081018', 11, 9, 42, 33)
   p.rect(dark(hair, 0.55), 13, 11, 38, 28)
   for (const [i, w] of [8, 15, 22, 9, 16].entries()) p.rect(hair, 16, 14 + 5 * i, w, 2)
-  p.snap(hair, 50, 43.4, 2, 1)
 }
 
 function bustGulvet(p: Pen, look: Look): void {

@@ -43,9 +43,11 @@ export function trunkHalf({ b }: Fig, to = b.hip, more = 0): Points {
 type Edge = readonly (readonly [offset: number, y: number])[]
 
 /** A leg's edges by distances from its inner side. A small leg is made of whole pixels. */
-function legEdges({ b, small }: Fig): readonly [inner: Edge, outer: Edge] {
+function legEdges({ b, small, look }: Fig): readonly [inner: Edge, outer: Edge] {
   const w = small ? Math.round(b.legW) : b.legW
   const foot = b.ankle + 1
+  // Skirts and shorts are as narrow as the legs under them.
+  const hip = look.low ? w : b.hiW - 0.8
   if (small) {
     const calf = b.ankle - 8
     return [
@@ -54,7 +56,7 @@ function legEdges({ b, small }: Fig): readonly [inner: Edge, outer: Edge] {
         [0, foot],
       ],
       [
-        [b.hiW - 0.8, b.hip],
+        [hip, b.hip],
         [w, b.hip + 7],
         [w, calf],
         [w - 1, calf + 0.1],
@@ -71,7 +73,7 @@ function legEdges({ b, small }: Fig): readonly [inner: Edge, outer: Edge] {
       [0.9, foot],
     ],
     [
-      [b.hiW - 0.8, b.hip],
+      [hip, b.hip],
       [w + 0.5, b.hip + 8],
       [w - 0.4, b.knee],
       [w - 0.1, b.knee + 6],

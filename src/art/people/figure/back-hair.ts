@@ -1,7 +1,7 @@
 // What of the hair hangs behind the body of a figure, and veils.
 import { dark, mix } from '../../colours.ts'
 import type { Points } from '../../pen.ts'
-import type { Colour, Look } from '../look.ts'
+import type { Colour } from '../look.ts'
 import { CX, type Fig, onSide, SIDES, whole } from './fig.ts'
 
 export function figBackHair(f: Fig): void {
@@ -16,18 +16,14 @@ export function figBackHair(f: Fig): void {
   mass(tones.hairSh)
   if (look.back === 'braids') braids(f, tones.hairSh)
   if (!tones.tips) return
-  const long = look.tipsAt !== undefined ? b.chest + 3 : look.tipsFade ? b.sh - 1.5 : b.sh + 1
-  // Short hair ends above these lines: its colour begins beside the jaw, as on the portrait.
-  const from = look.back && !SHORT.includes(look.back) ? long : b.head + 32 * b.hu
+  const from = look.tipsAt !== undefined ? b.chest + 3 : look.tipsFade ? b.sh - 1.5 : b.sh + 1
   const ends = dark(tones.tips, 0.18)
-  if (look.tipsFade) p.clipStrands(from - 3, 2.4, () => mass(mix(tones.hairSh, ends, 0.5)))
-  p.clipStrands(from, 2.4, () => {
+  if (look.tipsFade) p.band(from - 3, from, () => mass(mix(tones.hairSh, ends, 0.5)))
+  p.clip(from, () => {
     mass(ends)
     if (look.back === 'braids') braids(f, ends)
   })
 }
-
-const SHORT: readonly Look['back'][] = ['shoulder', 'nape', 'wolf', 'short']
 
 const headY = ({ b }: Fig): number => b.head + 16.5 * b.hu
 

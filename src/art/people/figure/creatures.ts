@@ -31,22 +31,13 @@ export function specialFigure(g: CanvasRenderingContext2D, k: number, look: Look
 
 function upright(p: Pen, look: Look): void {
   const { top, hair, eye, trim } = paletteOf(look)
-  const shade = dark(top, 0.3)
-  p.rect(shade, 8, 42, 4, 30)
-  p.rect(shade, 36, 42, 4, 30)
-  const body = [12, 40, 18, 34, 30, 34, 36, 40, 36, 92, 12, 92]
-  p.poly(top, body)
-  p.clipPoly(body, () => {
-    p.rect(dark(top, 0.2), 30, 34, 8, 60)
-    p.rect(light(top, 0.2), 13, 40, 1.6, 50)
-    p.rect(shade, 12, 88, 24, 4)
-  })
+  p.poly(top, [12, 40, 18, 34, 30, 34, 36, 40, 36, 92, 12, 92])
   p.poly(hair, [15, 14, 19, 8, 29, 8, 33, 14, 33, 34, 15, 34])
-  p.poly(dark(hair, 0.2), [29, 8, 33, 14, 33, 34, 29, 34])
   p.rect('#101014', 17, 18, 14, 6)
   p.rect(eye, 18, 20, 12, 2)
-  p.ell(dark(trim, 0.3), 24, 52.4, 3.5, 3.5)
-  p.ell(trim, 24, 52, 3, 3)
+  p.ell(trim, 24, 52, 3.5, 3.5)
+  p.rect(dark(top, 0.3), 8, 42, 4, 30)
+  p.rect(dark(top, 0.3), 36, 42, 4, 30)
 }
 
 function gulvet(p: Pen, look: Look): void {
@@ -63,13 +54,7 @@ function gulvet(p: Pen, look: Look): void {
   p.ell(trim, 17, 66, 6, 2.4, -0.4)
   p.ell(dark(top, 0.2), 24, 80, 7, 4.6)
   p.ell(light(top, 0.1), 24, 79.4, 6.4, 4)
-  for (const x of [21.4, 26.6]) p.ell(dark(top, 0.6), x, 79.6, 1, 1.4)
-  for (const x of [18, 30]) {
-    p.ell(INKY, x, 72, 1.9, 2.2)
-    p.snap('#ffffff', x - 1, 70.8, 1, 1)
-  }
-  p.ell('#ff9aa8', 12.4, 76, 2.2, 1.3)
-  p.ell('#ff9aa8', 35.6, 76, 2.2, 1.3)
+  for (const x of [18, 30]) p.ell(INKY, x, 72, 1.9, 2.2)
 }
 
 function beetlebot(p: Pen, look: Look): void {
@@ -80,10 +65,8 @@ function beetlebot(p: Pen, look: Look): void {
     [15, 80],
     [29, 80],
     [37, 76],
-  ] as const) {
+  ] as const)
     p.rect(leg, x, y, 4, 90 - y)
-    p.rect(dark(top, 0.55), x - 0.6, 89, 5.2, 2.4)
-  }
   p.rect(trim, 23.5, 46, 1.4, 9)
   p.ell(eye, 24.2, 45, 2, 2)
   p.ell(dark(top, 0.3), 24.6, 67, 17.4, 13.4)
@@ -99,18 +82,10 @@ function beetlebot(p: Pen, look: Look): void {
 function cookbot(p: Pen, look: Look): void {
   const { top, trim, eye, hair } = paletteOf(look)
   const shade = dark(top, 0.22)
-  for (const x of [15, 27]) {
-    p.rect('#3a3e48', x, 82, 6, 8)
-    p.rect('#2a2e38', x - 0.8, 89.4, 7.6, 3)
-  }
+  for (const x of [15, 27]) p.rect('#3a3e48', x, 82, 6, 8)
   p.ell(shade, 24.6, 70, 16.4, 14.6)
   p.ell(top, 24, 69, 16, 14.4)
-  p.ell(light(top, 0.4), 16.6, 61.6, 3.6, 3, -0.5)
-  p.rect(shade, 14, 74, 20, 1)
-  for (const x of [9, 36]) p.rect(shade, x, 62, 3, 12)
   p.rect(trim, 14, 54, 20, 3)
-  p.ell('#ffd060', 24, 58.8, 1.4, 1.4)
-  for (const x of [10, 35]) p.rect(trim, x, 41, 3.4, 7)
   p.ell(shade, 24.4, 44.8, 12.6, 10.4)
   p.ell(top, 24, 44, 12.2, 10.2)
   p.rect('#0c1420', 15, 39, 18, 10.4)

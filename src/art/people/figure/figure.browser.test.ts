@@ -25,8 +25,8 @@ it('stands on its feet, and is mirrored about them', () => {
   expect(extent(2, { flip: true })).toEqual([199 - right!, 199 - left!, top, feet])
 })
 
-it('draws nothing at no size or no opacity', () => {
-  expect(extent(0)).toBeNull()
+it('stands at its usual size without one, and is unseen without opacity', () => {
+  expect(extent(0)).toEqual(extent(2))
   expect(extent(2, { alpha: 0 })).toBeNull()
 })
 

@@ -22,15 +22,13 @@ const figures = extend(GfxKit, {
     scale = 2,
     { alpha, flip }: { alpha?: number; flip?: boolean } = {},
   ): void {
-    if (!(scale > 0)) return
-    // As fine as the scale allows with even pixels.
-    const k = [3, 2].find((factor) => scale % factor === 0) ?? 1
-    const canvas = this.figureCanvas(look, k)
-    const [w, h] = [FIG_W * scale, FIG_H * scale]
+    const canvas = this.figureCanvas(look)
+    const size = scale || 2
+    const [w, h] = [FIG_W * size, FIG_H * size]
     g.save()
     g.imageSmoothingEnabled = false
     if (alpha !== undefined) g.globalAlpha = alpha
-    const top = Math.round(y - FOOT * scale)
+    const top = Math.round(y - FOOT * size)
     if (flip) {
       g.translate(Math.round(x), 0)
       g.scale(-1, 1)

@@ -23,8 +23,6 @@ export interface Pose {
   readonly legs: readonly [Limb, Limb]
   /** The arms lie over the head, and not behind it. */
   readonly over?: boolean
-  /** Where they look, as in a `Look`: to where they act. */
-  readonly gaze: -1 | 0 | 1
 }
 
 type Row = readonly [lean: number, head: number, armL: Limb, armR: Limb, legL: Limb, legR: Limb, over?: 'over']
@@ -89,13 +87,10 @@ const ROWS = {
 
 export type PoseName = keyof typeof ROWS
 
-/** Those who do it turn to us. */
-const TO_US: ReadonlySet<string> = new Set<PoseName>(['stand', 'proud', 'lie', 'faint', 'tread', 'flee', 'open', 'cheer', 'lift'])
-
 /** A pose that only one film needs; made once, and not in each frame. */
 export const poseOf = (row: Row, key = row.join()): Pose => {
   const [lean, head, armL, armR, legL, legR, over] = row
-  return { key, lean, head, arms: [armL, armR], legs: [legL, legR], over: !!over, gaze: TO_US.has(key) ? 0 : 1 }
+  return { key, lean, head, arms: [armL, armR], legs: [legL, legR], over: !!over }
 }
 
 /** A move that only one film needs, from pose to pose; made once. */
@@ -114,8 +109,7 @@ export const POSES = Object.fromEntries(Object.entries(ROWS).map(([name, row]) =
 export const mirrored = (name: PoseName): Pose => {
   const [lean, head, armL, armR, legL, legR] = ROWS[name] as Row
   const turned = ([upper, lower, length]: Limb): Limb => [-upper, -lower, length]
-  const pose = poseOf([-lean, -head, turned(armR), turned(armL), turned(legR), turned(legL)], `${name} mirrored`)
-  return { ...pose, gaze: POSES[name].gaze ? -1 : 0 }
+  return poseOf([-lean, -head, turned(armR), turned(armL), turned(legR), turned(legL)], `${name} mirrored`)
 }
 
 /** A move has so many pictures beside its first, so that few are painted and kept. */
@@ -142,7 +136,6 @@ function movesOf(from: PoseName, to: PoseName): readonly Pose[] {
       arms: [limb(a.arms[0], b.arms[0], k), limb(a.arms[1], b.arms[1], k)],
       legs: [limb(a.legs[0], b.legs[0], k), limb(a.legs[1], b.legs[1], k)],
       over: (k < 0.5 ? a : b).over,
-      gaze: (k < 0.5 ? a : b).gaze,
     })
   }
   return move

@@ -4,14 +4,13 @@ import { CHARS } from '../../../core/content/heroes.ts'
 import { context2d } from '../../canvas.ts'
 import type { Look } from '../look.ts'
 import { buildOf } from './bodies.ts'
-import { figureBuild } from './figure-canvas.ts'
 import { between, POSES, type PoseName, skeletonOf } from './pose.ts'
 import { posedFigure } from './posed.ts'
 
 /** Long hair and two swords, a ball gown, a cape, a staff, a child, and somebody who is no human. */
 const CAST: readonly (readonly [string, Look])[] = [
   ...['veklaith', 'tregegli', 'ratio', 'nefeth', 'hook'].map((id) => [id, CHARS[id].look] as const),
-  ['beetlebot', { style: 'beetlebot' }],
+  ['gulvet', { style: 'gulvet' }],
 ]
 
 test.each(Object.keys(POSES) as PoseName[])('whoever is shown as "%s" stands on the ground and fits into the picture', (pose) => {
@@ -37,19 +36,6 @@ test.each(Object.keys(POSES) as PoseName[])('whoever is shown as "%s" stands on 
 test('a move begins and ends with its poses, and asks for few pictures in between', () => {
   const seen = new Set(Array.from({ length: 200 }, (_, i) => between('stand', 'sink', i / 199).key))
   expect([between('stand', 'sink', -1).key, between('stand', 'sink', 2).key, seen.size < 9]).toEqual(['stand', 'sink', true])
-})
-
-test.each([1, 1.24, 2])('eyes look to either side, and at us without being told (%s pixels to a unit)', (k) => {
-  for (const id of ['dashas', 'grobrax']) {
-    const seen = (gaze?: Look['gaze']): Uint8ClampedArray => {
-      const canvas = figureBuild({ ...CHARS[id].look, gaze }, k)
-      return context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data
-    }
-    const atUs = seen(0)
-    // A picture that the page has kept from earlier may be smoothed otherwise in a single pixel.
-    const differs = (other: Uint8ClampedArray): boolean => other.filter((value, i) => Math.abs(value - atUs[i]!) > 60).length > 4
-    expect([id, differs(seen(-1)), differs(seen(1)), differs(seen())]).toEqual([id, true, true, false])
-  }
 })
 
 test.each(['hairbow', 'braid', 'sidebraid', 'bun', 'foxears', 'flower', 'kerchief'] as const)(

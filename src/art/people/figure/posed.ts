@@ -101,7 +101,7 @@ export function posedFigure(look: Look, k: number, pose: Pose, behind = false): 
     g.save()
     g.translate((x - 24) * k * SS, (y - FOOT) * k * SS)
     if (look.style) bodily(g, k, look, bones)
-    else paint(g, k, look.gaze === undefined ? { ...look, gaze: pose.gaze } : look, pose, behind)
+    else paint(g, k, look, pose, behind)
     g.restore()
   })
   return { canvas, x: x * k, y: y * k }

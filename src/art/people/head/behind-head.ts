@@ -37,12 +37,10 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
     both([23, 6, 15.4, 12, 11.6, 22, 11, 36], (fold) => line(p, dark(colour, 0.1), fold, 1))
   })
   worn('cathood', '#3a3444', (colour) => {
-    hoodEars(p, colour, light(colour, 0.3))
     hood(p, dark(colour, 0.16), dark(colour, 0.06), 51)
   })
   if (!p.fig) worn('greatsword', '#5a5c68', (colour) => greatsword(p, colour))
   worn('doghood', '#f0e8dc', (colour) => {
-    hoodEars(p, colour, look.earIn || '#f0b4b0')
     hood(p, dark(colour, 0.18), dark(colour, 0.08), 50)
   })
   worn('hairbowback', '#c8303a', (colour) => {
@@ -53,21 +51,18 @@ export function backAcc(p: Pen, tones: PaletteTones, look: Look): void {
   worn('tailbow', '#3a3a8a', (colour) => tailBow(p, tones, colour))
 
   if (accOf(look, 'twintails')) {
-    const outer = [41.6, 13.6, 54, 7.6, 59, 16, 58.4, 30, 55, 38, 53.6, 28, 49.6, 19, 45, 18.6]
+    const outer = [45, 12, 54, 7.6, 59, 16, 58.4, 30, 55, 38, 53.6, 28, 49.6, 17]
     both(outer, (tail, side) => hairTail(p, tones, tail, side < 0 ? 47.4 : 16.6, 12.6, 2.2))
   }
   if (accOf(look, 'sidetail'))
-    hairTail(p, tones, [41.6, 13.4, 52.6, 9.6, 56, 17, 54.2, 30, 51.4, 36, 50.4, 27, 48.6, 20, 45, 18.6], 47.2, 13.6, 2)
+    hairTail(p, tones, [44, 13, 52.6, 9.6, 56, 17, 54.2, 30, 51.4, 36, 50.4, 27, 47.6, 18], 47.2, 13.6, 2)
   const rings = accOf(look, 'loopplaits')
   if (rings) plaits(p, tones, rings)
-  const loop = accOf(look, 'hairloop')
-  if (loop) hairLoop(p, tones, loop)
-  const bun = accOf(look, 'bun')
-  if (bun) {
+  if (accOf(look, 'hairloop')) hairLoop(p, tones)
+  if (accOf(look, 'bun')) {
     p.ell(tones.hairSh, 47.6, 15.4, 7.4, 6.8, -0.4)
     p.ell(tones.hair, 47, 14.6, 5.9, 5.3, -0.4)
     line(p, tones.hairHi, [42.9, 13.6, 44.2, 11.6, 46.6, 10.7], 1)
-    if (bun !== true) line(p, bun, [41.9, 17.4, 44.6, 19.6, 48, 20.6], 1.5)
   }
 }
 
@@ -105,13 +100,6 @@ function hood(p: Pen, edge: Colour, inside: Colour, foot: number): void {
   edged(p, inside, edge, shape, 1.1)
 }
 
-function hoodEars(p: Pen, colour: Colour, inside: Colour): void {
-  both([11.4, 17, 11, 3, 13.4, 0.4, 25, 5.4], (ear) => {
-    p.poly(dark(colour, 0.16), ear)
-    p.poly(inside, inset(ear, 2))
-  })
-}
-
 function greatsword(p: Pen, colour: Colour): void {
   p.poly(dark(colour, 0.5), [40, 66, 44.4, 54.6, 59.4, 20.4, 66, 16, 68, 22, 54, 58, 50, 66])
   p.poly(colour, [42.6, 66, 46.4, 55.6, 60.6, 22.4, 65.4, 18.8, 66, 22.4, 52.4, 57.4, 48.4, 66])
@@ -141,15 +129,9 @@ function tailBow(p: Pen, { hairSh }: PaletteTones, colour: Colour): void {
 }
 
 /** A tail of hair that leaves the head at its tie. */
-function hairTail(p: Pen, { hair, hairSh, tips }: PaletteTones, tail: Points, tieX: number, tieY: number, tie: number): void {
+function hairTail(p: Pen, { hair, hairSh }: PaletteTones, tail: Points, tieX: number, tieY: number, tie: number): void {
   p.poly(hairSh, tail)
   p.poly(hair, inset(tail, 1))
-  if (tips) {
-    p.clip(25, () => {
-      p.poly(dark(tips, 0.18), tail)
-      p.poly(tips, inset(tail, 1))
-    })
-  }
   p.ell(mix(hair, hairSh, 0.5), tieX, tieY, tie, tie - 0.4)
 }
 
@@ -167,7 +149,7 @@ function plaits(p: Pen, { hair, hairSh, hairHi }: PaletteTones, worn: string | t
   }
 }
 
-function hairLoop(p: Pen, { hair, hairSh, hairHi }: PaletteTones, worn: string | true): void {
+function hairLoop(p: Pen, { hair, hairSh, hairHi }: PaletteTones): void {
   const arc = (x: number, y: number, rx: number, ry: number): number[] =>
     Array.from({ length: 17 }, (_, i) => {
       const angle = Math.PI * (0.88 + (1.42 * i) / 16)
@@ -182,8 +164,4 @@ function hairLoop(p: Pen, { hair, hairSh, hairHi }: PaletteTones, worn: string |
     p.ell(hairSh, 38.8, 8.8, 4.6, 4.4)
     line(p, hairHi, [34.4, 5.6, 37, 3.6, 40, 3.4], 1)
   })
-  if (worn !== true) {
-    p.ell(worn, 33.4, 11.4, 2.2, 1.5)
-    p.ell('#f0c050', 35.6, 11.6, 1.1, 1.1)
-  }
 }

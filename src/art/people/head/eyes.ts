@@ -13,20 +13,11 @@ interface EyeBox {
   readonly w: number
   readonly h: number
   readonly side: -1 | 1
-  readonly gaze: -1 | 0 | 1
 }
 
 /** How far the upper lid comes down. */
 const lidDrop = (lid: Lid, h: number): number =>
   (lid === 'soft' || lid === 'narrow') && h >= 6 ? Math.max(1, Math.round(h / 8)) : 0
-
-/** A row of a small eye whose iris has moved: the white on that side goes to the other. */
-function turnedRow(row: string, by: -1 | 1): string {
-  const [, before, seen, after] = /^([L.]*)(.*?)([L.]*)$/.exec(row)!
-  const white = by < 0 ? seen[0] : seen.at(-1)
-  if (white !== 'w' && white !== 'W') return row
-  return before + (by < 0 ? seen.slice(1) + white : white + seen.slice(0, -1)) + after
-}
 
 /** Tilts a narrow eye down toward the nose. */
 function lidSlant(p: Pen, { skin, lash }: PaletteTones, lid: Lid, { x, y, w, side }: EyeBox, drop: number): void {
@@ -67,7 +58,7 @@ const SMALL_MEN: Readonly<Record<string, readonly string[]>> = {
   '5x5': ['LLLLL', 'LDDDw', '.DPEW', '.EEE.', '.....'],
   '5x4': ['LLLLL', 'LDDDw', '.EPE.', '.....'],
   '4x4': ['LLLL', 'wDDw', '.EE.', '....'],
-  '3x3': ['LLL', '.D.', '.E.'],
+  '3x3': ['wDw', 'WEW', '...'],
   '2x2': ['LL', 'DD'],
 }
 
@@ -86,14 +77,13 @@ function tonesOf(tones: PaletteTones): Readonly<Record<string, Colour>> {
 }
 
 function small(p: Pen, colours: Readonly<Record<string, Colour>>, rows: readonly string[], box: EyeBox, drop: number): void {
-  const { x, y, w, side, gaze } = box
+  const { x, y, w, side } = box
   rows.forEach((_, row) => {
     // A lowered lid covers the upper rows of the iris.
     const open = row < drop ? undefined : row < drop + lashes(rows) ? rows[row - drop] : rows[row]
     if (!open) return
-    const shown = gaze ? turnedRow(open, side < 0 ? gaze : gaze < 0 ? 1 : -1) : open
     for (let column = 0; column < w; column++) {
-      const colour = colours[shown[side < 0 ? column : w - 1 - column]!]
+      const colour = colours[open[side < 0 ? column : w - 1 - column]!]
       if (colour) p.px(colour, x + column, y + row)
     }
   })
@@ -103,14 +93,14 @@ const lashes = (rows: readonly string[]): number => rows.filter((row) => /^[L.]+
 
 /** A large eye, worked out for each pixel. `u` runs from the outer corner (−1) to the inner one (1), `v` down from 0 to 1. */
 function large(p: Pen, tones: PaletteTones, box: EyeBox, drop: number, man: boolean): void {
-  const { x, y, w, h, side, gaze } = box
+  const { x, y, w, h, side } = box
   const c = tonesOf(tones)
   const { eye, eyeDk, eye2, skin, lash } = tones
   const deep = mix(eye, eyeDk, 0.55)
   const bright = light(eye2, 0.25)
   const top = drop / h
   const lashWidth = man ? 0.17 : 0.19
-  const irisX = 0.06 - 0.34 * side * gaze
+  const irisX = 0.06
   const irisY = man ? 0.47 : 0.52
   const rx = man ? 0.56 : 0.64
   const ry = man ? 0.5 : 0.46
@@ -159,7 +149,7 @@ function paintEye(p: Pen, tones: PaletteTones, box: EyeBox, lid: Lid, man: boole
   if (rows) {
     small(p, tonesOf(tones), rows, box, drop)
     const glint = GLINTS[`${man ? 'm' : ''}${box.w}x${box.h}`]
-    if (glint) p.px('#ffffff', box.x + glint[box.side < 0 ? 0 : 1] + box.gaze, box.y + lashes(rows) + drop, 1, box.h >= 7 ? 2 : 1)
+    if (glint) p.px('#ffffff', box.x + glint[box.side < 0 ? 0 : 1], box.y + lashes(rows) + drop, 1, box.h >= 7 ? 2 : 1)
   } else {
     large(p, tones, box, drop, man)
   }
@@ -167,34 +157,17 @@ function paintEye(p: Pen, tones: PaletteTones, box: EyeBox, lid: Lid, man: boole
 }
 
 /** An eye of a woman or a youth; (x, y) is the upper left corner of its box in design units. */
-export function eye(
-  p: Pen,
-  tones: PaletteTones,
-  x: number,
-  y: number,
-  side: -1 | 1,
-  scale: number,
-  lid: Lid,
-  gaze: EyeBox['gaze'] = 0,
-): void {
+export function eye(p: Pen, tones: PaletteTones, x: number, y: number, side: -1 | 1, scale: number, lid: Lid): void {
   const w = Math.max(2, Math.round(6.8 * scale * p.u))
   // Where a figure's eye is small, it has one of the sizes that are drawn pixel by pixel.
   const h = p.fig && w < 6 ? w + 1 : Math.max(2, Math.round(7.8 * scale * p.u))
-  paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side, gaze }, lid, false)
+  paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side }, lid, false)
 }
 
-export function eyeMale(
-  p: Pen,
-  tones: PaletteTones,
-  x: number,
-  y: number,
-  side: -1 | 1,
-  lid: Lid,
-  gaze: EyeBox['gaze'] = 0,
-): void {
+export function eyeMale(p: Pen, tones: PaletteTones, x: number, y: number, side: -1 | 1, lid: Lid): void {
   const w = Math.max(2, Math.round(7 * p.u))
   const h = p.fig && w < 5 ? w : Math.max(2, Math.round(6 * p.u))
-  paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side, gaze }, lid, true)
+  paintEye(p, tones, { x: Math.round(p.X(x)), y: Math.round(p.Y(y)), w, h, side }, lid, true)
 }
 
 /** A man's eyes may differ: the tones of the one at the viewer's right. */

@@ -18,10 +18,8 @@ export function eyeMarks(p: Pen, look: Look): void {
   }
   const cover = wornColour(look, 'eyepatch', '#2a2630')
   if (cover) {
-    const strap = dark(cover, 0.1)
-    line(p, strap, [17.8, 29.6, 21, 31], 1.1)
-    line(p, strap, [29.4, 23.6, 45.4, 19.4], 1.1)
     edged(p, cover, dark(cover, 0.12), [20, 22, 30.4, 22, 30.8, 32, 28.4, 37, 24.4, 37.6, 20.6, 34], 0.8)
+    line(p, dark(cover, 0.1), [17.8, 31, 30.6, 31], 1.1)
   }
   const mask = wornColour(look, 'vyrnmask', '#8ad0e8')
   if (mask) {

@@ -18,6 +18,3 @@ export function faceEye(look: Look, side: -1 | 1): { x: number; y: number } {
   if (manFace(look)) return { x: side < 0 ? 24.9 : 38.9, y: 32.2 }
   return { x: side < 0 ? 25.4 : 38.6, y: 31.9 }
 }
-
-/** The side of the eye that the fringe covers: −1 at the viewer's left, 1 at the right, 0 for none. */
-export const hiddenEye = ({ bangs, bangsR }: Look): -1 | 0 | 1 => (bangs === 'hide' || bangs === 'eye' ? (bangsR ? 1 : -1) : 0)

@@ -5,10 +5,9 @@ import type { Colour, Look } from '../look.ts'
 import { accOf, type Mood, manFace, moodOf, type PaletteTones } from '../palette.ts'
 import { eye, eyeMale, otherEye } from './eyes.ts'
 import { chinMarks, eyeMarks, manMarks } from './face-marks.ts'
-import { faceOf, hiddenEye } from './face-shape.ts'
+import { faceOf } from './face-shape.ts'
 import { paintHeadHair } from './hair.ts'
 import { paintHeadAcc } from './head-pieces.ts'
-import { isSmall, smallFeatures, smallSkin } from './small-face.ts'
 import { paintVisor } from './visor.ts'
 
 /** Fringes that lie over a man's brows. */
@@ -19,10 +18,6 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
   if (look.face === 'visor') {
     paintVisor(p, tones, look)
     paintHeadHair(p, tones, look)
-  } else if (isSmall(p)) {
-    smallSkin(p, tones, look)
-    paintHeadHair(p, tones, look)
-    smallFeatures(p, tones, look)
   } else {
     const man = manFace(look)
     const brows = man && !look.closed
@@ -32,7 +27,6 @@ export function paintHead(p: Pen, tones: PaletteTones, look: Look): void {
     if (brows && covered) browsMale(p, tones, look)
     paintHeadHair(p, tones, look)
     if (brows && !covered) browsMale(p, tones, look)
-    if (!man && eyesOverFringe(p, look)) openEyes(p, tones, look, seenMood(p, look).eye)
   }
   paintHeadAcc(p, tones, look)
 }
@@ -54,12 +48,14 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
   browsFemale(p, tones, mood.brow)
 
   if (look.closed) {
-    for (const x of seen(look, 22, 35.2)) p.snap(lash, x, 32.4, 7, 1)
-    for (const x of seen(look, 21.4, 42)) p.snap(lash, x, 31.4, 1, 1)
-  } else if (!eyesOverFringe(p, look)) {
-    openEyes(p, tones, look, mood.eye)
+    for (const x of [22, 35.2]) p.snap(lash, x, 32.4, 7, 1)
+    for (const x of [21.4, 42]) p.snap(lash, x, 31.4, 1, 1)
+  } else {
+    const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
+    eye(p, tones, left, y, -1, scale, mood.eye)
+    eye(p, tones, right, y, 1, scale, mood.eye)
     if (mood.eye === 'half') {
-      for (const x of seen(look, 21.4, 34.6)) {
+      for (const x of [21.4, 34.6]) {
         p.snap(skin, x, 28, 8.2, 2.6)
         p.snap(lash, x, 30.2, 8.2, 1)
         if (p.fine) p.snap(mix(skin, lash, 0.35), x + 0.6, 29.4, 7, 0.8)
@@ -86,25 +82,6 @@ function paintFace(p: Pen, tones: PaletteTones, look: Look): void {
   chinMarks(p, tones, look)
 }
 
-/** The places at both eyes, but for the one under the fringe. */
-const seen = (look: Look, left: number, right: number): readonly number[] =>
-  [left, right].filter((_, i) => hiddenEye(look) !== (i ? 1 : -1))
-
-function openEyes(p: Pen, tones: PaletteTones, look: Look, lid: Mood['eye']): void {
-  const [left, right, y, scale] = look.bigEyes ? [21.2, 34.6, 27, 1.2] : [22, 35.2, 28, 1]
-  const hidden = hiddenEye(look)
-  if (hidden !== -1) eye(p, tones, left, y, -1, scale, lid, look.gaze)
-  if (hidden !== 1) eye(p, tones, right, y, 1, scale, lid, look.gaze)
-}
-
-/** The points of a fringe end on the lashes: open eyes lie over them, or they would be cut to pieces. */
-const eyesOverFringe = (p: Pen, look: Look): boolean =>
-  !look.closed &&
-  seenMood(p, look).eye !== 'half' &&
-  !accOf(look, 'patchl') &&
-  !accOf(look, 'eyepatch') &&
-  !accOf(look, 'vyrnmask')
-
 function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
   const { skin, skinSh, skinDk, lash } = tones
   p.ell(skin, 17.9, 31.5, 2.6, 3.9)
@@ -121,14 +98,13 @@ function paintFaceMale(p: Pen, tones: PaletteTones, look: Look): void {
 
   const mood = moodOf(look)
   if (look.closed) {
-    for (const x of seen(look, 21.6, 35)) p.snap(lash, x, 32, 7.4, 1.2)
+    for (const x of [21.6, 35]) p.snap(lash, x, 32, 7.4, 1.2)
   } else {
     const lid = p.fine ? mood.eye : 'open'
-    const hidden = hiddenEye(look)
-    if (hidden !== -1) eyeMale(p, tones, 21.4, 29.2, -1, lid, look.gaze)
-    if (hidden !== 1) eyeMale(p, look.eyeL ? otherEye(tones, look.eyeL) : tones, 35.4, 29.2, 1, lid, look.gaze)
+    eyeMale(p, tones, 21.4, 29.2, -1, lid)
+    eyeMale(p, look.eyeL ? otherEye(tones, look.eyeL) : tones, 35.4, 29.2, 1, lid)
     if (lid === 'half') {
-      for (const x of seen(look, 20.4, 34.4)) {
+      for (const x of [20.4, 34.4]) {
         p.snap(skin, x, 29.2, 8.4, 1.6)
         p.snap(lash, x, 30.6, 8.4, 1)
       }
@@ -153,14 +129,10 @@ function mouthShape(p: Pen, colour: Colour, edge: Colour, x: number, y: number, 
     p.snap(colour, x, y, w, 1)
     return
   }
-  // On a large face the corners adjoin the middle; on a small one they need a whole pixel.
-  const bend = p.u > 1.4 ? 0.6 : 1
-  const corner = kind === 'smile' ? y - bend : y + bend
+  const corner = kind === 'smile' ? y - 1 : y + 1
   p.snap(colour, x + 0.8, y, w - 1.6, 1)
-  // A hair further out, so that both corners round to the same side.
-  const end = bend < 1 ? mix(edge, colour, 0.6) : edge
-  p.snap(end, x - 0.45, corner, 1.2, 1)
-  p.snap(end, x + w - 0.8, corner, 1.2, 1)
+  p.snap(edge, x - 0.4, corner, 1.2, 1)
+  p.snap(edge, x + w - 0.8, corner, 1.2, 1)
 }
 
 const LEVELS: Readonly<Record<Mood['brow'], number>> = { low: 26, high: 24.6, soft: 25, level: 25.4, stern: 25.4, arch: 25.4 }

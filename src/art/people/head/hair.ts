@@ -1,5 +1,5 @@
 // Hair in three layers: behind the body, the cap on the head, and the fringe with the locks beside the face.
-import { dark, light, mix, rgb } from '../../colours.ts'
+import { dark, light, mix } from '../../colours.ts'
 import { inset } from '../../outline.ts'
 import type { Pen, Points } from '../../pen.ts'
 import type { Colour, Look } from '../look.ts'
@@ -7,9 +7,6 @@ import { accOf, type PaletteTones } from '../palette.ts'
 import { both, line, mirror, moved } from '../shapes.ts'
 import { faceOf } from './face-shape.ts'
 import { BACKS, bangShapes, hug, SHORT_BACK, SIDE_TAIL, SIDE_TAIL_SHADE, STREAKS, sideShapes } from './hair-shapes.ts'
-
-/** Large enough for single strands; on smaller pictures they would be specks. */
-const rich = (p: Pen): boolean => p.u >= 1.3
 
 const fill = (p: Pen, colour: Colour, shapes: readonly Points[]): void => {
   for (const shape of shapes) p.poly(colour, shape)
@@ -27,16 +24,12 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
   const { hairSh, tips } = tones
   const shapes = BACKS[look.back ?? ''] ?? SHORT_BACK
   fill(p, hairSh, shapes)
-  if (rich(p)) backStrands(p, tones, look, shapes)
   if (look.back === 'braids') paintBraids(p, tones)
-  if (look.back === 'hightail') {
-    for (const strand of HIGHTAIL_STRANDS) line(p, mix(hairSh, tones.hair, 0.55), strand, Math.max(0.9, 1.15 / p.u))
-  }
   if (tips) {
     const end = dark(tips, 0.18)
     const from = tipsLine(look)
-    if (look.tipsFade) p.clipStrands(from - 6, 4, () => fill(p, mix(hairSh, end, 0.5), shapes))
-    p.clipStrands(from, 4, () => fill(p, end, shapes))
+    if (look.tipsFade) p.band(from - 6, from, () => fill(p, mix(hairSh, end, 0.5), shapes))
+    p.clip(from, () => fill(p, end, shapes))
     if (look.back === 'braids') p.clip(from, () => paintBraids(p, tones))
   }
   if (look.back === 'side') {
@@ -45,25 +38,6 @@ export function bustBackHair(p: Pen, tones: PaletteTones, look: Look): void {
     p.poly(hairSh, turned(SIDE_TAIL_SHADE))
   }
 }
-
-/** The hollow round the neck, and strands down both sides of long hair. */
-function backStrands(p: Pen, { hairSh, hairDk }: PaletteTones, { back }: Look, shapes: readonly Points[]): void {
-  const deep = mix(hairSh, hairDk, 0.4)
-  const long = back === 'long' || back === 'hime' || back === 'flow' || back === 'wave' || back === 'layer' || back === 'flick'
-  for (const shape of shapes.slice(0, 1)) {
-    p.clipPoly(shape, () => {
-      p.poly(deep, [19, 34, 45, 34, 45.6, 44, 43, 66, 21, 66, 18.4, 44])
-      if (!long) return
-      both([13.4, 26, 11.6, 36, 11, 46, 8.6, 60], (strand) => line(p, deep, strand, 0.9))
-      both([16.2, 34, 15.4, 44, 13.6, 58], (strand) => line(p, deep, strand, 0.8))
-    })
-  }
-}
-
-const HIGHTAIL_STRANDS: readonly Points[] = [
-  [38, 5.4, 29, 4.6, 20, 7.6, 12.8, 14.6, 8.4, 25, 7, 38, 5.4, 52],
-  [36, 8.4, 28, 7.6, 21, 10.6, 14.8, 17.6, 11.4, 27, 10.6, 40, 8.4, 54],
-]
 
 function paintBraids(p: Pen, { hairSh, tips }: PaletteTones): void {
   for (const side of [-1, 1]) {
@@ -109,7 +83,7 @@ export function hairCap(p: Pen, tones: PaletteTones, look: Look): void {
   } else if (look.ahoge) {
     p.poly(hair, [31, 11, 31.2, 6, 35, 0.8, 34, 5.6, 34.2, 10.5])
   }
-  p.poly(hairSh, hug([41.6, 10.5, 43.4, 12, 45.5, 15, 46.8, 19, 47.2, 23, 45.6, 21, 43, 18.5, 42, 15]))
+  p.poly(hairSh, [39, 10.5, 45.5, 15, 47.2, 23, 43, 18.5])
   if (look.crown === 'spiky') {
     p.poly(hairHi, [22.4, 14.4, 25.6, 9.4, 25.8, 13.6])
     p.poly(hairHi, [28, 12.4, 31, 6.4, 31.6, 12])
@@ -188,12 +162,6 @@ function crownExtras(p: Pen, { hair, hairSh }: PaletteTones, { crown }: Look): v
 
 // ---- Over the face
 
-/** The side of the fringe that lies in the shade. */
-const AWAY_FROM_LIGHT: Points = [40.4, 10, 50, 10, 50, 40, 44.4, 40, 44, 26, 42.8, 17]
-
-/** Side locks hide the ears. */
-const EAR_LOCK: Points = [17.4, 23.6, 19.4, 23.6, 19, 35.6, 17.4, 36.2, 15.6, 34, 15.2, 29]
-
 export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
   const { hair, hairSh, tips } = tones
   const fringe = bangShapes(look).map((shape) => hug(look.bangsR ? mirror(shape) : shape))
@@ -203,21 +171,18 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
     })
   }
   fill(p, hair, fringe)
-  if (p.fine) for (const shape of fringe) p.clipPoly(shape, () => p.poly(mix(hair, hairSh, 0.38), AWAY_FROM_LIGHT))
   fringeStrands(p, tones, look)
 
   const locks = sideShapes(look).map(hug)
-  if (locks.length) both(EAR_LOCK, (lock) => p.poly(hair, lock))
   fill(p, hair, locks)
-  if (rich(p)) lockStrands(p, tones, look)
   if (tones.streak) {
     const place = look.bangs === 'sidepart' ? 'thin' : look.streakShape || look.streakSide || 'l'
     p.poly(tones.streak, hug(STREAKS[place] ?? STREAKS.l!))
   }
   if (tips && locks.length) {
     const from = tipsLine(look)
-    if (look.tipsFade) p.clipStrands(from - 6, 4, () => fill(p, mix(hair, tips, 0.5), locks))
-    p.clipStrands(from, 4, () => fill(p, tips, locks))
+    if (look.tipsFade) p.band(from - 6, from, () => fill(p, mix(hair, tips, 0.5), locks))
+    p.clip(from, () => fill(p, tips, locks))
   }
   sideStrands(p, tones, look)
   if (look.gloss) {
@@ -239,17 +204,15 @@ export function paintHeadHair(p: Pen, tones: PaletteTones, look: Look): void {
 /** Seven links, each laid over the one above it. */
 export function plait(
   p: Pen,
-  { hairSh, hairDk }: PaletteTones,
+  { hairSh }: PaletteTones,
   colour: Colour,
   at: (link: number) => [x: number, y: number],
   rx: number,
   ry: number,
 ): void {
-  const notch = mix(hairSh, hairDk, 0.5)
   for (let i = 0; i < 7; i++) {
     const [x, y] = at(i)
     p.ell(i % 2 ? hairSh : colour, x, y, rx, ry)
-    if (rich(p)) line(p, notch, [x - rx * 0.8, y + ry * 0.3, x, y + ry, x + rx * 0.8, y + ry * 0.3], 0.6)
   }
 }
 
@@ -300,58 +263,6 @@ const STRANDS: Readonly<
   },
 }
 
-/** The same for the other fringes, barely darker than the hair. */
-const SOFT_STRANDS: Readonly<Record<string, readonly Points[]>> = {
-  none: [],
-  blunt: [
-    [21.4, 18, 20.4, 27],
-    [28, 16.4, 28, 26.4],
-    [36, 16.4, 36, 26.4],
-    [42.6, 18, 43.6, 27],
-  ],
-  swept: [
-    [27, 15.6, 21, 27.6],
-    [33, 15, 26, 28],
-    [39.6, 15.6, 35, 22.4],
-    [42, 17, 45, 27],
-  ],
-  parted: [
-    [28.6, 15, 20.6, 26.6],
-    [24, 16, 18.8, 26],
-    [39, 15.4, 44.4, 26.6],
-  ],
-  center: [
-    [28, 14.6, 20.8, 25],
-    [36, 14.6, 43.2, 25],
-    [24, 16.4, 18.8, 25.4],
-    [40, 16.4, 45.2, 25.4],
-  ],
-  eye: [
-    [25, 16, 22, 29.4],
-    [30.6, 15, 26.4, 31],
-    [35, 15, 30.4, 30.4],
-    [41, 16.4, 45, 26.4],
-  ],
-  neat: [
-    [24, 13.4, 22.6, 18.4],
-    [31, 12.6, 31, 17.6],
-    [38.6, 13.4, 39.6, 17.8],
-  ],
-  plain: [
-    [23.6, 16.4, 22.2, 25.4],
-    [28.4, 15.6, 26.8, 25],
-    [33, 15.6, 31, 26],
-    [37.4, 15.6, 35.4, 25],
-    [41.6, 16.4, 39.8, 25.6],
-  ],
-}
-
-/** Black hair shows its strands lighter, all other hair darker. */
-function softTone(hair: Colour, hairSh: Colour): Colour {
-  const [red, green, blue] = rgb(hair)
-  return red + green + blue < 170 ? light(hair, 0.09) : mix(hair, hairSh, 0.42)
-}
-
 function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void {
   const turned = (points: Points): Points => (look.bangsR ? mirror(points) : points)
   if (look.bangs === 'wisp') {
@@ -363,22 +274,11 @@ function fringeStrands(p: Pen, { hair, hairSh }: PaletteTones, look: Look): void
     return
   }
   const strands = STRANDS[look.bangs ?? '']
-  if (!strands) {
-    if (rich(p))
-      for (const strand of SOFT_STRANDS[look.bangs ?? ''] ?? SOFT_STRANDS.plain!) taper(p, softTone(hair, hairSh), turned(strand))
-    return
-  }
+  if (!strands) return
   for (const strand of strands.lines) taper(p, mix(hair, hairSh, strands.share), turned(strand))
   if (strands.light) taper(p, light(hair, strands.light[0]), turned(strands.light[1]))
   if (look.bangs === 'sidepart') p.poly(hairSh, turned([25, 11.6, 26.2, 11.6, 26.6, 19.4, 25.6, 19.4]))
 }
-
-function lockStrands(p: Pen, { hair, hairSh }: PaletteTones, { sides }: Look): void {
-  const end = LOCK_ENDS[sides ?? 'short']
-  if (end) both([18.6, 24, 18, 24 + (end - 24) * 0.5, 18.2, end], (strand) => line(p, softTone(hair, hairSh), strand, 0.8))
-}
-
-const LOCK_ENDS: Readonly<Record<string, number>> = { short: 37, jaw: 40, straight: 55, long: 49, shag: 39 }
 
 /** A strand line, broad above and fine below. */
 function taper(p: Pen, colour: Colour, [x0, y0, x1, y1]: Points): void {

@@ -11,38 +11,40 @@ import { GLASSES, TRINKETS } from './trinkets.ts'
 const GOLD = '#d8b048'
 
 export function paintHeadAcc(p: Pen, tones: PaletteTones, look: Look): void {
-  for (const pieces of [GLASSES, TRINKETS, HEADWEAR, HATS, OVER_ALL]) paintPieces(pieces, p, tones, look)
+  for (const pieces of [GLASSES, TRINKETS, HEADWEAR, OVER_ALL]) paintPieces(pieces, p, tones, look)
 }
 
-/** They cover the back of the head as well. */
-export const HATS: readonly Piece[] = [
-  [
-    'helmet',
-    '#8a8e9a',
-    (p, colour) => {
-      p.poly(colour, [15.5, 23, 15.5, 11, 21.5, 4.5, 42.5, 4.5, 48.5, 11, 48.5, 23, 44, 18.5, 20, 18.5])
-      p.poly(light(colour, 0.25), [17.6, 15.6, 18, 11.6, 22.6, 6.6, 28, 6.4, 24, 9.4, 21.4, 15.6])
-      p.rect('#e8e8f0', 15.5, 17.5, 33, 1.6)
-      p.poly('#e8e8f0', [30, 4.5, 34, 4.5, 33, -1, 31, -1])
-    },
-  ],
-  [
-    'hat',
-    '#4a3a2e',
-    (p, colour) => {
-      p.ell(colour, 32, 13, 17.5, 7.5)
-      p.rect(dark(colour, 0.25), 13.5, 16.5, 37, 3.2)
-    },
-  ],
-  [
-    'minerhat',
-    '#e8b030',
-    (p, colour) => {
-      p.poly(colour, [15, 22, 16, 9, 23, 3.5, 41, 3.5, 48, 9, 49, 22])
-      p.rect(dark(colour, 0.3), 13.5, 19.5, 37, 3)
-    },
-  ],
+const HELMET: Piece = [
+  'helmet',
+  '#8a8e9a',
+  (p, colour) => {
+    p.poly(colour, [15.5, 23, 15.5, 11, 21.5, 4.5, 42.5, 4.5, 48.5, 11, 48.5, 23, 44, 18.5, 20, 18.5])
+    p.poly(light(colour, 0.25), [17.6, 15.6, 18, 11.6, 22.6, 6.6, 28, 6.4, 24, 9.4, 21.4, 15.6])
+    p.rect('#e8e8f0', 15.5, 17.5, 33, 1.6)
+    p.poly('#e8e8f0', [30, 4.5, 34, 4.5, 33, -1, 31, -1])
+  },
 ]
+
+const HAT: Piece = [
+  'hat',
+  '#4a3a2e',
+  (p, colour) => {
+    p.ell(colour, 32, 13, 17.5, 7.5)
+    p.rect(dark(colour, 0.25), 13.5, 16.5, 37, 3.2)
+  },
+]
+
+const MINER_HAT: Piece = [
+  'minerhat',
+  '#e8b030',
+  (p, colour) => {
+    p.poly(colour, [15, 22, 16, 9, 23, 3.5, 41, 3.5, 48, 9, 49, 22])
+    p.rect(dark(colour, 0.3), 13.5, 19.5, 37, 3)
+  },
+]
+
+/** They cover the back of the head as well. */
+export const HATS: readonly Piece[] = [HELMET, HAT, MINER_HAT]
 
 const OVER_ALL: readonly Piece[] = [
   [
@@ -57,6 +59,7 @@ const OVER_ALL: readonly Piece[] = [
       }
     },
   ],
+  HELMET,
   [
     'nmhairpin',
     '#3a9a8a',
@@ -98,6 +101,8 @@ const OVER_ALL: readonly Piece[] = [
       }
     },
   ],
+  HAT,
+  MINER_HAT,
   [
     'minerhat',
     '#e8b030',

@@ -5,7 +5,6 @@ import type { Colour } from '../look.ts'
 import { accOf, manFace } from '../palette.ts'
 import type { Piece } from '../piece.ts'
 import { both, bow, edged, heartAt, line, lozenge, mirror, moved, petals } from '../shapes.ts'
-import { isSmall, smallGlasses } from './small-face.ts'
 
 function blossom(p: Pen, colour: Colour, x: number, y: number, r: number, heart = '#f4d86a'): void {
   petals(p, dark(colour, 0.2), x, y + 0.3, 0.62 * r, 0.6 * r)
@@ -263,10 +262,6 @@ export const TRINKETS: readonly Piece[] = [
 
 /** Frames for both eyes and the bridge between them, in whole pixels. */
 export function glassesAt(p: Pen, round: boolean, colour: Colour, slim: boolean): void {
-  if (isSmall(p)) {
-    smallGlasses(p, colour, slim)
-    return
-  }
   const w = Math.max(3, Math.round(8.2 * p.u))
   const h = Math.max(3, Math.round((slim ? 6.4 : 8) * p.u))
   for (const x0 of [21.4, 34.4]) {

@@ -58,7 +58,7 @@ function coatSleeves(doll: Doll): void {
       return
     case 'half': {
       const black = doll.worn('blacksleeve', inner) ?? inner
-      if (!flat) return doll.sideArm(1, armH, view === 'right' ? top : black)
+      if (!flat) return doll.sideArm(1, armH, view === 'right' ? black : top)
       doll.arm(1, 1, armH, top)
       doll.arm(2, 1, armH - 1, black)
       if (view !== 'front') return
@@ -140,14 +140,13 @@ export function overTrunk(doll: Doll): void {
   if (bow) R(6, 15, 3, 1, bow)
 
   const spikes = doll.worn('spikepad', '#3a3a44')
-  const pad = doll.oneSided(aL - 1, 3, 6)
-  if (spikes && pad !== undefined) {
-    R(pad, top - 1, 3, 3, spikes)
-    R(pad + 1, top - 2, 1, 1, '#d8dce4')
+  if (spikes && view !== 'right') {
+    const x = { front: aL - 1, back: aR - 1, left: 7 }[view]
+    R(x, top - 1, 3, 3, spikes)
+    R(x + 1, top - 2, 1, 1, '#d8dce4')
   }
   const pauldron = doll.worn('pauldron', '#c8ccd8')
-  const guard = doll.oneSided(aL, 2, 7)
-  if (pauldron && guard !== undefined) R(guard, top - 1, 2, 2, pauldron)
+  if (pauldron && view !== 'right') R({ front: aL, back: aR - 1, left: 7 }[view], top - 1, 2, 2, pauldron)
   const sash = flat && doll.worn('sashtail', '#e8c040')
   if (sash) R((look.sashSide === 'r') !== (view === 'back') ? 13 : 3, 15, 1, 5, sash)
   if (flat && doll.has('drills')) {
@@ -161,8 +160,7 @@ export function overTrunk(doll: Doll): void {
     if (flat) doll.arms(0, 2, puff)
     else doll.sideArm(1, 2, puff)
   }
-  const gauntlet = doll.has('gauntlet') ? doll.oneSided(aR, 2, 8) : undefined
-  if (gauntlet !== undefined) R(gauntlet, top + 2, flat ? 2 : 3, 4, '#9aa0aa')
+  if (doll.has('gauntlet') && view !== 'left') R(flat ? aR : 7, top + 2, flat ? 2 : 3, 4, '#9aa0aa')
 }
 
 export function belts(doll: Doll): void {

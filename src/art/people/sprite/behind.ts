@@ -22,31 +22,14 @@ export function tails(doll: Doll): void {
     R(spot, 17, 1, 1, look.spot || '#4a3424')
     if (view === 'right') R(4, 15, 1, 1, cat)
   }
-  const aside = view === 'front' ? 14 : view === 'back' ? 1 : doll.facing(13, 2)
-  const glaive = doll.worn('glaive', '#d8dce8')
-  if (glaive) {
-    R(aside, 6, 1, 16, dark(glaive, 0.55))
-    R(aside, 2, 1, 4, glaive)
-  }
-  const coffin = doll.worn('coffin', '#1a1a22')
-  if (coffin) {
-    R(aside - 1, 7, 3, 14, light(coffin, 0.1))
-    for (const band of [9, 18]) R(aside - 1, band, 3, 1, '#d8b050')
-  }
-  const afloat = doll.worn('abacus', '#f08ab8') ?? doll.worn('tome', '#7a2438')
-  if (afloat) {
-    R(aside - 1, 11 + oy, 3, 3, afloat)
-    R(aside - 1, 11 + oy, 3, 1, '#f0dca0')
-  }
   const cape = doll.worn('racape', '#f2f2f4')
   if (cape) {
     if (flat) R(view === 'front' ? 1 : 13, 13, 2, 6, cape)
     else if (view === 'right') R(4, 13, 3, 6, cape)
   }
-  const fox = doll.worn('foxtail', '#c88c50')
-  const ghost = fox ?? doll.worn('ghosttail', '#5ad8a0')
+  const ghost = doll.worn('ghosttail', '#5ad8a0')
   if (ghost) {
-    const tip = light(ghost, fox ? 0.8 : 0.4)
+    const tip = light(ghost, 0.4)
     if (view === 'front') {
       R(12, 15, 3, 4, ghost)
       R(14, 14, 1, 1, tip)
@@ -79,33 +62,6 @@ export function tails(doll: Doll): void {
       R(12, 13, 3, 1, rings)
     } else R(doll.facing(9, 3), 13, 3, 1, rings)
   }
-}
-
-/** What reaches out on both sides: a second pair of arms, a longbow, a burning hoop. */
-export function gear(doll: Doll): void {
-  const { R, flat, top } = doll
-  const edges = flat ? [1, 15] : [doll.facing(14, 2)]
-  const brass = doll.worn('sparearms', '#c8a050')
-  const hoop = doll.worn('firehoop', '#f4c848')
-  for (const x of edges) {
-    const inward = x < 8 ? x + 1 : x - 2
-    if (brass) {
-      R(inward, top, 2, 1, brass)
-      R(x, top - 2, 1, 3, brass)
-      R(x, top + 1, 1, 4, '#c8ccdc')
-      R(x, top + 5, 1, 2, '#a878f0')
-    }
-    if (hoop) {
-      R(x, top - 1, 1, 7, hoop)
-      R(inward, top + 6, 2, 1, hoop)
-      for (const row of [-3, 2]) R(x, top + row, 1, 2, '#f04a24')
-    }
-  }
-  const bow = doll.worn('longbow', '#e8b440')
-  if (!bow) return
-  const x = flat ? (doll.view === 'front' ? 15 : 1) : edges[0]
-  R(x, top - 2, 1, 9, bow)
-  for (const row of [-3, 7]) R(x < 8 ? x + 1 : x - 1, top + row, 1, 1, bow)
 }
 
 /** The shoulder cape from behind and its inner side from elsewhere. */

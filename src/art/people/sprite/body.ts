@@ -2,7 +2,7 @@
 import type { Dir } from '../../../world/map-def.ts'
 import type { Look } from '../look.ts'
 import { arms, belts, overTrunk } from './arms.ts'
-import { gear, staff, tails, witchCape } from './behind.ts'
+import { staff, tails, witchCape } from './behind.ts'
 import { carried } from './carried.ts'
 import type { Cells } from './cells.ts'
 import { chest } from './chest.ts'
@@ -13,15 +13,12 @@ import { backHair } from './hair.ts'
 import { head } from './head.ts'
 import { headwear } from './headwear.ts'
 import { legs } from './legs.ts'
-import { ON_BODY, ON_HEAD, onBack, paintTrinkets, slung } from './trinkets.ts'
 
 export function spriteBody(cells: Cells, look: Look, dir: Dir, frame: number): void {
   const doll = new Doll(cells, look, dir, frame)
   backHair(doll)
   cells.shadow(4, 22, 8)
   tails(doll)
-  gear(doll)
-  slung(doll)
   legs(doll)
   lowerGarments(doll)
   trunk(doll)
@@ -29,13 +26,10 @@ export function spriteBody(cells: Cells, look: Look, dir: Dir, frame: number): v
   chest(doll)
   arms(doll)
   overTrunk(doll)
-  paintTrinkets(ON_BODY, doll)
   belts(doll)
   witchCape(doll)
   if (!doll.flat) staff(doll)
   carried(doll)
   head(doll)
-  onBack(doll)
-  paintTrinkets(ON_HEAD, doll)
   headwear(doll)
 }

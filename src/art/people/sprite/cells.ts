@@ -6,10 +6,8 @@ import type { Colour } from '../look.ts'
 /** Fills the w × h cells whose top left one is (x, y). */
 export type CellPainter = (x: number, y: number, w: number, h: number, colour: Colour) => void
 
-/** Room around the grid for hats, what hangs from the hands, and the outline. */
-const LEFT = 3
-const TOP = 6
-const BOTTOM = 1
+/** Room around the grid for the outline. */
+const MARGIN = 1
 
 const SHADOW = 0x40000000
 
@@ -31,16 +29,12 @@ export class Cells {
   private readonly cells: Uint32Array
 
   constructor(columns: number, rows: number) {
-    this.w = columns + 2 * LEFT
-    this.h = rows + TOP + BOTTOM
+    this.w = columns + 2 * MARGIN
+    this.h = rows + 2 * MARGIN
     this.cells = new Uint32Array(this.w * this.h)
   }
 
   readonly paint: CellPainter = (x, y, w, h, colour) => this.fill(x, y, w, h, codeOf(colour))
-
-  clear(x: number, y: number): void {
-    this.fill(x, y, 1, 1, 0)
-  }
 
   /** The shadow on the ground. */
   shadow(x: number, y: number, w: number): void {
@@ -48,10 +42,10 @@ export class Cells {
   }
 
   private fill(x: number, y: number, w: number, h: number, code: number): void {
-    const right = Math.min(this.w, x + LEFT + w)
-    const bottom = Math.min(this.h, y + TOP + h)
-    for (let row = Math.max(0, y + TOP); row < bottom; row++) {
-      this.cells.fill(code, row * this.w + Math.max(0, x + LEFT), row * this.w + right)
+    const right = Math.min(this.w, x + MARGIN + w)
+    const bottom = Math.min(this.h, y + MARGIN + h)
+    for (let row = Math.max(0, y + MARGIN); row < bottom; row++) {
+      this.cells.fill(code, row * this.w + Math.max(0, x + MARGIN), row * this.w + right)
     }
   }
 

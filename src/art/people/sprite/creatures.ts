@@ -114,24 +114,15 @@ function spriteDog(cells: Cells, look: Look, view: View, frame: number): void {
   R(3, 13, 10, 9, hair)
   R(11, 14, 2, 8, shade)
   R(7, 18, 2, 4, shade)
-  if (view === 'front') R(6, 15, 4, 2, white)
+  R(6, 15, 4, 2, white)
   R(3, 5, 10, 10, hair)
   for (const x of [3, 10]) {
     R(x, 2, 3, 4, hair)
     R(x + 1, 3, 1, 2, trim)
   }
   R(12, 6, 1, 8, shade)
-  // A round head on a neck, or it would be a post with ears.
-  for (const x of [3, 12]) for (const y of [5, 13, 14, 15]) cells.clear(x, y)
-  R(4, 14, 8, 1, top)
-  if (view === 'back') {
-    for (const x of [3, 10]) R(x + 1, 3, 1, 2, shade)
-    R(6, 16, 4, 6, shade)
-    R(7, 15, 2, 6, light(hair, 0.45))
-    R(8, 13 + step, 2, 3, light(hair, 0.45))
-    return
-  }
-  R(6, 11, 4, 3, white)
+  R(3, 14, 10, 1, top)
+  if (view === 'back') return
   R(5, 9, 1, 2, INKY)
   R(10, 9, 1, 2, INKY)
   R(7, 11, 2, 1, '#2a2a30')

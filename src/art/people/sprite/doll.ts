@@ -32,7 +32,7 @@ export class Doll extends Dressed {
   readonly aL: number
   readonly aR: number
   readonly armH: number
-  /** The legs' first columns: from the side the lifted one steps forward, the other stays behind. */
+  /** The legs' first columns. */
   readonly xA: number
   readonly xB: number
   /** Rows by which each leg is lifted. */
@@ -58,28 +58,13 @@ export class Doll extends Dressed {
     this.armH = this.male ? 6 : 5
     this.legA = frame === 1 ? 1 : 0
     this.legB = frame === 3 ? 1 : 0
-    const [ahead, behind] = this.view === 'left' ? [5, 9] : [9, 5]
-    if (this.flat) [this.xA, this.xB] = [5, 9]
-    else if (this.legA) [this.xA, this.xB] = [ahead, behind]
-    else if (this.legB) [this.xA, this.xB] = [behind, ahead]
-    else [this.xA, this.xB] = [6, 8]
+    ;[this.xA, this.xB] = this.flat ? [5, 9] : [6, 8]
     this.sw = SWING[frame] ?? 0
   }
 
   /** One of two columns, by the side that the person faces. */
   facing(left: number, right: number): number {
     return this.view === 'left' ? left : right
-  }
-
-  /**
-   * Where a piece of one side belongs that lies at column `x` from the front, `w` columns wide: mirrored from behind, and at
-   * `near` from the side that wears it. Nothing from the other side.
-   */
-  oneSided(x: number, w: number, near: number): number | undefined {
-    if (this.view === 'front') return x
-    if (this.view === 'back') return 17 - x - w
-    const right = x + w / 2 < 8.5
-    return right === (this.view === 'right') ? near : undefined
   }
 
   /** A band across both legs, which goes up with them. */

@@ -37,7 +37,7 @@ export function lowerGarments(doll: Doll): void {
   }
   pantLines(doll)
   const bows = flat && doll.worn('stockbow', '#e26396')
-  if (bows) doll.legBand(18, 1, bows)
+  if (bows) for (const x of [5, 9]) R(x, 18, 3, 1, bows)
   if (look.low === 'ballgown') ballgown(doll)
   if (look.low === 'gown') gown(doll)
   if (look.coat === 'cape') cape(doll)
@@ -111,13 +111,6 @@ export function trunk(doll: Doll): void {
       R(tx, top, 1, 1, tones.topHi)
       R(tx + tw - 1, top, 1, 1, tones.topSh)
       R(tx + 1, 15, tw - 2, 1, tones.topSh)
-    } else R(tx + tw - 1, top, 1, 16 - top, dark(colour, 0.16))
-    // The arms stand out from the body, and a back is not flat.
-    R(tx, top + 2, 1, 14 - top, dark(colour, 0.14))
-    R(tx + tw - 1, top + 2, 1, 14 - top, dark(colour, 0.26))
-    if (doll.view === 'back') {
-      R(8, top + 1, 1, 15 - top, dark(colour, 0.16))
-      R(tx + tw - 3, top + 1, 2, 15 - top, dark(colour, 0.1))
     }
   }
   if (look.coat === 'dress' && look.collar === 'bare' && doll.view !== 'back') R(5, top, 7, 1, tones.skin)

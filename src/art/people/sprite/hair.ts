@@ -153,7 +153,7 @@ export function behindHead(doll: Doll): void {
   const { R, look, tones, hy } = doll
   const { hair, tips } = tones
   const shade = strand(doll)
-  R(3, hy, 11, look.back === 'nape' || !look.back || look.back === 'short' ? 8 : 9, hair)
+  R(3, hy, 11, look.back === 'nape' || look.back === 'short' ? 8 : 9, hair)
   switch (look.back) {
     case 'wolf':
       R(4, hy + 9, 2, 1, hair)
@@ -187,14 +187,6 @@ export function behindHead(doll: Doll): void {
       R(11, hy + 3, 1, 8, shade)
       R(8, hy + 2, 1, 9, shade)
       return
-    default: {
-      // The side away from the light, and a few strands.
-      const short = !look.back || look.back === 'short' || look.back === 'nape'
-      R(12, hy + 2, 2, short ? 6 : 7, shade)
-      R(6, hy + 4, 1, 3, shade)
-      R(9, hy + 3, 1, 4, shade)
-      R(4, hy + (short ? 7 : 8), 9, 1, shade)
-    }
   }
 }
 
@@ -299,21 +291,12 @@ const SIDE_LOCKS: Readonly<Partial<Record<NonNullable<Look['sides']>, number>>> 
   flick: 4,
 }
 
-/** Cuts that cover the nape. */
-const FALLS: readonly Look['back'][] = ['long', 'hime', 'flow', 'shoulder', 'wave', 'layer', 'flick', 'wolf']
-
 /** The head's hair from the side. */
 export function sideHair(doll: Doll): void {
   const { R, look, tones, hy } = doll
   const { hair, tips } = tones
   R(doll.facing(8, 4), hy + 2, 5, 5, hair)
   R(doll.facing(4, 11), hy + 3, 2, 1, hair)
-  R(doll.facing(12, 4), hy + 2, 1, 5, strand(doll))
-  if (look.back && FALLS.includes(look.back)) {
-    // What falls down the back leaves no bare neck.
-    R(doll.facing(9, 4), hy + 7, 4, 2, hair)
-    R(doll.facing(12, 4), hy + 7, 1, 2, strand(doll))
-  }
   const lock = look.sides && SIDE_LOCKS[look.sides]
   if (!lock) return
   const x = doll.facing(11, 4)

@@ -55,22 +55,15 @@ export const HATS: readonly HeadPiece[] = [
         R(13, y + 1, 2, 2, GOLD)
         return
       }
-      const flower = doll.oneSided(13, 2, 9)
-      if (doll.view !== 'back' && flower !== undefined) R(flower, y + 1, 2, 2, doll.worn('flower', '#8c5ae8') ?? '#8c5ae8')
+      if (doll.view !== 'back') R(13, y + 1, 2, 2, doll.worn('flower', '#8c5ae8') ?? '#8c5ae8')
     },
   ],
   [
     'ushanka',
     '#8a5a3a',
-    (doll, colour, y) => {
-      doll.R(2, y - 2, 13, 4, colour)
-      const fur = doll.look.capFur
-      if (fur) {
-        doll.R(2, y + 1, 13, 1, fur)
-        for (const x of doll.flat ? [2, 13] : [doll.facing(9, 6)]) doll.R(x, y + 2, 2, 5, fur)
-      }
-      const badge = doll.view === 'back' ? undefined : doll.oneSided(11, 2, 6)
-      if (badge !== undefined) doll.R(badge, y, 2, 2, '#d2aa52')
+    ({ R }, colour, y) => {
+      R(2, y - 2, 13, 4, colour)
+      R(11, y, 2, 2, '#d2aa52')
     },
   ],
   [
@@ -121,11 +114,8 @@ export const HATS: readonly HeadPiece[] = [
   [
     'laurel',
     '#6ab04a',
-    (doll, colour, y) => {
-      const x = doll.oneSided(10, 3, 7)
-      if (x === undefined) return
-      doll.R(x, y, 3, 1, colour)
-      doll.R(doll.view === 'front' ? 13 : x, y + 1, 1, 1, colour)
+    ({ R, view }, colour, y) => {
+      if (view !== 'back') R(view === 'left' ? 3 : 10, y - 3, 3, 1, colour)
     },
   ],
   [
@@ -155,6 +145,10 @@ export const HATS: readonly HeadPiece[] = [
       R(4, y - 3, 9, 3, colour)
     },
   ],
+]
+
+/** Over hair ornaments. */
+export const TALL_HATS: readonly HeadPiece[] = [
   ['lohat', '#4a3a9a', wideHat],
   ['witchhat', '#5a3c2c', witchHat],
   [
@@ -178,11 +172,10 @@ export const HATS: readonly HeadPiece[] = [
   [
     'flamehorn',
     '#2a2630',
-    (doll, colour, y) => {
-      const x = doll.oneSided(3, 2, 9)
-      if (x === undefined) return
-      doll.R(x, y - 4, 2, 3, colour)
-      doll.R(doll.view === 'front' ? x - 1 : x + 2, y - 5, 1, 2, '#ff9a2a')
+    ({ R, view }, colour, y) => {
+      if (view === 'back') return
+      R(view === 'right' ? 11 : 3, y - 4, 2, 3, colour)
+      R(view === 'right' ? 13 : 2, y - 5, 1, 2, '#ff9a2a')
     },
   ],
   [

@@ -1,6 +1,5 @@
 // The head of a walking sprite: face, hair and eyes.
 import { INK, mix } from '../../colours.ts'
-import type { Look } from '../look.ts'
 import { manFace } from '../palette.ts'
 import type { Doll } from './doll.ts'
 import { behindHead, cap, frontHair, sideHair } from './hair.ts'
@@ -12,75 +11,11 @@ export function head(doll: Doll): void {
   if (view === 'back') behindHead(doll)
   else if (view === 'front') frontHair(doll)
   else sideHair(doll)
-  if (tones.tips && doll.look.tipsBand !== false) {
-    if (doll.look.back === 'long') tips(doll, tones.tips)
-    else if (!doll.look.back || SHORT.includes(doll.look.back)) shortTips(doll, tones.tips)
-  }
-  roundHead(doll)
+  const { tips, back, tipsBand } = { ...doll.look, tips: tones.tips }
+  if (tips && doll.flat && back === 'long' && tipsBand !== false) R(3, 13 + doll.oy, 10, 3, tips)
   if (view === 'back') return
   eyes(doll)
-  if (doll.look.blush && view === 'front') {
-    const blush = mix(tones.skin, '#ff6080', 0.4)
-    R(5, hy + 7, 1, 1, blush)
-    R(11, hy + 7, 1, 1, blush)
-  }
   if (doll.look.face === 'visor') visorFace(doll)
-}
-
-/** The coloured ends of long hair: on the back, and before the shoulders. */
-function tips({ R, tones, view, oy }: Doll, colour: string): void {
-  if (view === 'back') {
-    R(3, 13 + oy, 10, 3, colour)
-    // The colour begins at another height in every strand.
-    for (const [x, h] of [
-      [3, 1],
-      [5, 2],
-      [8, 1],
-      [10, 2],
-      [12, 1],
-    ]) {
-      R(x, 13 + oy, 1, h, tones.hair)
-    }
-  } else if (view === 'front') {
-    R(3, 12 + oy, 2, 4, colour)
-    R(12, 12 + oy, 2, 4, colour)
-  }
-}
-
-const SHORT: readonly Look['back'][] = ['shoulder', 'nape', 'wolf', 'short']
-
-/** The coloured ends of short hair: below the ears and on the nape. */
-function shortTips({ R, view, hy }: Doll, colour: string): void {
-  if (view === 'front') {
-    R(3, hy + 6, 1, 3, colour)
-    R(13, hy + 6, 1, 3, colour)
-  } else if (view === 'back') {
-    R(3, hy + 7, 11, 2, colour)
-    for (const x of [5, 8, 11]) R(x, hy + 7, 1, 1, mix(colour, '#000000', 0.25))
-  } else {
-    const x = view === 'left' ? 9 : 4
-    R(x, hy + 7, 4, 2, colour)
-  }
-}
-
-/** Heads have no corners; the light lies on the hair. */
-function roundHead({ R, cells, look, tones, hy, view, oy }: Doll): void {
-  const lit = mix(tones.hair, tones.hairHi, 0.6)
-  R(view === 'right' ? 8 : 5, hy + 1, 3, 1, lit)
-  cells.clear(3, hy)
-  cells.clear(13, hy)
-  const short = !look.back || look.back === 'short' || look.back === 'nape'
-  if (short && view !== 'front') {
-    // The neck is narrower than the head.
-    for (const x of view === 'back' ? [4, 5, 11, 12] : view === 'left' ? [11, 12] : [4, 5]) cells.clear(x, 10 + oy)
-    if (view !== 'back') R(view === 'left' ? 9 : 4, hy + 7, 4, 1, tones.hairSh)
-  }
-  if (view === 'back' || (look.sides && look.sides !== 'short' && look.sides !== 'none')) return
-  const long = look.back && !['short', 'nape', 'wolf', 'tail', 'hightail', 'side'].includes(look.back)
-  for (const x of view === 'front' ? [4, 12] : view === 'left' ? [4] : [12]) {
-    if (long && view === 'front') R(x, 10 + oy, 1, 1, tones.hairSh)
-    else cells.clear(x, 10 + oy)
-  }
 }
 
 function eyes(doll: Doll): void {

@@ -1,9 +1,8 @@
 // What walking sprites wear on the head. Rows count from the top of the hair.
-import { dark } from '../../colours.ts'
 import type { AccessoryName } from '../accessories.ts'
 import type { Colour } from '../look.ts'
 import type { Doll } from './doll.ts'
-import { HATS } from './hats.ts'
+import { HATS, TALL_HATS } from './hats.ts'
 import { MASKS } from './masks.ts'
 
 export type HeadPiece = readonly [name: AccessoryName, plain: Colour, paint: (doll: Doll, colour: Colour, y: number) => void]
@@ -52,14 +51,13 @@ const EARS: readonly HeadPiece[] = [
       R(13, y - 3, 1, 1, colour)
     },
   ],
-  ['onehorn', '#b8d8e8', ({ R }, colour, y) => R(8, y - 2, 1, 2, colour)],
   [
     'sweephorns',
     '#2a2630',
     ({ R }, colour, y) => {
       for (const [x, tip] of [
         [2, 3],
-        [14, 13],
+        [13, 12],
       ] as const) {
         R(x, y - 1, 1, 3, colour)
         R(tip, y - 2, 1, 1, '#9a1c2c')
@@ -91,25 +89,6 @@ function glasses(doll: Doll, colour: Colour, y: number): void {
 
 const HAIR_PIECES: readonly HeadPiece[] = [
   [
-    'brushpin',
-    '#d8b878',
-    (doll, colour, y) => {
-      const x = doll.oneSided(10, 4, 9) ?? 4
-      doll.R(x, y, 4, 1, colour)
-      doll.R(x < 8 ? x - 1 : x + 4, y - 1, 1, 1, '#c8303a')
-    },
-  ],
-  [
-    'tilepin',
-    '#2e8a58',
-    (doll, colour, y) => {
-      const x = doll.oneSided(11, 2, 7)
-      if (x === undefined) return
-      doll.R(x, y + 1, 2, 2, '#f2eee0')
-      doll.R(x, y + 3, 2, 1, colour)
-    },
-  ],
-  [
     'xclips',
     '#d82c3c',
     (doll, colour, y) => {
@@ -123,21 +102,12 @@ const HAIR_PIECES: readonly HeadPiece[] = [
   [
     'rzflowers',
     '#f8f4ec',
-    (doll, colour, y) => {
-      for (const [row, x] of [11, 12, 13].entries()) {
-        const at = doll.oneSided(x - 1, 2, 7 + row)
-        if (at !== undefined) doll.R(at, y + row, 2, 1, colour)
-      }
+    ({ R, view }, colour, y) => {
+      if (view === 'back') return
+      for (const [row, x] of (view === 'left' ? [4, 7, 2] : [8, 11, 13]).entries()) R(x, y + row, 2, 1, colour)
     },
   ],
-  [
-    'rztuft',
-    '#f4f0fc',
-    (doll, colour, y) => {
-      const at = doll.oneSided(12, 3, 9)
-      if (at !== undefined) doll.R(at, y - 2, 3, 2, colour)
-    },
-  ],
+  ['rztuft', '#f4f0fc', ({ R, view }, colour, y) => R(view === 'left' ? 2 : 12, y - 2, 3, 2, colour)],
 ]
 
 const BOWS: readonly HeadPiece[] = [
@@ -145,20 +115,16 @@ const BOWS: readonly HeadPiece[] = [
   [
     'hairbow',
     '#c8303a',
-    (doll, colour, y) => {
-      const at = doll.oneSided(1, 5, 4)
-      if (at === undefined) return
-      doll.R(at, y - 2, 2, 2, colour)
-      doll.R(at + 3, y - 2, 2, 2, colour)
-      doll.R(at + 2, y - 1, 1, 1, dark(colour, 0.25))
+    ({ R }, colour, y) => {
+      R(1, y - 2, 2, 2, colour)
+      R(4, y - 2, 2, 2, colour)
     },
   ],
   [
     'heartbow',
     '#e26396',
     (doll, colour, y) => {
-      const at = doll.oneSided(2, 5, 4)
-      if (at === undefined) return
+      const at = doll.flat ? 2 : doll.facing(9, 4)
       doll.R(at, y - 2, 2, 2, '#fbf4f8')
       doll.R(at + 3, y - 2, 2, 2, '#fbf4f8')
       doll.R(at + 2, y - 2, 1, 2, colour)
@@ -172,12 +138,12 @@ const BOWS: readonly HeadPiece[] = [
     ({ R, tones: { hair, hairSh }, flat, view }, _, y) => {
       if (flat) {
         R(1, y - 1, 2, 5, hair)
-        R(14, y - 1, 2, 5, hair)
+        R(13, y - 1, 2, 5, hair)
         R(1, y + 3, 1, 3, hairSh)
-        R(15, y + 3, 1, 3, hairSh)
+        R(14, y + 3, 1, 3, hairSh)
       } else {
-        R(view === 'right' ? 2 : 12, y, 3, 2, hair)
-        R(view === 'right' ? 2 : 13, y + 2, 2, 4, hairSh)
+        R(view === 'right' ? 2 : 11, y, 3, 2, hair)
+        R(view === 'right' ? 2 : 12, y + 2, 2, 4, hairSh)
       }
     },
   ],
@@ -186,15 +152,15 @@ const BOWS: readonly HeadPiece[] = [
     '',
     ({ R, tones: { hair, hairSh }, view }, _, y) => {
       if (view === 'front') {
-        R(14, y - 1, 2, 5, hair)
-        R(15, y + 3, 1, 2, hairSh)
+        R(13, y - 1, 2, 5, hair)
+        R(14, y + 3, 1, 3, hairSh)
       } else if (view === 'back') {
-        R(1, y - 1, 2, 5, hair)
-        R(1, y + 3, 1, 2, hairSh)
-      } else if (view === 'left') {
-        R(9, y, 3, 2, hair)
-        R(10, y + 2, 2, 4, hairSh)
-      } else R(3, y - 1, 3, 1, hair)
+        R(2, y - 1, 2, 5, hair)
+        R(2, y + 3, 1, 3, hairSh)
+      } else if (view === 'right') {
+        R(2, y, 3, 2, hair)
+        R(2, y + 2, 2, 4, hairSh)
+      } else R(11, y - 1, 3, 1, hair)
     },
   ],
   [
@@ -211,37 +177,15 @@ const BOWS: readonly HeadPiece[] = [
     },
   ],
   [
-    'loopplaits',
-    '',
-    ({ R, tones, view }, colour, y) => {
-      for (const x of view === 'left' ? [11] : view === 'right' ? [4] : [1, 14]) {
-        R(x, y + 5, 2, 5, tones.hair)
-        R(x, y + 9, 2, 1, tones.hairSh)
-        if (colour) R(x, y + 4, 2, 1, colour)
-      }
-    },
-  ],
-  [
-    'topknot',
-    '#e6be50',
-    ({ R, tones }, thread, y) => {
-      R(7, y - 3, 3, 2, tones.hair)
-      R(7, y - 3, 1, 1, tones.hairHi)
-      R(7, y - 1, 3, 1, thread)
-    },
-  ],
-  ['comb', '#c83a44', ({ R, view }, colour, y) => R({ left: 9, right: 5, back: 3, front: 11 }[view], y + 1, 3, 2, colour)],
-  [
     'bun',
     '',
     ({ R, tones, view }, colour, y) => {
-      const x = { left: 11, right: 3, back: 2, front: 12 }[view]
+      const x = { left: 11, right: 3, back: 3, front: 12 }[view]
       R(x, y - 1, 3, 3, tones.hair)
       R(x + 1, y - 1, 1, 1, tones.hairHi)
-      R(x + 1, y + 1, 1, 1, tones.hairSh)
       if (colour) R(x > 8 ? x + 2 : x, y - 2, 1, 1, colour)
     },
   ],
 ]
 
-const PIECES: readonly HeadPiece[] = [...EARS, ...GLASS, ...HATS, ...HAIR_PIECES, ...BOWS, ...MASKS]
+const PIECES: readonly HeadPiece[] = [...EARS, ...GLASS, ...HATS, ...HAIR_PIECES, ...TALL_HATS, ...BOWS, ...MASKS]

@@ -94,7 +94,7 @@ export const MASKS: readonly HeadPiece[] = [
       if (view === 'front') {
         R(5, y + 2, 4, 4, '#18161e')
         R(9, y + 2, 4, 4, colour)
-      } else if (view !== 'back') R(doll.facing(4, 7), y + 2, 6, 4, view === 'right' ? '#18161e' : colour)
+      } else if (view !== 'back') R(doll.facing(4, 7), y + 2, 6, 4, view === 'left' ? '#18161e' : colour)
     },
   ],
   [
@@ -103,7 +103,7 @@ export const MASKS: readonly HeadPiece[] = [
     (doll, colour, y) => {
       const { R, view } = doll
       if (view === 'front') R(3, y + 4, 11, 2, colour)
-      else if (view !== 'back') R(doll.facing(4, 3), y + 4, 10, 2, colour)
+      else if (view !== 'back') R(doll.facing(2, 3), y + 4, 9, 2, colour)
     },
   ],
   [
@@ -111,15 +111,15 @@ export const MASKS: readonly HeadPiece[] = [
     '#2a2630',
     ({ R, view }, colour, y) => {
       if (view === 'front') R(5, y + 4, 3, 3, colour)
-      else if (view === 'right') R(10, y + 4, 3, 3, colour)
+      else if (view === 'left') R(4, y + 4, 3, 3, colour)
     },
   ],
   [
     'redlily',
     '#d02a34',
     (doll, colour, y) => {
-      const x = doll.view === 'back' ? undefined : doll.oneSided(2, 2, 5)
-      if (x === undefined) return
+      if (doll.view !== 'front' && doll.view !== 'left') return
+      const x = doll.view === 'left' ? 4 : 2
       doll.R(x, y + 7, 2, 2, colour)
       doll.R(x, y + 7, 1, 1, light(colour, 0.3))
     },
@@ -140,8 +140,7 @@ export const MASKS: readonly HeadPiece[] = [
   [
     'shades',
     '',
-    ({ R, view }, _, y) => {
-      if (view === 'back') return
+    ({ R }, _, y) => {
       R(4, y - 1, 4, 1, '#141018')
       R(9, y - 1, 4, 1, '#141018')
       R(8, y - 1, 1, 1, '#5a4a66')
@@ -164,9 +163,9 @@ export const MASKS: readonly HeadPiece[] = [
     'claw',
     '#3a2a4a',
     (doll, colour) => {
-      const { R, flat, top, aL } = doll
-      const x = doll.oneSided(aL - 1, 3, 6)
-      if (x === undefined) return
+      const { R, flat, view, top, aL, aR } = doll
+      if (view === 'right') return
+      const x = { front: aL - 1, back: aR - 1, left: 8 }[view]
       const row = flat ? top - 1 : top
       const h = flat ? 4 : 3
       R(x, row, 3, h, colour)
@@ -177,9 +176,8 @@ export const MASKS: readonly HeadPiece[] = [
   [
     'earcuff',
     '#d8b050',
-    (doll, colour, y) => {
-      const x = doll.oneSided(13, 1, 9)
-      if (x !== undefined) doll.R(x, y + 4, 1, 1, colour)
+    ({ R, view }, colour, y) => {
+      if (view !== 'left') R({ front: 13, back: 3, right: 6 }[view], y + 4, 1, 1, colour)
     },
   ],
 ]

@@ -31,22 +31,6 @@ it('tells every hero from any other at walking size', () => {
   expect(alike).toEqual([])
 })
 
-it('cuts nobody off, whatever they wear or carry', () => {
-  const tall: Look = {
-    acc: ['trashlid', 'witchhat', 'lohat', 'talismancap', 'doghood', 'flamehorn', 'mechcase', 'sheath', 'claw'],
-  }
-  for (const look of [tall, { ...tall, body: 'f' as const }, ...Object.values(CHARS).map((hero) => hero.look)]) {
-    for (const dir of DIRS) {
-      const { w, h, at } = cells(look, dir)
-      const edge = [
-        ...Array.from({ length: w }, (_, x) => at(x, 0)),
-        ...Array.from({ length: h }, (_, y) => [at(0, y), at(w - 1, y)]).flat(),
-      ]
-      expect(edge.every((colour) => colour === 0)).toBe(true)
-    }
-  }
-})
-
 it('lifts one foot, then the other', () => {
   const look: Look = { body: 'm', low: 'pants', lower: '#336699', shoes: '#aa2211' }
   const shoe = 0xff1122aa
@@ -73,7 +57,7 @@ it('shows one-sided things from the side that wears them', () => {
     const { w, h, at } = cells({ acc: ['eyepatch:#00ff00'] }, dir)
     return Array.from({ length: w * h }, (_, i) => at(i % w, Math.floor(i / w))).includes(0xff00ff00)
   }
-  expect(DIRS.filter(patch)).toEqual(['down', 'right'])
+  expect(DIRS.filter(patch)).toEqual(['down', 'left'])
 })
 
 it('turns a person into a silhouette and leaves the plain picture as it is', () => {

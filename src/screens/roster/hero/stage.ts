@@ -12,6 +12,6 @@ const FIGURE_MS = 10
 /** One that is seen for the first time may come a frame or two later. */
 export function drawStanding(c: Context, look: Look, x: number, y: number): void {
   const draw = (): void => Gfx.drawFigure(c, look, x, y, FIGURE_SCALE)
-  if (isPainted(look, `f${FIGURE_SCALE}`)) draw()
+  if (isPainted(look, 'f1')) draw()
   else paintSoon(draw, FIGURE_MS)
 }

@@ -87,7 +87,7 @@ function pictureShow(ui: UI, outfit: string): Reel {
     ui.text(caption, W / 2, HGT - 69, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
     ui.text(`Эйдолоны 6 / 6 · ${inLang(stageName(6))}`, W / 2, HGT - 51, { size: 10, align: 'center' })
   })
-  return prepared(ui, [() => pic(outfit).live(), () => Gfx.figureCanvas(dressed(ui, outfit), 3)], still)
+  return prepared(ui, [() => pic(outfit).live(), () => Gfx.figureCanvas(dressed(ui, outfit))], still)
 }
 
 const unitOf = ({ game }: UI, id: string): CutInUnit =>

@@ -87,7 +87,7 @@ function drawShowcase(ui: UI, c: Context, id: string, { x, w, h }: typeof SHOW):
     ui.platform(c, middle, bottom - 24, 80)
     ell(c, 'rgba(8, 8, 34, 0.35)', middle, bottom - 21, 36, 6)
     const look = dressed(ui, id)
-    if (isPainted(look, 'f3') || paintGradually(() => Gfx.figureCanvas(look, 3))) Gfx.drawFigure(c, look, middle, bottom - 20, 3)
+    if (isPainted(look, 'f1') || paintGradually(() => Gfx.figureCanvas(look))) Gfx.drawFigure(c, look, middle, bottom - 20, 3)
   })
   for (const inset of [0, 1]) ui.frameLine(x + inset, FRAME.y + inset, w - 2 * inset, FRAME.h - 2 * inset, C.brass)
 

@@ -4,7 +4,6 @@ import { type Context, clipped, crisp } from '../../../art/canvas.ts'
 import { paintGradually, paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
-import { FOOT } from '../../../art/people/figure/bodies.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { OUTFIT_TIER, OUTFITS } from '../../../core/content/wardrobe.ts'
@@ -159,12 +158,7 @@ class Wardrobe implements Screen {
     if (showcase) crisp(c, () => c.drawImage(showcase, x, y, w, h))
     clipped(c, { x, y, w, h }, () => {
       ui.platform(c, x + w / 2, y + h - 20, ui.wide() ? 82 : 72)
-      // The finest painting, made smaller: at this scale `drawFigure` would enlarge the coarsest.
-      const figure = paintGradually(() => Gfx.figureCanvas(dressed(ui, id), 3))
-      if (!figure) return
-      const [figureW, figureH] = [figure.width, figure.height].map((side) => (side * PREVIEW.scale) / 3)
-      c.imageSmoothingEnabled = true
-      c.drawImage(figure, x + (w - figureW) / 2, y + h - 16 - FOOT * PREVIEW.scale, figureW, figureH)
+      paintGradually(() => Gfx.drawFigure(c, dressed(ui, id), x + w / 2, y + h - 16, PREVIEW.scale))
     })
     for (const inset of [0, 1]) ui.frameLine(x + inset, y + inset, w - 2 * inset, h - 2 * inset, C.brass)
     if (cuts) ui.button(x + w - 74, y + 6, 68, 20, 'Катсцены', () => openOutfitCuts(ui, id), { size: 10 })

@@ -105,37 +105,9 @@ export function parka(f: Fig): void {
 export function vest(f: Fig): void {
   const { p, b, tones } = f
   upper(f, tones.inner, b.waist + 0.8)
-  const half = trunkHalf(f, b.waist, 0.4)
-  const shape = whole([
-    2.6,
-    b.sh - 0.2,
-    b.shW - 2,
-    b.sh + 0.4,
-    b.shW - b.armW + 0.4,
-    b.sh + 4,
-    ...half.slice(-4, -2),
-    b.waW + 0.6,
-    b.waist + 1.2,
-    1.4,
-    b.waist + 1.8,
-    0.4,
-    b.waist + 0.6,
-  ])
-  cloth(p, tones.top, shape, [CX + b.waW * 0.5, b.sh, CX + 20, b.sh, CX + 20, b.waist + 3, CX + b.waW * 0.5, b.waist + 3])
-  p.clipPoly(shape, () =>
-    p.poly(tones.trim, [
-      CX - b.shW + 1.6,
-      b.sh,
-      CX - b.shW + 3.2,
-      b.sh,
-      CX - b.waW + 1,
-      b.waist + 2,
-      CX - b.waW - 1,
-      b.waist + 2,
-    ]),
-  )
-  buttons(f, light(tones.trim, 0.3), b.chest + 1, b.waist - 0.6, 2.6)
-  p.rect(dark(tones.top, 0.3), CX + 2, b.chest + 2.6, 2.4, 0.7)
+  const shape = whole([b.shW - 2, b.sh, b.waW + 0.6, b.waist])
+  p.poly(tones.top, shape)
+  p.poly(tones.trim, onSide(-1, [b.shW - 2, b.sh, b.shW - 4, b.sh, b.waW - 1.4, b.waist, b.waW + 0.6, b.waist]))
 }
 
 export function split(f: Fig): void {
@@ -156,7 +128,6 @@ export function split(f: Fig): void {
       p.rect(below, 0, b.waist + 1, 48, end - b.waist + 2)
       p.rect(mix(top, below, 0.5), 0, b.waist, 48, 1.2)
       if (side > 0) p.poly(dark(below, 0.22), own([b.waW - 1, b.waist + 1, 22, b.waist, 24, end + 2, b.hiW - 0.4, end + 2]))
-      else p.poly(dark(below, 0.2), own([b.waW - 1.4, b.waist + 2, b.waW - 0.8, b.waist + 2, b.hiW + 0.4, end, b.hiW - 0.8, end]))
       p.rect(light(below, 0.16), 0, end - 2.6, 48, 0.9)
       p.poly(edge, own([2.4, b.sh - 1, 3.6, b.sh - 1, 4.4, end + 2, 3.2, end + 2]))
       if (look.edge) p.poly(lining, own([3.6, b.hip + 4, 5.6, b.hip + 4, 6.8, end + 2, 4.4, end + 2]))

@@ -12,7 +12,7 @@ export function neck({ p, b, tones, neckTop }: Fig): void {
 
 export function collar(f: Fig): void {
   const { p, b, look, tones, neckTop } = f
-  const { skin, skinSh, inner, innerSh, trim } = tones
+  const { skin, inner, innerSh, trim } = tones
   switch (look.collar) {
     case 'v':
       return p.poly(inner, whole([b.male ? 3.8 : 3, b.sh, 0, b.sh + 6]))
@@ -27,11 +27,7 @@ export function collar(f: Fig): void {
       p.ell(inner, CX, b.sh + 1.2, b.male ? 7 : 5.8, 2.8)
       return p.ell(innerSh, CX + 1.5, b.sh + 1.8, 3, 1.4)
     case 'fur':
-      p.ell(trim, CX, b.sh + 0.6, b.shW - 1.2, 2.6)
-      // Tufts, darker on the side away from the light.
-      for (let d = -b.shW + 2.4; d <= b.shW - 2; d += 2.6)
-        p.ell(d > 2 ? dark(trim, 0.16) : light(trim, 0.3), CX + d, b.sh + 1 + 0.03 * d * d * 0.4, 1.2, 1)
-      return
+      return p.ell(trim, CX, b.sh + 0.6, b.shW - 1.2, 2.6)
     case 'sailor': {
       const under = whole([b.shW - 0.2, b.sh, b.shW - 0.6, b.sh + 2.8, 0, b.sh + 4.2])
       p.poly(innerSh, under)
@@ -39,7 +35,7 @@ export function collar(f: Fig): void {
       return p.poly(skin, whole([2.2, b.sh - 0.4, 0, b.sh + 2.2]))
     }
     case 'frill':
-      return p.poly(inner, whole([4, b.sh - 0.5, 5, b.sh + 2.5, 2.4, b.sh + 1.8, 0, b.sh + 3.5]))
+      return p.poly(inner, whole([4, b.sh - 0.5, 5, b.sh + 2.5, 0, b.sh + 3.5]))
     case 'shirt':
       if (look.coat !== 'shirt') p.rect(inner, CX - 2.6, neckTop + 1.4, 5.2, b.sh - neckTop)
       for (const side of SIDES)
@@ -50,11 +46,10 @@ export function collar(f: Fig): void {
       for (const side of SIDES) line(p, side < 0 ? inner : innerSh, onSide(side, [1.6, neckTop + 2.4, -3.4, b.chest + 0.6]), 1)
       return p.ell('#d8b050', CX, b.sh + 0.6, 0.9, 0.9)
     case 'bare':
-      p.poly(skin, whole([b.shW - 1, b.sh, b.shW - 2.4, b.sh + 3.4]))
-      return p.poly(skinSh, whole([3, b.sh - 0.2, 1.4, b.sh + 0.8]))
+      return p.poly(skin, whole([b.shW - 1, b.sh, b.shW - 2.4, b.sh + 3.4]))
     case 'scoop': {
       p.poly(skin, whole([4.8, b.sh, 0, b.sh + 4.6]))
-      for (const side of SIDES) ribbon(p, trim, onSide(side, [4.8, b.sh, 2.6, b.sh + 3, 0, b.sh + 4.6]), side * 0.9)
+      for (const side of SIDES) ribbon(p, trim, onSide(side, [4.8, b.sh, 0, b.sh + 4.6]), side * 0.9)
       return p.rect(look.lace || '#3a1a1c', CX - 0.2, b.sh + 4.8, 1, 2.4)
     }
     case 'lace': {

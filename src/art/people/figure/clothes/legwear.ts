@@ -19,10 +19,10 @@ const bootColour = (f: Fig): Colour => f.worn('boots', f.tones.shoes) ?? f.worn(
 export function shaft(f: Fig, side: Side, top: number, colour = bootColour(f)): void {
   const { p, b } = f
   const from = f.snapY(top)
-  const shape = f.onLeg(side, legShape(f, from, b.ankle + 1, f.small ? 0 : 0.2))
+  const w = b.legW
+  const shape = f.onLeg(side, [0, from, w - 0.3, from, w - 1.4, b.ankle, w - 1.4, b.ankle + 1, 0.6, b.ankle + 1, 0.6, b.ankle])
   p.poly(colour, shape)
   p.clipPoly(shape, () => {
-    const w = b.legW
     if (side > 0) f.leg(dark(colour, 0.25), side, [w - 1.6, from, w + 2, from, w + 2, b.ankle + 1, w - 2.2, b.ankle + 1])
     f.leg(light(colour, 0.3), side, [-1, from, w + 2, from, w + 2, from + 1, -1, from + 1])
   })
@@ -47,9 +47,12 @@ export function legBand(f: Fig, side: Side, colour: Colour, from: number, to: nu
 export function legwear(f: Fig): void {
   const { b, tones, look } = f
   // What shows between trousers and shoes are socks.
-  const legs = look.low === 'pants' ? (look.legs ?? dark(tones.lower, 0.35)) : tones.legs
+  const trousers = look.low === 'pants'
+  const legs = trousers ? (look.legs ?? dark(tones.lower, 0.35)) : tones.legs
+  const boots = bootTop(f)
   for (const side of SIDES) {
-    paintLeg(f, legs, side)
+    if (trousers) paintLeg(f, legs, side, b.ankle - 6)
+    else paintLeg(f, legs, side, undefined, boots && boots + 1)
     const socks = f.worn('stockings', '#2a2630')
     if (socks) {
       paintLeg(f, socks, side, b.knee - 10)
@@ -63,7 +66,7 @@ export function legwear(f: Fig): void {
   }
   oneStocking(f)
   for (const side of SIDES) footwear(f, side)
-  legJewellery(f, look.low === 'pants')
+  legJewellery(f, trousers)
 }
 
 /** One leg has a stocking, the other a wrap. */

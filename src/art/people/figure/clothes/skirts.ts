@@ -21,14 +21,14 @@ export function skirt(f: Fig): void {
   const hw = b.hiW + 4
   hemShadow(f, to + (look.petti ? 1.2 : 0), hw)
   if (look.petti) petticoat(f, look.petti, to, hw)
-  const shape = whole([b.waW + 0.5, from, b.hiW + 1.4, b.hip - 1, hw, to - 0.6, hw * 0.5, to, 0, to + 0.2])
+  const shape = whole([b.waW + 0.5, from, hw, to - 0.6, hw * 0.5, to, 0, to + 0.2])
   p.poly(lower, shape)
   p.clipPoly(shape, () => {
     p.poly(lowerSh, [CX + 2.5, from, CX + 20, from, CX + 20, to + 1, CX + 4.2, to + 1])
     const fade = f.worn('skirtfade', tones.trim)
     if (fade) skirtFade(f, fade, from, to)
     for (const t of [-0.64, -0.22, 0.2, 0.62]) pleat(p, dark(lower, 0.32), t * b.waW, t * hw, from, to + 1, 0.8)
-    for (const t of [-0.43, 0]) pleat(p, light(lower, 0.16), t * b.waW, t * hw, from + 2, to + 1, 0.9)
+    for (const t of [-0.43, 0]) pleat(p, light(lower, 0.16), t * b.waW, t * hw, from, to + 1, 0.9)
     skirtHem(f, from, to, hw)
   })
   p.rect(dark(lower, 0.35), CX - b.waW - 0.5, from, 2 * b.waW + 1, 1)
@@ -42,10 +42,10 @@ function petticoat(f: Fig, colour: Colour, y: number, hw: number): void {
   p.rect(dark(colour, 0.18), CX - hw + 0.6, y - 0.2, 2 * hw - 1.2, 0.6)
 }
 
-/** A fold that widens to the hem. A small skirt shows it only below, as a line of whole pixels. */
+/** A fold that widens to the hem. */
 function pleat(p: Pen, colour: Colour, from: number, to: number, y0: number, y1: number, w: number): void {
-  if (p.u < 1.5) p.snap(colour, CX + from + (to - from) * 0.75 - 0.5, y0 + (y1 - y0) * 0.5, 1, (y1 - y0) * 0.5)
-  else p.poly(colour, [CX + from - 0.1, y0, CX + from + 0.3, y0, CX + to + w / 2, y1, CX + to - w / 2, y1])
+  const half = Math.max(w, 1.1 / p.u) / 2
+  p.poly(colour, [CX + from - 0.4 * half, y0, CX + from + 0.6 * half, y0, CX + to + half, y1, CX + to - half, y1])
 }
 
 function skirtFade({ p, tones: { lower } }: Fig, colour: Colour, y0: number, y1: number): void {
@@ -100,7 +100,7 @@ function skirtHem(f: Fig, y0: number, y1: number, hw: number): void {
 function skirtTokens(f: Fig, y0: number, y1: number, hw: number): void {
   const { p, b, tones } = f
   const { lower, legs } = tones
-  const widthAt = (t: number): number => b.waW + 0.5 + (hw - b.waW - 0.5) * Math.min(1, t * 1.1)
+  const widthAt = (t: number): number => b.waW + 0.5 + (hw - b.waW - 0.5) * t
   const ruffle = f.worn('ruffle3', '#f4f4f8')
   if (ruffle) {
     for (const t of [0.38, 0.7]) {
@@ -144,12 +144,8 @@ export function shorts(f: Fig): void {
   const { lower, lowerSh } = tones
   for (const side of SIDES)
     f.leg(dark(tones.legs, 0.3), side, [0.2, b.hip + 4, b.legW + 0.6, b.hip + 4, b.legW + 0.4, b.hip + 6.2, 0.2, b.hip + 6])
-  const shape = whole([b.waW + 0.5, b.waist, b.hiW + 0.8, b.hip, b.hiW + 1.2, b.hip + 5, 0.7, b.hip + 5, 0, b.hip + 4.4])
+  const shape = whole([b.waW + 0.5, b.waist, b.hiW + 1.2, b.hip + 5, 0.7, b.hip + 5, 0, b.hip + 4.4])
   cloth(p, lower, shape, [CX + 3, b.waist, CX + 20, b.waist, CX + 20, b.hip + 6, CX + 4, b.hip + 6], lowerSh)
-  p.clipPoly(shape, () => {
-    p.rect(dark(lower, 0.3), CX, b.hip, 1, 6)
-    p.rect(light(lower, 0.16), CX - b.hiW - 1, b.hip + 4, 2 * b.hiW + 2, 0.8)
-  })
   p.rect(dark(lower, 0.35), CX - b.waW - 0.5, b.waist, 2 * b.waW + 1, 1)
 }
 
@@ -158,13 +154,8 @@ export function longSkirt(f: Fig): void {
   const { lower, lowerSh } = tones
   const hw = b.hiW + 6
   const end = b.ankle + 1
-  const shape = whole([b.waW + 0.4, b.waist, b.hiW + 1.2, b.hip, hw, end, 0, end + 0.6])
+  const shape = whole([b.waW + 0.4, b.waist, hw, end])
   cloth(p, lower, shape, [CX + 3, b.waist, CX + 20, b.waist, CX + 20, end + 1, CX + 5, end + 1], lowerSh)
-  p.clipPoly(shape, () => {
-    for (const t of [-0.6, -0.16, 0.26, 0.66]) pleat(p, dark(lower, 0.3), t * b.waW, t * hw, b.hip, end + 1, 1)
-    pleat(p, light(lower, 0.14), -0.42 * b.waW, -0.42 * hw, b.hip + 2, end + 1, 1)
-    p.rect(dark(lower, 0.28), 0, end - 1.6, 48, 0.8)
-  })
 }
 
 export function ballgown(f: Fig): void {
@@ -175,7 +166,6 @@ export function ballgown(f: Fig): void {
   const shape = whole([b.waW + 0.6, b.waist, b.hiW + 1.6, b.hip, hw - 1.6, b.knee + 4, hw, floor])
   cloth(p, lower, shape, [CX + 4, b.waist, CX + 22, b.waist, CX + 22, floor, CX + 6.4, floor], lowerSh)
   p.clipPoly(shape, () => {
-    for (const t of [-0.62, -0.24, 0.2, 0.6]) pleat(p, dark(lower, 0.1), t * b.hiW, t * hw, b.hip, floor, 1)
     for (const t of [0.3, 0.58, 0.84]) {
       const y = b.waist + (floor - b.waist) * t
       p.rect(dark(lower, 0.2), 0, y, 48, 0.7)
@@ -184,6 +174,7 @@ export function ballgown(f: Fig): void {
         p.ell(light(lower, 0.5), x, y + 0.8, 1.2, 0.8)
       }
     }
+    for (const t of [-0.62, -0.24, 0.2, 0.6]) pleat(p, dark(lower, 0.1), t * b.hiW, t * hw, b.hip, floor, 1)
   })
   if (!look.roseCol) return
   for (const [dx, y, r] of [
@@ -229,8 +220,6 @@ export function gown(f: Fig): void {
     for (const t of [0.3, 0.7]) pleat(p, dark(lower, 0.14), t * b.waW, t * (b.hiW + 3), b.hip, end, 1)
   })
   ribbon(p, mix(lower, '#c02830', 0.75), cut, -1.1)
-  const arc = f.worn('goldarc', '#dcb450')
-  if (arc) goldArc(f, arc)
 }
 
 export function slitSkirt(f: Fig): void {
@@ -244,13 +233,9 @@ export function slitSkirt(f: Fig): void {
     const colour = side < 0 ? lower : lowerSh
     const panel = [at(1.2), b.waist, at(b.waW + 0.4), b.waist, at(b.hiW + 1), b.hip, at(out), end, at(b.hiW - 1.2), end]
     p.poly(colour, panel)
-    p.clipPoly(panel, () => {
-      p.poly(dark(colour, 0.2), [at(b.waW - 1), b.hip, at(b.waW - 0.4), b.hip, at(out - 1.8), end, at(out - 2.8), end])
-      if (!short) p.rect(trim, 0, b.ankle + 0.5, 48, 1)
-    })
+    if (!short) p.clipPoly(panel, () => p.rect(trim, 0, b.ankle + 0.5, 48, 1))
   }
   const apron = look.apron || dark(lower, 0.5)
-  const front = whole([b.waW - 0.6, b.waist, b.hiW - 1.4, b.hip + 2, b.hiW - 2.4, b.hip + 9, 0, b.hip + 10])
-  cloth(p, apron, front, [CX + 2.4, b.waist, CX + 12, b.waist, CX + 12, b.hip + 11, CX + 3, b.hip + 11], dark(apron, 0.25))
+  p.poly(apron, whole([b.waW - 0.6, b.waist, b.hiW - 2.4, b.hip + 9]))
   if (!f.has('sigil')) p.rect(trim, CX, b.waist + 1, 1, b.hip + 7 - b.waist)
 }

@@ -1,6 +1,5 @@
 // The trousers of figures, with what is sewn on them and the boots that go over them.
 import { dark, light, mix } from '../../../colours.ts'
-import type { Points } from '../../../pen.ts'
 import { CX, cloth, type Fig, SIDES, type Side } from '../fig.ts'
 import { bootCuff, bootTop, legBand, shaft } from './legwear.ts'
 
@@ -8,55 +7,15 @@ export function trousers(f: Fig): void {
   const { p, b, tones } = f
   const { lower, lowerSh } = tones
   const w = b.legW
-  // Trousers in boots end where the boots begin.
-  const end = f.look.tuck ? (bootTop(f) ?? b.ankle) + 1.4 : b.ankle - 0.6
-  const hips = Math.max(w + 0.6, b.hiW)
-  const outer = (side: Side): Points => {
-    const x = (offset: number): number => f.legX(side, offset)
-    return [
-      CX + side * (b.waW + 0.3),
-      b.waist,
-      CX + side * (hips + 0.2),
-      b.hip,
-      x(w + 0.4),
-      b.hip + 8,
-      x(w),
-      b.knee,
-      x(w - 0.4),
-      end,
-    ]
-  }
-  const inner = (side: Side): Points => {
-    const x = (offset: number): number => f.legX(side, offset)
-    return f.legGap ? [x(0.6), end, x(0.2), b.knee + 2, x(0), b.hip + 8] : [x(0.6), end]
-  }
-  const crotch = [CX + 0.5, b.hip + (f.legGap ? 2.4 : 3)]
-  const right = outer(1)
-  const left = outer(-1)
-  const reversed = (points: Points): Points => {
-    const back: number[] = []
-    for (let i = points.length - 2; i >= 0; i -= 2) back.push(points[i]!, points[i + 1]!)
-    return back
-  }
-  const shape = [...right, ...inner(1), ...crotch, ...reversed(inner(-1)), ...reversed(left)]
+  const end = b.ankle - 1.2
   const x = (offset: number): number => f.legX(1, offset)
-  cloth(
-    p,
-    lower,
-    shape,
-    [CX + hips - 3, b.waist, CX + 20, b.waist, x(w + 3), end, x(w - 2.2), end, x(w - 1.9), b.knee, x(w - 1.8), b.hip + 3],
-    lowerSh,
-  )
-  p.clipPoly(shape, () => {
-    // The fly, the fold of each knee, and the inner side of the left leg.
-    p.poly(lowerSh, [CX - 0.1, b.hip - 2, CX + 0.9, b.hip - 2, CX + 0.9, b.hip + 4, CX - 0.1, b.hip + 4])
-    for (const side of SIDES) {
-      f.leg(lowerSh, side, [0.4, b.knee - 1.6, w * 0.62, b.knee - 0.4, w * 0.62, b.knee + 0.5, 0.4, b.knee - 0.6])
-      f.leg(lowerSh, side, [0.6, end - 2.4, w * 0.7, end - 1.6, w * 0.7, end - 0.8, 0.6, end - 1.6])
-    }
-    f.leg(lowerSh, -1, [-0.4, b.hip + 4, 0.8, b.hip + 5, 1.3, end, -0.4, end])
-    f.leg(light(lower, 0.12), -1, [w - 1.4, b.hip + 6, w - 0.4, b.hip + 6, w - 0.8, b.knee - 3, w - 1.6, b.knee - 3])
-  })
+  const inner = f.legGap ? [0.6, end, 0.2, b.knee] : [0.6, end]
+  const leg = (side: Side): number[] => [...f.onLeg(side, [w + 0.4, b.waist, w - 0.4, end, ...inner])]
+  const left = leg(-1)
+  const back: number[] = []
+  for (let i = left.length - 2; i >= 0; i -= 2) back.push(left[i]!, left[i + 1]!)
+  const shape = [...leg(1), CX + 0.5, b.hip + (f.legGap ? 2.4 : 3), ...back]
+  cloth(p, lower, shape, [x(w - 1.6), b.hip, x(w + 2), b.hip, x(w + 2), end, x(w - 2.2), end], lowerSh)
   trouserTokens(f)
 }
 
@@ -154,19 +113,6 @@ function bootsOver(f: Fig): void {
 
 function kneePlate(f: Fig, colour: string, side: Side, top: number): void {
   const x = f.legX(side, f.b.legW / 2)
-  f.p.poly(dark(colour, 0.35), [
-    x - 2.6,
-    top + 0.2,
-    x,
-    top - 0.8,
-    x + 2.6,
-    top + 0.2,
-    x + 1.6,
-    top + 3,
-    x,
-    top + 5,
-    x - 1.6,
-    top + 3,
-  ])
-  f.p.poly(colour, [x - 1.9, top + 0.8, x, top, x + 1.9, top + 0.8, x + 1.1, top + 2.8, x, top + 4.2, x - 1.1, top + 2.8])
+  f.p.poly(dark(colour, 0.35), [x - 2.2, top + 0.6, x + 2.2, top + 0.6, x + 1.4, top + 3, x, top + 4.2, x - 1.4, top + 3])
+  f.p.poly(colour, [x - 1.5, top + 1.1, x + 1.5, top + 1.1, x + 0.9, top + 2.7, x, top + 3.5, x - 0.9, top + 2.7])
 }

@@ -83,7 +83,6 @@ const BEHIND: readonly FigPiece[] = [
       const w = b.shW + 1.6
       p.rect(dark(colour, 0.3), CX - w, b.sh - 1, 2 * w, b.waist + 2 - b.sh)
       p.rect(colour, CX - w + 0.4, b.sh - 0.6, 2 * w - 0.8, b.waist + 1.2 - b.sh)
-      p.rect(dark(colour, 0.4), CX - w, b.chest + 1, 2 * w, 0.9)
     },
   ],
   [
@@ -212,7 +211,6 @@ function greatsword({ p, b }: Fig, colour: Colour): void {
   const at = (t: number): [number, number] => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t]
   line(p, dark(colour, 0.5), [...at(0.02), ...at(1)], 5.6)
   line(p, colour, [...at(0.04), ...at(0.98)], 4)
-  line(p, light(colour, 0.2), [...at(0.3), ...at(0.96)], 1)
   ribbon(p, '#ff9a2a', [...at(0.28), ...at(0.99)], 1.1)
   const [gx, gy] = at(0.24)
   p.poly('#1c1a20', lozenge(gx, gy, 4.4, 3.4))
@@ -233,13 +231,8 @@ function witchCape(f: Fig, colour: Colour): void {
       for (let x = CX - b.shW - 6; x < CX + b.shW + 6; x += 2.6) p.poly(look.capeZig, lozenge(x, end - 3, 1, 1.6))
     }
   })
-  // The outside shows along both edges.
   const trim = look.capeTrim || tones.trim
-  for (const side of SIDES) {
-    const edge = onSide(side, [b.shW + 0.8, b.sh - 0.6, b.shW + 6.4, end])
-    ribbon(p, colour, edge, side * 3)
-    ribbon(p, trim, edge, side * 1.2)
-  }
+  for (const side of SIDES) ribbon(p, trim, onSide(side, [b.shW + 0.8, b.sh - 0.6, b.shW + 6.4, end]), side * 1.2)
   ribbon(p, trim, [CX - b.shW - 6.4, end, CX + b.shW + 6.4, end], -1.2)
 }
 
@@ -252,8 +245,7 @@ function magicStaff({ p, b }: Fig, colour: Colour): void {
     const angle = 0.5 + (i / 10) * -4.4
     hook.push(x - 1.8 + 3.4 * Math.cos(angle), 5 + 3.6 * Math.sin(angle))
   }
-  line(p, dark(colour, 0.35), hook, 1.9)
-  line(p, colour, hook, 1.2)
+  line(p, colour, hook, 1.3)
   for (const y of [10.4, 12.2]) p.rect(GOLD, x - 1.3, y, 2.6, 0.9)
   const orb = orbOf(b.shW)
   p.ell(dark('#e0304a', 0.35), orb.x, orb.y, 1.9, 1.9)
@@ -273,7 +265,6 @@ function polearm({ p, b }: Fig): void {
   const [x0, y0] = [CX + b.shW + 0.5, b.wrist + 0.6 * b.hand]
   const [x1, y1] = [CX - b.shW - 9, b.head - 2.2]
   line(p, '#26282e', [x0, y0, x1, y1], 1.8)
-  if (p.u >= 1.5) line(p, '#4a4e5a', [x0, y0 - 0.4, x1, y1 - 0.4], 0.5)
   p.ell('#3ad8c8', (x0 + x1) / 2, (y0 + y1) / 2, 1, 1)
   p.ell('#5a5c66', x1, y1, 1.4, 1.4)
 }

@@ -260,12 +260,12 @@ function sheathedSword({ p, b }: Fig, colour: Colour): void {
   const sx = CX + b.hiW - 1
   const sy = b.waist + 2.4
   const end = b.knee + 7.4
-  p.poly(colour, [sx - 0.4, sy + 1, sx + 1, sy - 0.2, sx + 13.4, end, sx + 12, end + 1])
-  p.poly(light(colour, 0.35), [sx + 0.6, sy, sx + 1, sy - 0.2, sx + 13.4, end, sx + 13, end + 0.3])
-  for (const t of [0.35, 0.62]) p.rect('#5a5c68', sx + 12.7 * t - 0.7, sy + (end - sy) * t, 2, 1)
   p.poly(METAL, [sx - 7.4, sy - 4.8, sx - 6.2, sy - 5.8, sx + 0.6, sy - 0.6, sx - 0.6, sy + 0.6])
   for (let k = 0; k < 3; k++) p.ell('#2a2c3a', sx - 5.3 + 2 * k, sy - 4.4 + 1.6 * k, 0.7, 0.7)
   p.ell(GOLD, sx, sy, 1.6, 1.2, 0.7)
+  p.poly(colour, [sx - 0.4, sy + 1, sx + 1, sy - 0.2, sx + 13.4, end, sx + 12, end + 1])
+  p.poly(light(colour, 0.35), [sx + 0.6, sy, sx + 1, sy - 0.2, sx + 13.4, end, sx + 13, end + 0.3])
+  for (const t of [0.35, 0.62]) p.rect('#5a5c68', sx + 12.7 * t - 0.7, sy + (end - sy) * t, 2, 1)
 }
 
 function katana({ p, b }: Fig, colour: Colour): void {
@@ -288,11 +288,11 @@ function chargedBlade(f: Fig, colour: Colour): void {
   const [hx, hy] = held(f)
   const end = b.ankle
   p.rect('#26282e', hx - 1, hy - 4, 2.2, 5)
+  p.poly('#3a3c44', [hx - 2.6, hy - 0.8, hx + 3, hy - 0.2, hx + 2.6, hy + 2, hx - 2.2, hy + 1.4])
+  p.rect('#e8502a', hx + 1, hy - 0.2, 1.4, 1.6)
   p.poly(colour, [hx - 1.2, hy + 1, hx + 2, hy + 1.6, hx + 11.4, end - 3, hx + 9.4, end + 0.4])
   p.poly(look.glow || '#c8f040', [hx, hy + 1.4, hx + 1, hy + 1.4, hx + 10.8, end - 1.6, hx + 10, end - 0.6])
   p.poly('#d8c070', [hx + 9.4, end + 0.4, hx + 11.4, end - 3, hx + 12, end + 0.8])
-  p.poly('#3a3c44', [hx - 2.6, hy - 0.8, hx + 3, hy - 0.2, hx + 2.6, hy + 2, hx - 2.2, hy + 1.4])
-  p.rect('#e8502a', hx + 1, hy - 0.2, 1.4, 1.6)
 }
 
 function bat(f: Fig, colour: Colour): void {
@@ -321,7 +321,7 @@ export function drawnSword(f: Fig): void {
   const [hx, hy] = held(f)
   const end = b.ankle
   p.rect('#2a2c3a', hx - 1.2, hy - 4.4, 2.4, 5.4)
-  p.poly(colour, [hx - 0.8, hy + 1, hx + 1.6, hy + 1.4, hx + 9.4, end - 3, hx + 9.2, end, hx + 7.6, end - 2])
-  p.poly(light(colour, 0.5), [hx + 0.8, hy + 1.4, hx + 1.4, hy + 1.4, hx + 9, end - 2])
   p.poly(GOLD, [hx - 2.4, hy - 0.6, hx + 2.8, hy, hx + 2.6, hy + 1.8, hx - 2.2, hy + 1.2])
+  p.poly(colour, [hx - 0.6, hy + 1, hx + 1.4, hy + 1.4, hx + 9, end - 2, hx + 8.2, end])
+  p.poly(light(colour, 0.5), [hx + 0.8, hy + 1.3, hx + 1.4, hy + 1.4, hx + 9, end - 2])
 }

@@ -223,9 +223,9 @@ export const STRAPS: readonly FigPiece[] = [
     ({ p, b }, colour) => {
       const x = CX - b.shW - 0.4
       const y = b.sh + 0.6
-      p.poly(dark(colour, 0.2), [x - 0.4, y, x + 0.4, y, x - 3.6, b.sh + 5.2, x - 4.4, b.sh + 4.4])
       p.poly(colour, [x, y, x - 3, b.sh - 1.4, x - 2.6, b.sh + 2])
       p.poly(colour, [x, y, x + 2.4, b.sh - 1.8, x + 2.6, b.sh + 1.6])
+      p.poly(dark(colour, 0.2), [x - 0.4, y, x + 0.4, y, x - 3.6, b.sh + 5.2, x - 4.4, b.sh + 4.4])
       p.snap(dark(colour, 0.35), x - 0.5, b.sh, 1, 1)
     },
   ],
