@@ -195,7 +195,7 @@ export class Player {
       else oscillator.type = patch.wave as OscillatorType
       oscillator.frequency.setValueAtTime(f * ratio, t)
       if (patch.glide) oscillator.frequency.exponentialRampToValueAtTime(f * ratio * patch.glide, stop)
-      oscillator.detune.value = layers.length > 1 || cents ? cents + Math.random() * 3 - 1.5 : 0
+      oscillator.detune.value = cents + Math.random() * 3 - 1.5
       vibrato?.connect(oscillator.detune)
       const level = ctx.createGain()
       level.gain.value = gain

@@ -153,7 +153,6 @@ const songs = extend(Audio, {
     const song = SONGS[id]
     if (!ctx || !song) return
 
-    const asked = ctx.currentTime
     const out = ctx.createGain()
     out.gain.value = 0
     out.connect(ctx.destination)
@@ -171,9 +170,7 @@ const songs = extend(Audio, {
         source.loopStart = song.loop?.[0] ?? 0
         source.loopEnd = song.loop?.[1] ?? sound.duration
         source.connect(out)
-        // A theme that had to be fetched first joins in where it would be by now.
-        const at = ctx.currentTime + 0.02
-        source.start(at, Math.max(0, Math.min(from + at - asked, sound.duration - 0.05)))
+        source.start(ctx.currentTime + 0.02, Math.max(0, Math.min(from, sound.duration - 0.05)))
         theme.src = source
       },
       () => {
