@@ -3,11 +3,9 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { ELEMENTS } from '../../../core/elements.ts'
 import { inLang } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { iconTip } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
@@ -51,7 +49,6 @@ function drawElem(ui: UI, c: Context, screen: RangeTable, zone: RangeZoneOf<'ele
   cell(ui, zone, lit, lit ? RANGE.accent : state === 'normal' ? RANGE.edge : col)
   Gfx.elemIcon(c, elem, x + w / 2, y + 15, 9)
   ui.text(label, x + w / 2, y + 28, { size: 9, align: 'center', col })
-  iconTip(ui, ELEMENTS[elem].name, x, y, w, h)
   ui.hit(x, y, w, h, () => screen.click(zone))
 }
 

@@ -135,7 +135,7 @@ export function drawRangePanel(ui: UI, c: Context): void {
   if (!sub || !battle) return
   const rows = rangePanelItems(ui)
   const target = rangePanelTarget(ui)
-  const h = ROW * rows.length + 54
+  const h = ROW * rows.length + 28
   const top = Math.round((HGT - h) / 2)
   const x = target ? MENU.x : (W - MENU.w) / 2
   shadeStage(ui, c, 0.55)
@@ -163,15 +163,4 @@ export function drawRangePanel(ui: UI, c: Context): void {
     arrow(x + MENU.w - 34, 1)
     drawTarget(ui, target, battle.over)
   }
-  ui.hints(
-    [
-      ['↑↓', 'выбор'],
-      ['←→', 'навык'],
-      ['Enter', 'применить'],
-      ['Tab', 'закрыть'],
-    ],
-    x + MENU.w / 2,
-    top + h - 28,
-    { align: 'center' },
-  )
 }
