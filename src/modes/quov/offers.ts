@@ -80,11 +80,14 @@ export function quovAddCurio(game: Game, id: string): boolean {
   const row = curioOf(id)
   if (!run || !row || run.curios.some((held) => held.id === id)) return false
   run.curios.push({ id, uses: row.uses ?? null, broken: false })
-  if (row.instant === 'enhance2') enhanceAny(game, 2)
-  else if (row.instant === 'wax') findBlessings(game, quovOffer(game, { path: row.path }).slice(0, 1))
+  const gain = (ids: readonly string[]): void => {
+    for (const bless of ids) quovAddBless(game, bless)
+  }
+  if (row.instant === 'enhance2') quovEnhanceRandom(game, 2)
+  else if (row.instant === 'wax') gain(quovOffer(game, { path: row.path }).slice(0, 1))
   else if (row.instant === 'blessRandom') {
     const count = 1 + game.rng.int(2)
-    findBlessings(game, quovOffer(game).slice(0, count))
+    gain(quovOffer(game).slice(0, count))
   }
   return true
 }
@@ -112,20 +115,6 @@ export function quovUseCurio(game: Game, key: keyof CurioRules): boolean {
     game.toast(`Диковина «${name}» сломалась.`)
   }
   return true
-}
-
-/** Gains blessings that nobody chose. */
-export function findBlessings(game: Game, ids: readonly string[]): void {
-  for (const id of ids) {
-    game.toast(`Благословение: ${blessingOf(id)!.name}`)
-    quovAddBless(game, id)
-  }
-}
-
-/** Enhances so many blessings, whichever they are. */
-export function enhanceAny(game: Game, n: number): void {
-  const done = quovEnhanceRandom(game, n)
-  if (done) game.toast(`Усилено благословений: ${done}`)
 }
 
 /** Gains a blessing, at the usual level when none is given. False for one that is held or unknown. */

@@ -27,8 +27,6 @@ addEnPhrases({
   'Диковина «{a}» сломалась.': 'The curio "{a}" has broken.',
   'Диковина «{a}» подняла павших.': 'The curio "{a}" has raised the fallen.',
   'Диковина: {a}': 'Curio: {a}',
-  'Благословение: {a}': 'Blessing: {a}',
-  'Обмен: «{a}» на «{b}»': 'Swapped: "{a}" for "{b}"',
   'Резонанс Пути открыт: «{a}». В бою он копит энергию, клавиша F.':
     'Path resonance unlocked: "{a}". It charges in battle; press F.',
   'Открыт Путь «{a}» в Зебрер': 'The Path "{a}" is open in Zebrer',

@@ -47,29 +47,10 @@ test('the lottery pays about as often as it says', () => {
   expect([quovCond(game, 'lotto>=400'), quovCond(game, 'lotto>=401')]).toEqual([true, false])
 })
 
-test('whatever comes without a choice is told by name', () => {
-  const { game, run } = testRun()
-  const nameOf = (id = ''): string => blessingOf(id)!.name
-  quovOp(game, { quov: 'curio', id: 'c_wax_glaiqua' })
-  const [{ id: first }] = run.bless
-  quovOp(game, { quov: 'enhance' })
-  run.bless = [{ id: byRarity(1), lvl: 1 }]
-  quovOp(game, { quov: 'swap' })
-  expect(toasts(game)).toEqual([
-    'Диковина: Сургуч Глайква',
-    `Благословение: ${nameOf(first)}`,
-    'Усилено благословений: 1',
-    `Обмен: «${nameOf(byRarity(1))}» на «${nameOf(run.bless[0].id)}»`,
-  ])
-})
-
 test('a Path opens once; rewards wait for the end of the scene', () => {
   const { game, run } = testRun()
   for (let i = 0; i < 2; i++) quovOp(game, { quov: 'unlock', path: 'sasil' })
-  expect([quovPaths(game), toasts(game)]).toEqual([
-    ['glaiqua', 'sasil'],
-    ['Открыт Путь «Сасил» в Зебрер', 'Получено: Облигация Кайскин'],
-  ])
+  expect([quovPaths(game), toasts(game)]).toEqual([['glaiqua', 'sasil'], ['Открыт Путь «Сасил» в Зебрер']])
   expect(quovOp(game, { quov: 'reward', rar: 2, curio: true })).toBe(false)
   expect([game.pending, run.queue?.length]).toEqual([null, 2])
   expect(quovOp(game, { quov: 'bless', rar: 3, path: 'own' })).toBe(true)

@@ -1,5 +1,4 @@
 // What the scripts of a run can do and ask.
-import { ITEMS } from '../../core/content/items.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../../world/game.ts'
@@ -9,7 +8,7 @@ import type { QuovRun } from '../../world/state.ts'
 import { quovFight } from './battles.ts'
 import { quovUnlockPathBond } from './bond/rules.ts'
 import { quovComplete } from './end.ts'
-import { enhanceAny, quovAddBless, quovAddCurio, quovCurioOffer, quovOffer } from './offers.ts'
+import { quovAddBless, quovAddCurio, quovCurioOffer, quovEnhanceRandom, quovOffer } from './offers.ts'
 import { NO_CHOICE } from './queue.ts'
 import { quovDowned, quovHpOf, quovPaths, quovTeam } from './run.ts'
 import { quovCost } from './shop.ts'
@@ -31,14 +30,6 @@ function ask(game: Game, run: QuovRun, choice: { ui: string; opts: string[]; why
   }
   game.pending = { type: 'ui', ...choice }
   return true
-}
-
-/** Gains a curio that nobody chose. What it does at once is told after its name. */
-function findCurio(game: Game, run: QuovRun, id: string): void {
-  const row = curioOf(id)
-  if (!row || run.curios.some((held) => held.id === id)) return
-  game.toast(`Диковина: ${row.name}`)
-  quovAddCurio(game, id)
 }
 
 /** Each answers true when the script has to wait. */
@@ -66,18 +57,18 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
   },
   curio(game, run, { id, why = 'Событие' }) {
     if (!id) return ask(game, run, { ui: 'quov_curio', opts: quovCurioOffer(game), why })
-    findCurio(game, run, id)
+    if (quovAddCurio(game, id)) game.toast(`Диковина: ${curioOf(id)!.name}`)
   },
   enhance(game, _run, { n = 1 }) {
-    enhanceAny(game, n)
+    const done = quovEnhanceRandom(game, n)
+    if (done) game.toast(`Усилено благословений: ${done}`)
   },
   unlock(game, _run, { path = '' }) {
     const open = quovPaths(game)
     if (!isRunPath(path) || open.includes(path)) return
     open.push(path)
-    const bond = quovUnlockPathBond(game, path)
+    quovUnlockPathBond(game, path)
     game.toast(`Открыт Путь «${PATHS[path].name}» в Зебрер`)
-    if (bond) game.toast(`Получено: ${ITEMS.kaiskyn_bond.name}`)
   },
   bank(_game, run, { n = 0 }) {
     if (run.frag < n) return
@@ -95,7 +86,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     let won: LastWord = drawn < 0.45 ? 'curio' : drawn < 0.75 ? 'frag' : 'none'
     if (won === 'curio') {
       const [curio] = quovCurioOffer(game)
-      if (curio) findCurio(game, run, curio)
+      if (curio) quovAddCurio(game, curio)
       else won = 'frag'
     }
     if (won === 'frag') run.frag += 3 * cost
@@ -110,7 +101,6 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
     if (!better) return
     run.bless.splice(run.bless.indexOf(least), 1)
     quovAddBless(game, better)
-    game.toast(`Обмен: «${blessingOf(least.id)?.name}» на «${blessingOf(better)?.name}»`)
   },
   sell(game, run) {
     game.quovLast = run.bless.length ? 'ok' : 'none'
