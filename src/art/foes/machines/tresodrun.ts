@@ -33,7 +33,7 @@ function arm(p: Pen, s: -1 | 1): void {
 /** On a grid of 100 × 100 units, with its feet on the line 97. */
 export function tresodrunArt(p: Pen, frame: number): void {
   p.poly(C.C, [36, 16, 64, 16, 72, 30, 79, 50, 84, 70, 72, 72, 60, 67, 50, 64, 40, 67, 28, 72, 16, 70, 21, 50, 28, 30])
-  p.poly(C.Cd, [64, 17, 72, 30, 79, 50, 84, 70, 74, 71, 70, 50])
+  p.poly(C.Cd, [64, 16, 72, 30, 79, 50, 84, 70, 74, 71, 70, 50])
   p.poly(C.Ch, [36, 17, 28, 31, 22, 50, 19, 66, 24, 62, 30, 40])
   p.poly(C.Gr, [74, 63, 83, 62, 85, 70, 72, 73])
   p.poly(C.Grh, [74, 63, 83, 62, 84, 65, 72, 67])

@@ -18,7 +18,7 @@ export const doomsday: FoePainter = (p, frame) => {
   }
 
   mirrored(W, [40, 22, 31, 20, 23, 14, 17, 7, 15, 1, 22, 5, 27, 8, 35, 13, 44, 16])
-  mirrored(Ws, [30, 19.4, 23, 14, 17, 7, 15, 1, 20, 7, 25, 12])
+  mirrored(Ws, [15, 1, 22, 5, 30, 10, 24, 9, 19, 6])
   shard(p, Ws, undefined, 22, 40, 26, -2.4, 6)
   shard(p, Ws, undefined, 78, 40, 26, -0.75, 6)
   shard(p, Wd, undefined, 30, 34, 22, -2, 5)
