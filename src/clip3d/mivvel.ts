@@ -10,23 +10,15 @@ import type {
   ClipRecord,
   ClipScene,
   ClipStage,
-  CritterMeshes,
   HoldSpec,
   Matrix,
   RenderCamera,
   RigSolution,
-  SetName,
 } from './types.ts'
 import * as MivvelWorld from './world/index.ts'
 
 /** Everybody who is in the picture. */
 type Solved = Partial<Record<CastId, RigSolution>>
-
-/** Sets whose floor shows the feet that stand on it. */
-const ON_THE_GROUND = new Set<SetName>(['meadow', 'field', 'porch', 'hall', 'gate', 'mansion'])
-/** An ankle over its sole, and how high feet may be to throw a shadow. */
-const ANKLE = 0.07
-const HIGHEST_SHADOW = 0.6
 
 /** A little less than the shortest sight of a face, in seconds. */
 const BLINK = 0.12
@@ -59,7 +51,6 @@ function create(renderer: Renderer): ClipScene {
     for (const { who, pose } of stage.cast) {
       const rig = MivvelCast.solve(who, pose)
       solved[who] = rig
-      if (ON_THE_GROUND.has(stage.set)) castShadow(renderer, critters, rig)
       MivvelCast.drawChar(renderer, models, who, rig, pose)
       const { holdCat } = pose
       if (!holdCat) continue
@@ -116,17 +107,6 @@ function cameraOf({ t, env, fade, camera }: ClipStage): RenderCamera {
     fx: { grain: 0.01, vignette: 0.1, time: t },
     ...camera,
   }
-}
-
-/** A round shadow under the feet; it fades as they leave the ground. */
-function castShadow(renderer: Renderer, critters: CritterMeshes, { pts: { ankleL, ankleR } }: RigSolution): void {
-  const height = Math.min(ankleL[1], ankleR[1]) - ANKLE
-  if (height > HIGHEST_SHADOW) return
-  const k = 1 / (1 + 3 * height)
-  const [x, , z] = V3.lerp(ankleL, ankleR, 0.5)
-  const rx = 0.16 + Math.abs(ankleL[0] - ankleR[0]) / 2
-  const rz = 0.14 + Math.abs(ankleL[2] - ankleR[2]) / 2
-  MivvelCritters.drawShadow(renderer, critters, x, 0, z, rx * k, rz * k, 0.3 * k)
 }
 
 const turned = (yaw: number, pitch: number, roll: number): Matrix => M4.chain(M4.rotY(yaw), M4.rotX(pitch), M4.rotZ(roll))

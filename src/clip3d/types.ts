@@ -338,8 +338,6 @@ export interface CritterMeshes {
   tail(wag: number, lift: number, swim?: boolean): MeshHandle
   cat: Record<'body' | 'head' | 'leg', MeshHandle>
   frogs: Record<'pink' | 'green', Record<'body' | 'seg' | 'hand' | 'tongue', MeshHandle>>
-  /** A white ball, coloured where it is drawn. */
-  joint: MeshHandle
   shadow: MeshHandle
   foam: MeshHandle
 }
@@ -379,7 +377,7 @@ export interface ClipWorld extends Record<WorldMesh, MeshHandle> {
   hall: Record<'floor' | 'furniture', MeshHandle>
   sofa: Record<'back' | 'seat' | 'crest', MeshHandle>
   gate: Record<'solid' | 'ground' | 'lawn' | 'trees', MeshHandle>
-  mansion: Record<'court' | 'facade' | 'solid' | 'trees', MeshHandle>
+  mansion: Record<'facade' | 'solid' | 'trees', MeshHandle>
   bath: Record<'room' | 'plaque' | 'water' | 'spout', MeshHandle>
   field: Record<'hills', MeshHandle>
 }

@@ -1,9 +1,9 @@
 // The winged cat: small and dark, with a bat's wings and a red mark on its forehead.
 import { mesh, PI, S, tube } from '../kit.ts'
-import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
+import { type Builder, M4, type Renderer, rgb } from '../p3d/index.ts'
 import type { CatState, CritterMeshes, Matrix, Vec3 } from '../types.ts'
 import { CAT } from './colours.ts'
-import { ball, bar, bothSides, limb } from './forms.ts'
+import { ball, bar, bothSides } from './forms.ts'
 import { drawShadow } from './shadow.ts'
 
 function buildBody(b: Builder): void {
@@ -12,14 +12,13 @@ function buildBody(b: Builder): void {
   ball(b, [0, 0.112, 0.012], [0.046, 0.046, 0.05], 10, 7, CAT.fur)
   bothSides((side) => wing(b, side))
   const tail: Vec3[] = [
-    [0, 0.105, -0.08],
-    [0, 0.12, -0.108],
+    [0, 0.12, -0.105],
     [0, 0.15, -0.145],
     [0, 0.2, -0.16],
     [0.006, 0.245, -0.145],
     [0.012, 0.262, -0.118],
   ]
-  limb(b, tail, [0.013, 0.013, 0.012, 0.011, 0.01, 0.006], 6, CAT.fur)
+  tube(b, tail, [0.013, 0.012, 0.011, 0.01, 0.006], 6, CAT.fur)
   b.pop()
 }
 
@@ -32,12 +31,7 @@ function wing(b: Builder, side: 1 | -1): void {
     [0.085 * side, 0.13, -0.045],
   ]
   const skin = [0.12, 0.09, 0.1]
-  b.tri(root, outline[0], outline[1], skin)
-  // The lower edge hangs in arcs from finger to finger.
-  for (const i of [1, 2]) {
-    const slack = V3.lerp(V3.lerp(outline[i], outline[i + 1], 0.5), root, 0.25)
-    b.tri(root, outline[i], slack, skin).tri(root, slack, outline[i + 1], skin)
-  }
+  for (const i of [0, 1, 2]) b.tri(root, outline[i], outline[i + 1], skin)
   tube(b, [root, outline[0], outline[1]], [0.006, 0.005, 0.003], 4, CAT.wingBone)
 }
 
@@ -47,7 +41,7 @@ function buildHead(b: Builder): void {
   bothSides((side) => {
     const lean = M4.mul(M4.rotZ(-0.32 * side), M4.rotX(-0.08))
     b.push(M4.translate(0.046 * side, 0.044, -0.004), lean)
-    b.prism(4, 0.036, 0.026, -0.012, 0, 0, 0.062, CAT.fur, { phase: PI / 4, capTop: false })
+    b.prism(4, 0.032, 0.022, 0, 0, 0, 0.062, CAT.fur, { phase: PI / 4, capTop: false })
     b.pop().push(M4.translate(0.046 * side, 0.05, 0.012), lean)
     b.prism(3, 0.016, 0.004, 0, 0, 0, 0.04, CAT.ear, { capTop: false })
     b.pop()
@@ -66,7 +60,7 @@ function buildLeg(b: Builder): void {
     [0, -0.038, 0.004],
     [0, -0.054, 0.01],
   ]
-  limb(b, bones, [0.018, 0.016, 0.015], 6, CAT.fur)
+  tube(b, bones, [0.018, 0.016, 0.015], 6, CAT.fur)
   ball(b, [0, -0.056, 0.014], [0.017, 0.009, 0.02], 6, 4, CAT.fur)
 }
 
@@ -76,8 +70,6 @@ export const catMeshes = (renderer: Renderer): CritterMeshes['cat'] => ({
   leg: mesh(renderer, buildLeg),
 })
 
-/** From the joint to the sole. */
-const LEG = 0.065
 const HIP: Vec3 = [0, 0.074, -0.075]
 
 const LEGS: readonly { at: Vec3; hind: boolean; late: 0 | 1 }[] = [
@@ -103,22 +95,16 @@ export function drawCat(renderer: Renderer, meshes: CritterMeshes, cat: CatState
   }
   const base = catMatrix(cat)
   const tilt = 0.5 * sit
-  const rise = M4.chain(M4.translate(...HIP), M4.rotX(-tilt), M4.translate(-HIP[0], -HIP[1], -HIP[2]))
-  const body = M4.mul(base, rise)
+  const body = M4.chain(base, M4.translate(...HIP), M4.rotX(-tilt), M4.translate(-HIP[0], -HIP[1], -HIP[2]))
   renderer.draw(meshes.cat.body, body)
   const neck = M4.mul(M4.translate(0, 0.152, 0.062), M4.rotX(0.8 * tilt))
   renderer.draw(meshes.cat.head, M4.chain(body, neck, M4.rotY(head[1]), M4.rotX(head[0]), M4.rotZ(head[2])))
 
   for (const { at, hind, late } of LEGS) {
     const turn = (walk ? 0.55 * S(phase + late * PI) : 0) + (held ? 0.35 : 0)
-    if (hind) {
-      const anchor = M4.translate(at[0], at[1] - 0.03 * sit, at[2] + 0.02 * sit)
-      renderer.draw(meshes.cat.leg, M4.chain(base, anchor, M4.rotX(turn - 1.2 * sit)))
-      continue
-    }
-    // The front legs of a cat that sits up still reach the floor.
-    const shoulder = M4.point(rise, at)
-    const reach = M4.scale(1, 1 + (shoulder[1] - at[1]) / LEG, 1)
-    renderer.draw(meshes.cat.leg, M4.chain(base, M4.translate(...shoulder), M4.rotX(turn), reach))
+    const place = hind
+      ? M4.chain(base, M4.translate(at[0], at[1] - 0.03 * sit, at[2] + 0.02 * sit), M4.rotX(turn - 1.2 * sit))
+      : M4.chain(body, M4.translate(...at), M4.rotX(turn))
+    renderer.draw(meshes.cat.leg, place)
   }
 }

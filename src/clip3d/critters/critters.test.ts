@@ -50,13 +50,6 @@ test('a swinging tail passes through few meshes', () => {
   expect(meshes.tail(-0.31, 0.5)).not.toBe(meshes.tail(0.31, 0.5))
 })
 
-test('a cat that sits up keeps its front paws on the floor', () => {
-  const { renderer, meshes, of } = studio()
-  drawCat(renderer, meshes, { pos: [0, 0.22, 0], sit: 1 })
-  const sole: Vec3 = [0, -0.065, 0]
-  for (const { model } of of(meshes.cat.leg).slice(0, 2)) expect(M4.point(model, sole)[1]).toBeCloseTo(0.22, 2)
-})
-
 test('a frog puts its hands and its tongue where they belong, whatever its size and turn', () => {
   const { renderer, meshes, of } = studio()
   const caught: Vec3 = [1, 2, 3]

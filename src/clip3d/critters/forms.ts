@@ -1,6 +1,5 @@
 // Forms that the creatures share: a ball or a bar at its place, and skins over a rounded surface.
-import { clamp } from '../../core/math.ts'
-import { C, S, tube } from '../kit.ts'
+import { C, S } from '../kit.ts'
 import { type Builder, M4, rgb, V3 } from '../p3d/index.ts'
 import { basisM } from '../rig/index.ts'
 import type { Colour, Matrix, Vec3 } from '../types.ts'
@@ -14,12 +13,6 @@ export function ball(b: Builder, at: Vec3, [rx, ry, rz]: Vec3, seg: number, ring
   b.push(M4.translate(...at), turn ?? M4.ident())
   b.ellipsoid(rx, ry, rz, seg, rings, col)
   b.pop()
-}
-
-/** A bent tube with round joints. */
-export function limb(b: Builder, points: readonly Vec3[], radii: readonly number[], sides: number, col: Colour): void {
-  tube(b, points, radii, sides, col)
-  for (let i = 1; i < points.length; i++) ball(b, points[i], [radii[i], radii[i], radii[i]], sides, 4, col)
 }
 
 export function bar(b: Builder, at: Vec3, [w, h, d]: Vec3, col: Colour, turn?: Matrix): void {
@@ -48,8 +41,6 @@ export function spot(surface: Surface, a: number, p: number): Matrix {
   return basisM(surface(a, p), V3.cross(y, normal), y, normal)
 }
 
-const POLAR = 1.55
-
 type Span = readonly [from: number, to: number, steps: number]
 
 export function skin(b: Builder, surface: Surface, [a0, a1, nu]: Span, [p0, p1, nv]: Span, colour: (n: Vec3) => Colour): void {
@@ -57,9 +48,7 @@ export function skin(b: Builder, surface: Surface, [a0, a1, nu]: Span, [p0, p1, 
     Array.from({ length: nv + 1 }, (_, j) => {
       const a = a0 + ((a1 - a0) * i) / nu
       const p = p0 + ((p1 - p0) * j) / nv
-      // At the very poles the surface has no directions of its own.
-      const { normal } = tangents(surface, a, clamp(p, -POLAR, POLAR))
-      return { point: surface(a, p), normal, col: rgb(colour(toward(a, p))) }
+      return { point: surface(a, p), normal: tangents(surface, a, p).normal, col: rgb(colour(toward(a, p))) }
     }),
   )
   for (let i = 0; i < nu; i++) {

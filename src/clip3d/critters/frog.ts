@@ -1,34 +1,21 @@
 // The two giant frogs: one pink with its mouth shut, one green with its mouth open, and their long tongues.
-import { C, ease, mesh, PI, S, spherePatch } from '../kit.ts'
+import { mesh, PI, spherePatch, tube } from '../kit.ts'
 import { type Builder, M4, type Renderer, rgb, V3 } from '../p3d/index.ts'
 import { boneM } from '../rig/index.ts'
 import type { CritterMeshes, Matrix, MeshHandle, ToadState, Vec3 } from '../types.ts'
 import { FROGS } from './colours.ts'
-import { ball, bar, bothSides, limb, type Surface, skin } from './forms.ts'
+import { ball, bar, bothSides } from './forms.ts'
 import { drawShadow } from './shadow.ts'
 
 type Kind = keyof typeof FROGS
 
-const HEAD: Vec3 = [0, 0.68, 0.02]
-
-/** A round lower body and a round head, grown together where they meet. */
-const trunk: Surface = (a, p) => {
-  const y = 0.475 * (1 + S(p))
-  const low = Math.sqrt(Math.max(0, 1 - ((y - 0.33) / 0.33) ** 2))
-  const high = Math.sqrt(Math.max(0, 1 - ((y - HEAD[1]) / 0.27) ** 2))
-  const joined = (lower: number, upper: number): number => ((lower * low) ** 5 + (upper * high) ** 5) ** 0.2
-  const centre = -0.02 + 0.04 * ease((y - 0.4) / 0.28)
-  return [S(a) * joined(0.36, 0.3), y, centre + C(a) * joined(0.3, 0.27)]
-}
-
-function* buildBody(b: Builder, kind: Kind): Generator<void> {
+function buildBody(b: Builder, kind: Kind): void {
   const { body, shade, belly } = FROGS[kind]
-  skin(b, trunk, [-PI, PI, 36], [-PI / 2, PI / 2, 28], () => body)
-  yield
-  // Its rings lie upright, so that the pale front ends in an even line.
-  b.push(M4.translate(0, 0.44, 0.11), M4.rotX(PI / 2))
-  b.ellipsoid(0.265, 0.2, 0.35, 32, 24, belly, { colorAt: ([, ahead]) => (ahead > -0.02 ? belly : body) })
-  b.pop()
+  ball(b, [0, 0.33, -0.02], [0.36, 0.33, 0.3], 18, 12, body)
+  ball(b, [0, 0.68, 0.02], [0.3, 0.27, 0.27], 18, 12, body)
+  b.at(0, 0.48, 0.1, () => {
+    b.ellipsoid(0.27, 0.34, 0.2, 16, 12, belly, { colorAt: ([, , z]) => (z > -0.02 ? belly : body) })
+  })
   bothSides((side) => {
     ball(b, [0.33 * side, 0.17, -0.04], [0.16, 0.17, 0.27], 12, 8, body, M4.rotY(0.25 * side))
     ball(b, [0.38 * side, 0.03, 0.15], [0.11, 0.035, 0.16], 10, 5, shade, M4.rotY(0.4 * side))
@@ -45,12 +32,12 @@ function eye(b: Builder, kind: Kind, side: 1 | -1): void {
   ball(b, [x, 0.885, 0.135], [0.07, 0.066, 0.05], 12, 8, rgb(iris, 0.35))
   bar(b, [x, 0.878, 0.183], [0.075, 0.014, 0.01], 0x2a1c1c)
   b.at(x, 0.885, 0.135, () => spherePatch(b, 0.076, 0.072, 0.056, -PI, PI, 0.12, PI / 2, 14, 4, lid))
-  // Along the lid's edge.
-  const line = Array.from({ length: 9 }, (_, i): Vec3 => {
-    const a = ((i - 4) / 8) * PI
-    return [x + 0.075 * S(a), 0.894, 0.135 + 0.056 * C(a)]
-  })
-  limb(b, line, Array(9).fill(0.007), 5, 0x3a2224)
+  const line: Vec3[] = [
+    [x - 0.074, 0.895, 0.14],
+    [x, 0.895, 0.19],
+    [x + 0.074, 0.895, 0.14],
+  ]
+  tube(b, line, [0.007, 0.008, 0.007], 5, 0x3a2224)
 }
 
 function mouth(b: Builder, kind: Kind): void {
@@ -59,12 +46,13 @@ function mouth(b: Builder, kind: Kind): void {
     ball(b, [0, 0.64, 0.27], [0.11, 0.09, 0.05], 12, 8, FROGS.green.tongue)
     return
   }
-  const line = Array.from({ length: 9 }, (_, i): Vec3 => {
-    const x = -0.24 + 0.06 * i
-    const y = 0.7 + 0.7 * x * x
-    return [x, y, HEAD[2] + 0.27 * Math.sqrt(1 - (x / 0.3) ** 2 - ((y - HEAD[1]) / 0.27) ** 2)]
-  })
-  limb(b, line, Array(9).fill(0.009), 5, 0x5a2a30)
+  const line: Vec3[] = [
+    [-0.24, 0.74, 0.17],
+    [-0.1, 0.7, 0.265],
+    [0.1, 0.7, 0.265],
+    [0.24, 0.74, 0.17],
+  ]
+  tube(b, line, [0.008, 0.009, 0.009, 0.008], 5, 0x5a2a30)
 }
 
 /** Three fingers with round pads, reaching to +z. */
@@ -77,7 +65,7 @@ function buildHand(b: Builder, kind: Kind): void {
       [0, -0.02, 0.09],
       [0, -0.03, 0.16],
     ]
-    limb(b, finger, [0.032, 0.026, 0.022], 6, body)
+    tube(b, finger, [0.032, 0.026, 0.022], 6, body)
     ball(b, [0, -0.03, 0.17], [0.036, 0.036, 0.036], 7, 5, shade)
     b.pop()
   }
@@ -111,18 +99,13 @@ export function drawFrog(renderer: Renderer, meshes: CritterMeshes, toad: ToadSt
   const { pos = [0, 0, 0], yaw = 0, pitch = 0, roll = 0, scale = 1, ground, legs, tongueTo } = toad
   const kind = toad.kind === 'green' ? 'green' : 'pink'
   const parts = meshes.frogs[kind]
-  const colours = FROGS[kind]
   if (ground !== undefined) drawShadow(renderer, meshes, pos[0], ground, pos[2], 0.5 * scale, 0.45 * scale, 0.3)
   const base = M4.chain(M4.translate(...pos), M4.rotY(yaw), M4.rotX(pitch), M4.rotZ(roll), M4.scale(scale))
   renderer.draw(parts.body, base)
 
-  /** With a round joint at its end. */
   const bone = (part: MeshHandle, from: Vec3, to: Vec3, radius: number): void => {
     const thick = radius * scale
-    const length = V3.len(V3.sub(to, from))
-    renderer.draw(part, M4.mul(boneM(from, to, AHEAD), M4.scale(thick, length, thick)))
-    const tint = part === parts.tongue ? colours.tongue : colours.body
-    renderer.draw(meshes.joint, M4.mul(M4.translate(...to), M4.scale(thick)), { tint: rgb(tint).slice(0, 3) })
+    renderer.draw(part, M4.mul(boneM(from, to, AHEAD), M4.scale(thick, V3.len(V3.sub(to, from)), thick)))
   }
   const forward = M4.dir(base, AHEAD)
   /** A hand or foot at the end of a limb, its fingers to the frog's front. */

@@ -17,6 +17,5 @@ export const build = (renderer: Renderer): CritterMeshes => ({
   ...tadpoleMeshes(renderer),
   cat: catMeshes(renderer),
   frogs: frogMeshes(renderer),
-  joint: mesh(renderer, (b) => b.ellipsoid(1, 1, 1, 10, 8, 0xffffff)),
   shadow: mesh(renderer, (b) => b.disc(1, 18, [0.1, 0.16, 0.08])),
 })

@@ -19,9 +19,13 @@ const body: Surface = (a, p) => {
   return [x, (y < -0.072 ? -0.072 + (y + 0.072) * 0.28 : y) + 0.084, z]
 }
 
-const POLE = PI / 2
+/** Close to the pole, where the surface still has directions of its own. */
+const POLE = PI / 2 - 0.02
 
-function bodyColour([, ny]: Vec3): Colour {
+/** With a glossy spot high on its front. */
+function bodyColour([nx, ny, nz]: Vec3): Colour {
+  const gloss = Math.exp(-((nx + 0.28) ** 2 / 0.02 + (ny - 0.72) ** 2 / 0.012 + (nz - 0.55) ** 2 / 0.05))
+  if (gloss > 0.45) return rgb(TAD.shine, 0.75)
   const k = clamp(0.5 * ny + 0.5, 0, 1)
   return rgb(k > 0.62 ? TAD.top : k < 0.3 ? TAD.belly : TAD.body, 0.12)
 }
@@ -33,9 +37,7 @@ function buildBody(b: Builder): void {
     ball(b, [0, 0, 0.002], [0.0105, 0.017, 0.006], 8, 5, TAD.ink)
     b.pop()
   })
-  b.push(spot(body, -0.47, 0.86))
-  ball(b, [0, 0, -0.001], [0.021, 0.011, 0.002], 12, 6, rgb(TAD.shine, 0.75), M4.rotZ(0.35))
-  b.pop().push(spot(body, 0, -0.3))
+  b.push(spot(body, 0, -0.3))
   for (const turn of [0.78, -0.78]) bar(b, [0, 0, 0.001], [0.03, 0.006, 0.004], TAD.ink, M4.rotZ(turn))
   b.pop()
 }

@@ -41,8 +41,6 @@ const porch: Cut = (t) => {
   const scratch = done * (1 - ease((t - 13.45) / 0.3))
   const jitter = 0.012 * S(18 * t) * scratch
   const wave = 0.03 * S(7 * (t - 13.8)) * raise
-  // From the chin to the top of the head the hand goes around the face.
-  const around = S(PI * done)
   const { f, h, land } = hop((t - 9.5) / 1.18)
   return {
     set: 'porch',
@@ -65,15 +63,11 @@ const porch: Cut = (t) => {
           fRw: [-0.74, 0.07, 0.08],
           kRw: [-0.95, 1.2, 0.5],
           hL: [
-            lerp(lerp(0.04, 0.1, done), 0.25, raise) + wave + 0.16 * around,
-            lerp(lerp(0.21, 0.48, done), 0.38, raise) + jitter,
-            lerp(lerp(0.19, 0, done), 0.12, raise) + 0.08 * around,
+            lerp(lerp(0.04, 0.1, scratch), 0.25, raise) + wave,
+            lerp(lerp(0.2, 0.48, scratch), 0.38, raise) + jitter,
+            lerp(lerp(0.2, 0, scratch), 0.12, raise),
           ],
-          eL: [
-            lerp(lerp(-0.35, 0.4, done), 1, raise) + 0.8 * around,
-            lerp(-0.6, -1, raise) + 0.4 * around,
-            lerp(lerp(0.3, -0.2, done), -0.1, raise),
-          ],
+          eL: [lerp(0.4, 1, raise), lerp(-0.6, -1, raise), lerp(-0.2, -0.1, raise)],
           hRw: [-0.72, 0.42, 0.18],
           eRw: [-0.95, 0.6, -0.3],
         },
@@ -145,9 +139,9 @@ const sofa: Cut = (_, since) => {
           kLw: [0.4, 0.9, 0.6],
           fRw: [0.66, 0.12, 0.35],
           kRw: [0.45, 0.9, 0.45],
-          hRw: [-0.04, 0.36 + 0.02 * flinch, 0.42],
+          hRw: [0.12, 0.32 + 0.02 * flinch, 0.44],
           eRw: [-0.2, 0.3, 0.5],
-          hLw: [0.17, 0.39, 0.33],
+          hLw: [0.22, 0.24, 0.32],
           eLw: [0.1, 0.4, 0.1],
         },
       },
@@ -156,11 +150,9 @@ const sofa: Cut = (_, since) => {
       hold: {
         who: 'zibek',
         at: 'chest',
-        // Straight up and upright, though she leans back.
-        off: [0.13 + 0.07 * h, 0.1 + 0.11 * h, 0.11 + 0.06 * h],
-        yaw: 0.11,
-        pitch: 0.6 + (f < 0.5 ? -0.15 : 0.15) * h,
-        roll: -0.59,
+        off: [0.2, 0.17 + 0.13 * h, 0.06],
+        yaw: 0.55,
+        pitch: -0.1 + (f < 0.5 ? -0.15 : 0.15) * h,
       },
       scale: 0.95,
       squash: 1 - 0.16 * land + 0.06 * h,
@@ -178,7 +170,7 @@ const gate: Cut = (t, since) => {
     env: ENVS.yard,
     camera: { eye: [0.3, 0.95, 2.45], at: [0.3, 0.88, 0], fov: 38 },
     cast: [
-      at('grorax', 0, -0.1, {
+      at('grorax', 0.2, -0.2, {
         yaw: 0.8,
         nk: [-0.06, 0.2, 0.05],
         eyes: blinkAt(t, [26.2]) ? 'shut' : 'open',
@@ -197,10 +189,10 @@ const gate: Cut = (t, since) => {
         nk: [-0.3, 0, 0.05],
         eyes: 'shut',
         mouth: 'open',
-        hLw: [0.9, 1.47 + 0.015 * sway, -0.12],
-        eLw: [0.72, 1.42, -0.3],
-        hRw: [0.9, 1.5 + 0.015 * sway, 0.06],
-        eRw: [0.72, 1.42, 0.3],
+        hLw: [0.9, 1.5 + 0.015 * sway, 0.06],
+        eLw: [0.72, 1.42, 0.3],
+        hRw: [0.9, 1.47 + 0.015 * sway, -0.12],
+        eRw: [0.72, 1.42, -0.3],
       }),
     ],
     tadpole: {
@@ -353,9 +345,9 @@ const bath: Cut = (_, since) => {
           kLw: [0.2, 0.6, 0.2],
           fRw: [-0.36, 0.07, -0.45],
           kRw: [-0.45, 0.6, 0.2],
-          hLw: [-0.07, 0.33, -0.24],
+          hLw: [0.04, 0.32, -0.28],
           eLw: [0.15, 0.5, -0.3],
-          hRw: [-0.17, 0.33, -0.24],
+          hRw: [-0.24, 0.32, -0.28],
           eRw: [-0.35, 0.5, -0.3],
         },
       },

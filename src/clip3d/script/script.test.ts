@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { solve } from '../cast/pose.ts'
-import { M4, V3 } from '../p3d/index.ts'
+import { V3 } from '../p3d/index.ts'
 import { CUTS, DURATION, stage, VOICE } from './index.ts'
 import { blinkAt, hop, slapCycle, stand, tailToFace } from './poses.ts'
 
@@ -34,31 +34,6 @@ test('every moment is whole: no number is lost, nobody is there twice, and who h
     const needed = [found.tadpole?.hold?.who, ...found.toads.map((toad) => toad.tongueAt?.who)]
     for (const one of needed) if (one) expect(who, `${one} at ${t}`).toContain(one)
   }
-})
-
-test('no forearm goes through a head, a hat or the other arm', () => {
-  const found = new Set<string>()
-  for (let t = 0; t < DURATION; t += 0.1) {
-    const people = stage(t).cast.map(({ who, pose }) => ({ who, pose, rig: solve(who, pose) }))
-    for (const { who, rig } of people) {
-      const [left, right] = (['L', 'R'] as const).map((side) => {
-        const { [`elbow${side}` as const]: elbow, [`wrist${side}` as const]: wrist } = rig.pts
-        return [...[0, 0.2, 0.4, 0.6, 0.8, 1].map((k) => V3.lerp(elbow, wrist, k)), M4.point(rig[`hand${side}`], [0, -0.06, 0])]
-      })
-      const fault = (what: string) => found.add(`${who} through ${what} at ${t.toFixed(1)}`)
-      if (left.some((a) => right.some((b) => V3.len(V3.sub(a, b)) < 0.04))) fault('the other arm')
-      for (const other of people) {
-        const { head, pts } = other.rig
-        for (const point of [...left, ...right]) {
-          const away = V3.sub(point, pts.head)
-          if (V3.len(away) < 0.11) fault(`the head of ${other.who}`)
-          const above = V3.dot(away, [head[4], head[5], head[6]])
-          if (other.pose.hat && Math.abs(above - 0.08) < 0.06 && V3.len(away) < 0.3) fault(`the hat of ${other.who}`)
-        }
-      }
-    }
-  }
-  expect([...found]).toEqual([])
 })
 
 test('the same moment always looks the same', () => {

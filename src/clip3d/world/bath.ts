@@ -1,7 +1,6 @@
 // The bath house: the pool before its rim of stones, the ceiling as the water sees it, and the pool's floor.
 import { tube } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
-import { M4 } from '../p3d/math.ts'
 import type { Vec3 } from '../types.ts'
 import { backdrop, boxAt, COL, ellAt, floor, standing, texQuad } from './pieces.ts'
 
@@ -40,23 +39,14 @@ function washStand(builder: Builder): void {
   }
 }
 
-/** From its side a lion's head spits the water out. */
+/** From its side a head spits the water out. */
 function fountain(builder: Builder): void {
-  const [x, z] = [-1.3, 0.45]
+  const [x, z] = [-1.6, 0.45]
   standing(builder, x, z, [0.6, 1.6, 0.6], 0x9a9282)
   boxAt(builder, [x, 1.65, z], [0.7, 0.12, 0.7], 0xaaa290)
   boxAt(builder, [x, 2.4, z], [0.5, 1.4, 0.5], 0x8e8676)
-  builder.push(M4.translate(-0.98, 0.55, 0.45), M4.rotY(1.05))
-  ellAt(builder, [0, 0.01, -0.03], [0.19, 0.2, 0.09], 12, 8, 0x7a7466)
-  ellAt(builder, [0, 0.02, 0.04], [0.13, 0.14, 0.1], 12, 8, 0xa29a88)
-  ellAt(builder, [0, -0.03, 0.12], [0.075, 0.05, 0.06], 10, 6, 0xb0a896)
-  ellAt(builder, [0, -0.075, 0.12], [0.05, 0.035, 0.05], 8, 6, 0x3a2a24)
-  ellAt(builder, [0, 0, 0.175], [0.022, 0.014, 0.012], 8, 5, 0x5c5648)
-  for (const side of [-1, 1]) {
-    ellAt(builder, [0.055 * side, 0.055, 0.125], [0.02, 0.013, 0.012], 8, 5, 0x3a2a24)
-    ellAt(builder, [0.11 * side, 0.15, 0.01], [0.04, 0.045, 0.025], 8, 6, 0xa29a88)
-  }
-  builder.pop()
+  ellAt(builder, [-1.3, 0.55, 0.62], [0.16, 0.2, 0.14], 10, 8, 0x7a7466)
+  ellAt(builder, [-1.2, 0.48, 0.68], [0.08, 0.05, 0.06], 8, 6, 0x3a2a24)
 }
 
 export const bathPlaque = (builder: Builder): void => backdrop(builder, [-0.92, 1.85], [-0.42, 1.35], -1.49, 0.3)
@@ -65,12 +55,12 @@ export const bathWater = (builder: Builder): void => floor(builder, [-4, 0.12], 
 
 export function bathSpout(builder: Builder): void {
   const stream: Vec3[] = [
-    [-0.86, 0.48, 0.52],
-    [-0.8, 0.37, 0.57],
-    [-0.76, 0.16, 0.61],
-    [-0.74, 0.02, 0.63],
+    [-1.18, 0.48, 0.72],
+    [-1.08, 0.36, 0.85],
+    [-1, 0.15, 0.95],
+    [-0.96, 0.02, 1],
   ]
-  tube(builder, stream, [0.022, 0.026, 0.032, 0.045], 8, [0xb8 / 255, 0xdc / 255, 0xc0 / 255, 0.4])
+  tube(builder, stream, [0.04, 0.05, 0.06, 0.07], 8, [0xb8 / 255, 0xdc / 255, 0xc0 / 255, 0.4])
 }
 
 export function buildLookup(builder: Builder): void {

@@ -3,7 +3,7 @@ import { mesh } from '../kit.ts'
 import type { Renderer } from '../p3d/index.ts'
 import type { ClipWorld, Texture, WorldTexture } from '../types.ts'
 import { bathPlaque, bathSpout, bathWater, buildBath, buildLookup, buildLookupTrim, underwaterFloor } from './bath.ts'
-import { buildGate, buildMansion, gateLawn, gatePath, gateTrees, mansionCourt, mansionFacade, mansionTrees } from './garden.ts'
+import { buildGate, buildMansion, gateLawn, gatePath, gateTrees, mansionFacade, mansionTrees } from './garden.ts'
 import { hallFloor, hallFurniture, sofaBack, sofaCrest, sofaSeat } from './indoors.ts'
 import { buildBowl, buildField, groundMesh, skyCap, skyDome } from './open.ts'
 import { buildPorch, porchGround, porchTree } from './porch.ts'
@@ -32,7 +32,6 @@ export function build(renderer: Renderer): ClipWorld {
       trees: mesh(renderer, gateTrees),
     },
     mansion: {
-      court: mesh(renderer, mansionCourt),
       facade: mesh(renderer, mansionFacade),
       solid: mesh(renderer, buildMansion),
       trees: mesh(renderer, mansionTrees),

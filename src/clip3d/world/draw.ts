@@ -1,6 +1,6 @@
 // Puts one set of the closing clip into the frame.
 import { M4, type Renderer } from '../p3d/index.ts'
-import type { ClipStage, ClipWorld, Matrix, SetChanges, SetName } from '../types.ts'
+import type { ClipStage, ClipWorld, SetChanges, SetName } from '../types.ts'
 
 interface Shot {
   renderer: Renderer
@@ -9,9 +9,9 @@ interface Shot {
   changes: SetChanges
 }
 
-function sky({ renderer, world }: Shot, kind: 'teal' | 'blue', place?: Matrix): void {
+function sky({ renderer, world }: Shot, kind: 'teal' | 'blue', turn = 0): void {
   const blue = kind === 'blue'
-  renderer.draw(world.sky, place, { texture: blue ? world.tex.skyBlue : world.tex.skyTeal, noFog: true })
+  renderer.draw(world.sky, M4.rotY(turn), { texture: blue ? world.tex.skyBlue : world.tex.skyTeal, noFog: true })
   renderer.draw(blue ? world.skyCapBlue : world.skyCapTeal, undefined, { noFog: true })
 }
 
@@ -19,11 +19,8 @@ function meadow({ renderer, world, changes }: Shot): void {
   renderer.draw(world.ground, undefined, { texture: world.tex.grass, uvScroll: changes.grassScroll })
 }
 
-/** High up in the air the clouds go on far below the horizon. */
-const AIRBORNE = M4.mul(M4.translate(0, -17.6, 0), M4.scale(1, 1.42, 1))
-
 const SETS: Record<SetName, (shot: Shot) => void> = {
-  sky: (shot) => sky(shot, 'teal', AIRBORNE),
+  sky: (shot) => sky(shot, 'teal'),
   meadow(shot) {
     sky(shot, 'teal')
     meadow(shot)
@@ -56,7 +53,7 @@ const SETS: Record<SetName, (shot: Shot) => void> = {
   },
   gate(shot) {
     const { renderer, world } = shot
-    sky(shot, 'blue', M4.rotY(0.4))
+    sky(shot, 'blue', 0.4)
     renderer.draw(world.gate.lawn, undefined, { texture: world.tex.grass })
     renderer.draw(world.gate.ground, undefined, { texture: world.tex.flags })
     renderer.draw(world.gate.trees, undefined, { texture: world.tex.trees })
@@ -64,8 +61,7 @@ const SETS: Record<SetName, (shot: Shot) => void> = {
   },
   mansion(shot) {
     const { renderer, world } = shot
-    sky(shot, 'blue', M4.rotY(0.9))
-    renderer.draw(world.mansion.court, undefined, { texture: world.tex.flags })
+    sky(shot, 'blue', 0.9)
     renderer.draw(world.mansion.facade, undefined, { texture: world.tex.mansion })
     renderer.draw(world.mansion.trees, undefined, { texture: world.tex.trees })
     renderer.draw(world.mansion.solid)

@@ -3,7 +3,7 @@ import { tube } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
 import { M4 } from '../p3d/math.ts'
 import type { Vec3 } from '../types.ts'
-import { backdrop, boxAt, brickwork, bronzeBar, COL, ellAt, FRONT, floor, part, standing, texQuad, UP } from './pieces.ts'
+import { backdrop, boxAt, bronzeBar, COL, ellAt, FRONT, floor, part, standing, texQuad, UP } from './pieces.ts'
 
 /** A leaf of the gate, hinged at x 0 and reaching to −x; its arch is highest at the hinge. */
 function gateLeaf(builder: Builder, width: number, height: number): void {
@@ -53,29 +53,25 @@ function hungLeaf(builder: Builder, [x, y, z]: Vec3, turn: number, width: number
   builder.pop()
 }
 
-/** It has thousands of bricks, and pauses between its parts. */
-export function* buildGate(builder: Builder): Generator<void> {
-  brickwork(builder, 0.57, -0.6, [0.6, 3, 0.6])
-  yield
+export function buildGate(builder: Builder): void {
+  standing(builder, 0.57, -0.6, [0.6, 3, 0.6], COL.brick)
   boxAt(builder, [0.57, 3.04, -0.6], [0.68, 0.1, 0.68], COL.stoneLight)
   boxAt(builder, [0.57, 0.14, -0.6], [0.66, 0.28, 0.66], COL.stoneMid)
   hungLeaf(builder, [0.27, 0, -0.6], -0.18, 1.5, 1.95)
-  yield
-  yield* gardenWall(builder)
+  gardenWall(builder)
   lampPost(builder)
 }
 
 /** Nine sections of brick that recede to the back left. */
-function* gardenWall(builder: Builder): Generator<void> {
-  const turn = M4.rotY(-0.58)
+function gardenWall(builder: Builder): void {
+  const turn = M4.rotY(0.58)
   for (let i = 0; i < 9; i++) {
     const x = -1.9 - 1.15 * i
     const z = -1.3 - 0.75 * i
-    brickwork(builder, x, z, [1.2, 1.5, 0.3], turn)
+    standing(builder, x, z, [1.2, 1.5, 0.3], COL.brick, turn)
     boxAt(builder, [x, 1.53, z], [1.22, 0.06, 0.34], COL.stoneLight, turn)
-    brickwork(builder, x + 0.5, z + 0.33, [0.3, 1.9, 0.36], turn)
+    standing(builder, x + 0.5, z + 0.33, [0.3, 1.9, 0.36], COL.brick, turn)
     boxAt(builder, [x + 0.5, 1.93, z + 0.33], [0.36, 0.08, 0.42], COL.stoneLight, turn)
-    yield
   }
 }
 
@@ -112,12 +108,8 @@ export function gateTrees(builder: Builder): void {
     const corners = [top0, top1, [top1[0], bottom, top1[2]], [top0[0], bottom, top0[2]]] as const
     texQuad(builder, corners, 0.3, FRONT, part(left, top, right, 1))
   }
-  // One line of crowns that dips behind the gate, where the sky shows.
   stand([-12, 5, -12], [-2, 5, -10], -0.2, 0, 0, 1)
-  stand([-2, 5, -10], [-0.8, 2.6, -9.5], -0.2, 0, 0, 0.19)
-  stand([-0.8, 2.6, -9.5], [0.5, 5.2, -9], -0.2, 0.19, 0, 0.4)
-  stand([0.5, 5.2, -9], [5.3, 5.2, -8.4], -0.2, 0.4, 0, 1)
-  stand([5.3, 5.2, -8.4], [8.5, 5.2, -8], -0.2, 0, 0, 0.4)
+  stand([0.5, 5.2, -9], [8.5, 5.2, -8], -0.2, 0.4, 0, 1.4)
   stand([-3.4, 0.9, -1], [-1.6, 0.9, -0.9], -0.05, 0, 0.65, 0.3)
   stand([1.6, 0.8, -2.6], [3.6, 0.8, -2.4], -0.05, 0.5, 0.65, 0.85)
 }
@@ -127,12 +119,9 @@ export const mansionFacade = (builder: Builder): void => backdrop(builder, [-6, 
 export function buildMansion(builder: Builder): void {
   boxAt(builder, [-1.5, 6.6, -6.3], [9.5, 1, 1], 0x4a8a72, M4.rotX(0.5))
   boxAt(builder, [-4.4, 7.2, -5.9], [1.2, 2, 0.4], 0xc8b898)
-  brickwork(builder, 1.25, -0.75, [0.42, 3, 0.42])
+  standing(builder, 1.25, -0.75, [0.42, 3, 0.42], COL.brick)
   boxAt(builder, [1.25, 3.02, -0.75], [0.5, 0.1, 0.5], COL.stoneLight)
   hungLeaf(builder, [1.04, 0, -0.8], 0.1, 1.1, 1.85)
 }
-
-/** The court before the house. */
-export const mansionCourt = (builder: Builder): void => floor(builder, [-10, -6], [8, 3], 0, 0.22, 18, 9)
 
 export const mansionTrees = (builder: Builder): void => backdrop(builder, [0, 3.4], [4, -0.2], -3.5, 0.3, part(0, 0.1, 0.6, 1))

@@ -23,15 +23,6 @@ export function hallFloor(builder: Builder): void {
 }
 
 export function hallFurniture(builder: Builder): void {
-  // The panelled walls that meet behind the furniture.
-  for (const side of [-1, 1]) {
-    builder.push(M4.translate(4.95 * side, 0, -4.95), M4.rotY((-side * Math.PI) / 4))
-    boxAt(builder, [0, 2, -0.05], [14, 4, 0.1], 0x6e5644)
-    boxAt(builder, [0, 0.12, 0.02], [14, 0.24, 0.06], COL.woodDark)
-    boxAt(builder, [0, 1.3, 0.02], [14, 0.08, 0.06], COL.woodDark)
-    for (let i = 0; i < 14; i++) boxAt(builder, [i - 6.5, 0.72, 0.01], [0.82, 0.8, 0.03], 0x5a4434)
-    builder.pop()
-  }
   builder.push(M4.translate(-1.6, 0, -3.6), M4.rotY(0.32))
   chestOfDrawers(builder)
   builder.pop()
@@ -79,9 +70,6 @@ export function sofaBack(builder: Builder): void {
 export function sofaSeat(builder: Builder): void {
   boxAt(builder, [0, -0.12, 0.2], [3.4, 0.3, 1], COL.velvet)
   boxAt(builder, [0, 0.04, 0.2], [3.3, 0.06, 0.96], 0xc42234)
-  // Seams between the cushions, and the fold at the back.
-  for (const x of [-0.62, 0.42]) boxAt(builder, [x, 0.07, 0.2], [0.012, 0.004, 0.96], 0x7a1220)
-  boxAt(builder, [0, 0.07, -0.185], [3.3, 0.006, 0.03], 0x7a1220)
   boxAt(builder, [-1.45, 0.25, 0.15], [0.32, 0.55, 0.95], COL.velvet, M4.rotZ(-0.25))
   const rail: Vec3[] = [
     [-1.62, 0.5, 0.65],
@@ -89,7 +77,7 @@ export function sofaSeat(builder: Builder): void {
     [-1.62, 0.55, -0.3],
   ]
   tube(builder, rail, [0.07, 0.08, 0.07], 8, COL.woodGold)
-  const gilded = crestLine(-0.08, 0.06)
+  const gilded = crestLine(-0.02, 0.06)
   tube(
     builder,
     gilded,
@@ -110,7 +98,7 @@ const crestLine = (dy: number, dz: number): Vec3[] =>
 /** The carved board along it. */
 export function sofaCrest(builder: Builder): void {
   const upper = crestLine(0.2, -0.02)
-  const lower = crestLine(-0.09, 0.05)
+  const lower = crestLine(-0.02, 0.05)
   for (let i = 0; i < 14; i++) {
     const corners = [upper[i], upper[i + 1], lower[i + 1], lower[i]] as const
     texQuad(builder, corners, 0.15, [0, 0.4, 0.9], part(0.25 * i, 0, 0.25 * (i + 1), 1))

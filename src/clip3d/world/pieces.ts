@@ -1,8 +1,6 @@
 // What the clip's sets are put together from: plain blocks, painted faces and bronze bars.
-import { clamp } from '../../core/math.ts'
 import { tube } from '../kit.ts'
 import type { Builder } from '../p3d/builder.ts'
-import { M4, rand, shade } from '../p3d/math.ts'
 import type { Colour, Matrix, Vec3 } from '../types.ts'
 
 export const COL = {
@@ -11,7 +9,6 @@ export const COL = {
   stoneDark: 0x9a8c74,
   stoneShade: 0x5c564c,
   brick: 0xb05a40,
-  mortar: 0xc49a80,
   bronze: 0x8a6634,
   bronzeLight: 0xc8a050,
   wood: 0x4a2618,
@@ -45,35 +42,6 @@ export function boxAt(builder: Builder, centre: Vec3, [w, h, d]: Vec3, colour: C
 /** A block that stands on the floor. */
 export function standing(builder: Builder, x: number, z: number, [w, h, d]: Vec3, colour: Colour, turn?: Matrix): void {
   boxAt(builder, [x, h / 2, z], [w, h, d], colour, turn)
-}
-
-/** A standing block of bricks, each in a shade of its own; its back, which nobody sees, is plain. */
-export function brickwork(builder: Builder, x: number, z: number, [w, h, d]: Vec3, turn?: Matrix): void {
-  const random = rand(w * 1000 + x * 100)
-  const courses = Math.round(h / 0.1)
-  const tall = h / courses
-  const face = (wide: number, out: number): void => {
-    const bricks = Math.round(wide / 0.2)
-    for (let row = 0; row < courses; row++) {
-      for (let i = 0; i <= bricks; i++) {
-        const at = (edge: number): number => clamp(((edge - (row % 2) / 2) / bricks - 0.5) * wide, -wide / 2, wide / 2)
-        const [left, right] = [at(i) + 0.006, at(i + 1) - 0.006]
-        if (right < left) continue
-        const [bottom, top] = [row * tall + 0.006, (row + 1) * tall - 0.006]
-        const colour = shade(COL.brick, 0.9 + 0.22 * random())
-        builder.quad([left, bottom, out], [right, bottom, out], [right, top, out], [left, top, out], colour)
-      }
-    }
-  }
-  placed(builder, [x, 0, z], turn, () => {
-    builder.box(w, h, d, COL.mortar, { base: true })
-    face(w, d / 2 + 0.004)
-    for (const side of [-1, 1]) {
-      builder.push(M4.rotY((side * Math.PI) / 2))
-      face(d, w / 2 + 0.004)
-      builder.pop()
-    }
-  })
 }
 
 export function ellAt(

@@ -45,5 +45,5 @@ function gardenWall(builder: Builder): void {
   boxAt(builder, [3, 0.38, -0.39], [2.6, 0.02, 0.02], groove)
 }
 
-/** Trees beside the steps. */
-export const porchTree = (builder: Builder): void => backdrop(builder, [0.2, 1.9], [4.2, -0.3], -2.6, 0.3)
+/** Trees above the low wall. */
+export const porchTree = (builder: Builder): void => backdrop(builder, [1.6, 3.6], [5.2, 1.3], -2, 0.3)

@@ -3,7 +3,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { rand } from '../../p3d/math.ts'
 import type { SlowPainter, TexturePainter } from '../../types.ts'
-import { across, disc, oval } from './brush.ts'
+import { disc, oval } from './brush.ts'
 
 export const texTiles: TexturePainter = (g, w, h) => {
   const random = rand(823)
@@ -13,18 +13,13 @@ export const texTiles: TexturePainter = (g, w, h) => {
   for (let column = 0; column < 4; column++) {
     for (let row = 0; row < 4; row++) {
       const shade = 16 * random() - 8
-      g.save()
-      g.translate(column * side, row * side)
-      g.beginPath()
-      g.rect(2, 2, side - 4, side - 4)
-      g.clip()
+      const [x, y] = [column * side, row * side]
       g.fillStyle = `rgb(${200 + shade}, ${180 + shade}, ${150 + shade})`
-      g.fillRect(0, 0, side, side)
+      g.fillRect(x + 2, y + 2, side - 4, side - 4)
       for (let i = 0; i < 14; i++) {
         g.fillStyle = random() > 0.5 ? 'rgba(70,45,20,0.08)' : 'rgba(255,246,224,0.1)'
-        oval(g, side * random(), side * random(), 6 + 20 * random(), 4 + 10 * random(), Math.PI * random())
+        oval(g, x + side * random(), y + side * random(), 6 + 20 * random(), 4 + 10 * random(), Math.PI * random())
       }
-      g.restore()
     }
   }
   g.fillStyle = '#4a3a2c'
@@ -60,9 +55,7 @@ export const texVelvet: TexturePainter = (g, w, h) => {
   }
   for (let row = 0; row < 3; row++) {
     const shift = (row % 2) / 2
-    for (let column = row % 2 ? -1 : 0; column < 6; column++) tuft((column + shift) * wide, (row + 0.5) * tall)
-    // An even row begins with the half of a tuft, as it ends.
-    if (row % 2 === 0) tuft(6 * wide, (row + 0.5) * tall)
+    for (let column = 0; column < 6; column++) tuft((column + shift) * wide, (row + 0.5) * tall)
   }
 
   g.strokeStyle = 'rgba(60,4,14,0.6)'
@@ -88,18 +81,24 @@ export const texCarving: TexturePainter = (g, w, h) => {
     const [x, y, r] = [(i / 26) * w + 10 * random(), h * (0.3 + 0.4 * random()), 14 + 18 * random()]
     const light = [Math.PI * random(), Math.PI * random() + 1.4 * Math.PI] as const
     const dark = [Math.PI * random(), Math.PI * random() + 1.3 * Math.PI] as const
-    across(g, w, 1e6, x, y, r + 6, () => {
-      arc(g, 'rgba(232,170,84,0.9)', 5, 0, r, light)
-      arc(g, 'rgba(74,36,10,0.8)', 3, 3, 0.6 * r, dark)
-    })
+    arc(g, 'rgba(232,170,84,0.9)', 5, x, y, r, light)
+    arc(g, 'rgba(74,36,10,0.8)', 3, x + 3, y + 3, 0.6 * r, dark)
   }
 }
 
-function arc(g: Context, colour: string, wide: number, at: number, r: number, [from, to]: readonly [number, number]): void {
+function arc(
+  g: Context,
+  colour: string,
+  wide: number,
+  x: number,
+  y: number,
+  r: number,
+  [from, to]: readonly [number, number],
+): void {
   g.strokeStyle = colour
   g.lineWidth = wide
   g.beginPath()
-  g.arc(at, at, r, from, to)
+  g.arc(x, y, r, from, to)
   g.stroke()
 }
 
@@ -156,23 +155,6 @@ function arch(g: Context, x: number, half: number, h: number): void {
   g.stroke()
   g.fillStyle = '#5a5a64'
   g.fillRect(x - 0.6 * half, 0.7 * h, 1.2 * half, 0.3 * h)
-  // Two wings of the door, each with a long and a short field.
-  for (const side of [-1, 1]) {
-    const left = x + side * 0.3 * half - 0.22 * half
-    for (const [top, tall] of [
-      [0.725, 0.13],
-      [0.875, 0.1],
-    ]) {
-      g.fillStyle = '#484852'
-      g.fillRect(left, top * h, 0.44 * half, tall * h)
-      g.fillStyle = '#74747e'
-      g.fillRect(left, (top + tall) * h - 3, 0.44 * half, 3)
-    }
-  }
-  g.fillStyle = '#3c3c44'
-  g.fillRect(x - 1.5, 0.7 * h, 3, 0.3 * h)
-  g.fillStyle = '#c8a050'
-  g.fillRect(x + 5, 0.855 * h, 5, 9)
 }
 
 function sashWindow(g: Context, x: number, h: number): void {

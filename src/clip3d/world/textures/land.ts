@@ -1,7 +1,7 @@
-// The ground of the clip's sets: grass, flagstones, the bath's water and the sand below it. All can be laid side by side.
+// The ground of the clip's sets: grass, flagstones, the bath's water and the sand below it.
 import { rand } from '../../p3d/math.ts'
 import type { SlowPainter, TexturePainter } from '../../types.ts'
-import { across, oval } from './brush.ts'
+import { oval } from './brush.ts'
 
 const PATCHES = [
   ['#8ed25c', 0.35],
@@ -25,7 +25,7 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     const [colour, alpha] = PATCHES[i % PATCHES.length]
     g.fillStyle = colour
     g.globalAlpha = alpha
-    across(g, w, h, x, y, r, () => oval(g, 0, 0, r, r / 2, turn))
+    oval(g, x, y, r, r / 2, turn)
   }
 
   g.lineCap = 'round'
@@ -36,12 +36,10 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     g.strokeStyle = colour
     g.globalAlpha = alpha
     g.lineWidth = 1 + 1.2 * random()
-    across(g, w, h, x, y, 16, () => {
-      g.beginPath()
-      g.moveTo(0, 0)
-      g.quadraticCurveTo(0.4 * tilt, -0.6 * tall, tilt, -tall)
-      g.stroke()
-    })
+    g.beginPath()
+    g.moveTo(x, y)
+    g.quadraticCurveTo(x + 0.4 * tilt, y - 0.6 * tall, x + tilt, y - tall)
+    g.stroke()
   }
   g.globalAlpha = 1
 }
@@ -51,23 +49,14 @@ export const texFlags: TexturePainter = (g, w, h) => {
   const tall = h / 8
   g.fillStyle = '#d8c8a8'
   g.fillRect(0, 0, w, h)
-
-  const stone = (x: number, y: number, wide: number, level: number): void => {
-    g.fillStyle = `rgb(${level + 10}, ${level - 4}, ${level - 30})`
-    g.fillRect(x + 2, y + 2, wide - 4, tall - 4)
-    g.fillStyle = 'rgba(255,250,235,0.25)'
-    g.fillRect(x + 2, y + 2, wide - 4, 4)
-  }
   for (let row = 0; row < 8; row++) {
-    const start = -60 * random()
-    const end = start + w
-    for (let x = start; x < end; ) {
-      const wished = 50 + 70 * random()
+    for (let x = -60 * random(); x < w; ) {
+      const wide = 50 + 70 * random()
       const level = 196 + Math.floor(40 * random())
-      // The last stone of a row ends where the row begins again.
-      const wide = end - x - wished < 50 ? end - x : wished
-      stone(x, row * tall, wide, level)
-      if (x < 0) stone(x + w, row * tall, wide, level)
+      g.fillStyle = `rgb(${level + 10}, ${level - 4}, ${level - 30})`
+      g.fillRect(x + 2, row * tall + 2, wide - 4, tall - 4)
+      g.fillStyle = 'rgba(255,250,235,0.25)'
+      g.fillRect(x + 2, row * tall + 2, wide - 4, 4)
       x += wide
     }
   }
@@ -79,9 +68,8 @@ export const texWaterTop: TexturePainter = (g, w, h) => {
   g.fillRect(0, 0, w, h)
   g.globalAlpha = 0.3
   for (let i = 0; i < 60; i++) {
-    const [x, y, rx, ry] = [w * random(), h * random(), 20 + 60 * random(), 6 + 14 * random()]
     g.fillStyle = i % 2 ? '#b2cc8e' : '#55774c'
-    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
+    oval(g, w * random(), h * random(), 20 + 60 * random(), 6 + 14 * random())
   }
   g.globalAlpha = 1
 }
@@ -90,8 +78,7 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   const random = rand(929)
   const sand = g.createLinearGradient(0, 0, 0, h)
   sand.addColorStop(0, '#8a9a4c')
-  sand.addColorStop(0.5, '#a89a64')
-  sand.addColorStop(1, '#8a9a4c')
+  sand.addColorStop(1, '#a89a64')
   g.fillStyle = sand
   g.fillRect(0, 0, w, h)
 
@@ -102,21 +89,17 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   g.strokeStyle = '#f4ecae'
   for (let i = 0; i < 150; i++) {
     g.globalAlpha = 0.2 + 0.3 * random()
-    across(g, w, h, w * random(), h * random(), 60, () => {
-      g.beginPath()
-      g.moveTo(0, 0)
-      g.bezierCurveTo(20, -10, 30, 14, 54, 4)
-      g.stroke()
-    })
+    const [x, y] = [w * random(), h * random()]
+    g.beginPath()
+    g.moveTo(x, y)
+    g.bezierCurveTo(x + 20, y - 10, x + 30, y + 14, x + 54, y + 4)
+    g.stroke()
   }
 
   yield
 
   g.globalAlpha = 0.2
   g.fillStyle = '#5c6234'
-  for (let i = 0; i < 40; i++) {
-    const [x, y, rx, ry] = [w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random()]
-    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
-  }
+  for (let i = 0; i < 40; i++) oval(g, w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random())
   g.globalAlpha = 1
 }
