@@ -6,12 +6,12 @@ import {
   capsule,
   disc,
   ell,
-  fourPoints,
   line,
   path,
   pivot,
   poly,
   rect,
+  type SpinningStar,
   type SpiritOpts,
   TURN,
 } from './pen.ts'
@@ -62,8 +62,8 @@ export function pofleflyl(g: Context, { swing = 0, eye = AMBER }: SpiritOpts): v
   })
 }
 
-/** A lean one in white, with a scarf and two stars. */
-export function saiplyr(g: Context, { t = 0, swing = 0, eye = AMBER }: SpiritOpts): void {
+/** A lean one in white, with a scarf. The stars that it holds, and those of its eyes, turn by themselves. */
+export function saiplyrAtRest(g: Context, { t = 0, swing = 0 }: SpiritOpts): void {
   const [white, grey, red, green, spot, black] = ['#eceae4', '#a8a8ac', '#c8242e', '#6a7a4a', '#414d2c', '#16141c']
   const flutter = 4 * sin(9 * t)
   poly(g, red, [0, -87, 18, -92, 34, -88, 50 + flutter, -96, 44, -84, 52 - flutter, -76, 32, -79, 18, -83, 0, -80])
@@ -80,8 +80,6 @@ export function saiplyr(g: Context, { t = 0, swing = 0, eye = AMBER }: SpiritOpt
     path(g, white, 4.2, [11, -78, 21, -66, 27, -56])
     capsule(g, green, 5.6, 23.4, -62, 28, -54)
     disc(g, spot, 25, -60, 1.4)
-    fourPoints(g, '#f0c020', 31, -49, 8, 10 * t)
-    disc(g, grey, 31, -49, 1.8)
   }
   g.scale(-1, 1)
   arm()
@@ -103,8 +101,29 @@ export function saiplyr(g: Context, { t = 0, swing = 0, eye = AMBER }: SpiritOpt
     disc(g, '#5a5868', 6.4, -101, 4.5)
     disc(g, black, 6.4, -101, 4)
     for (const y of [-102.6, -100]) rect(g, red, 3.2, y, 6.4, 1.1)
-    fourPoints(g, eye, 3, -91, 2.8, 3 * t)
   })
+}
+
+/** Those on its left turn the other way. */
+export function saiplyrStars({ t = 0, swing = 0, eye = AMBER }: SpiritOpts): readonly SpinningStar[] {
+  const [x, y] = [20 * cos(swing) + 29 * sin(swing), 29 * cos(swing) - 20 * sin(swing)]
+  return [
+    { x: -31, y: -49, r: 8, rot: -10 * t, col: '#f0c020', hub: true },
+    { x: 11 + x, y: y - 78, r: 8, rot: 10 * t, col: '#f0c020', hub: true },
+    { x: -3, y: -91, r: 2.8, rot: -3 * t, col: eye },
+    { x: 3, y: -91, r: 2.8, rot: 3 * t, col: eye },
+  ]
+}
+
+export function paintStar(g: Context, { r, col, hub }: Omit<SpinningStar, 'x' | 'y' | 'rot'>): void {
+  const n = 0.26 * r
+  poly(g, col, [0, -r, n, -n, r, 0, n, n, 0, r, -n, n, -r, 0, -n, -n])
+  if (hub) disc(g, '#a8a8ac', 0, 0, 1.8)
+}
+
+export function saiplyr(g: Context, o: SpiritOpts): void {
+  saiplyrAtRest(g, o)
+  for (const { x, y, rot, ...star } of saiplyrStars(o)) pivot(g, x, y, rot, () => paintStar(g, star))
 }
 
 /** A fighter in yellow, whose glaive cuts at both ends. */
@@ -139,8 +158,6 @@ export function zoumen(g: Context, { t = 0, swing = 0, eye = '#3a5ad8' }: Spirit
   disc(g, white, 12, -60, 2.6)
   ell(g, white, 0, -90, 5.6, 6.8)
   poly(g, white, [-5.5, -92, -5.6, -100, -2, -107, 9, -116, 5, -104, 5.5, -92])
-  poly(g, yellow, [-1.4, -93, -0.6, -103, 9, -116, 2.2, -102, 1.4, -93])
-  bothSides(g, () => poly(g, grey, [5, -94, 9.6, -98, 7.4, -88, 5, -86]))
   poly(g, black, [-5.4, -93, 5.4, -93, 4.6, -88, 0, -89, -4.6, -88])
   bothSides(g, () => ell(g, eye, 2.5, -90.6, 1.5, 1))
   ell(g, '#d8302a', 0, -85.6, 1.5, 0.7)

@@ -20,6 +20,16 @@ export interface SpiritOpts {
   readonly eye?: string
 }
 
+/** A star of four points that turns about its middle. */
+export interface SpinningStar {
+  readonly x: number
+  readonly y: number
+  readonly r: number
+  readonly rot: number
+  readonly col: string
+  readonly hub?: boolean
+}
+
 export type SpiritPainter = (g: Context, o: SpiritOpts) => void
 
 /** Paints the right half, then the same mirrored. */
@@ -55,11 +65,6 @@ export function bend(g: Context, col: string, w: number, p: readonly number[]): 
   g.moveTo(p[0], p[1])
   g.bezierCurveTo(p[2], p[3], p[4], p[5], p[6], p[7])
   g.stroke()
-}
-
-export function fourPoints(g: Context, col: string, x: number, y: number, r: number, rot: number): void {
-  const n = 0.26 * r
-  pivot(g, x, y, rot, () => poly(g, col, [0, -r, n, -n, r, 0, n, n, 0, r, -n, n, -r, 0, -n, -n]))
 }
 
 /** A thorn that points away from (0, y) along `angle`, between two radii; its foot is `half` radians to either side. */

@@ -3,17 +3,19 @@ import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { cl } from '../../art/numbers.ts'
 import { prop } from '../kit/prop.ts'
+import { paintStar } from './figures.ts'
 import type { SpiritOpts } from './pen.ts'
 import { ART, AWAKE } from './table.ts'
 import './spirits.en.ts'
 
-/** In the finish of people: with a weapon that swings, or with robes that move. */
-const swinging = prop((g, { id, swing, eye }: { id: string; swing: number; eye?: string }) => ART[id].draw(g, { swing, eye }), {
-  fine: 5,
-})
-const floating = prop((g, { id, eye }: { id: string; eye?: string }, t) => ART[id].draw(g, { t, eye }), {
-  loop: (2 * Math.PI) / 3,
-})
+/** In the finish of people. */
+const figures = Object.fromEntries(
+  Object.entries(ART).map(([id, { draw, rest = draw, moves }]) => [
+    id,
+    prop((g, { swing, eye }: { swing: number; eye?: string }, t) => rest(g, { t, swing, eye }), { fine: 5, ...moves }),
+  ]),
+)
+const star = prop(paintStar, { fine: 5 })
 
 const has = (id: string): boolean => Object.hasOwn(ART, id) || Object.hasOwn(AWAKE, id)
 
@@ -21,19 +23,22 @@ const has = (id: string): boolean => Object.hasOwn(ART, id) || Object.hasOwn(AWA
 function draw(g: Context, id: string, x: number, y: number, h: number, o: SpiritOpts = {}): void {
   if (!has(id) || h <= 0) return
   const awake = Object.hasOwn(AWAKE, id) ? AWAKE[id] : undefined
-  const { a, flip, t, swing, eye = awake?.eye } = o
+  const { a, flip, t = 0, swing = 0, eye = awake?.eye } = o
+  const s = h / 100
   if (awake && !o.tint) {
     g.save()
     if (a !== undefined) g.globalAlpha = cl(a)
     g.translate(x, y)
-    g.scale((flip ? -h : h) / 100, h / 100)
+    g.scale(flip ? -s : s, s)
     awake.back(g, o)
     g.restore()
   }
   const [tint, ta] = o.tint ? [o.tint, 1] : (awake?.paint ?? [])
-  const shown = { id: awake?.base ?? id, eye, s: h / 100, a, flip, tint, ta }
-  if (swing === undefined) floating(g, x, y, { ...shown, t })
-  else swinging(g, x, y, { ...shown, swing })
+  const shown = { a, flip, tint, ta, t }
+  const base = awake?.base ?? id
+  figures[base](g, x, y, { ...shown, s, swing, eye })
+  for (const { x: aside, y: up, rot, ...look } of ART[base].stars?.({ t, swing, eye }) ?? [])
+    star(g, x + (flip ? -s : s) * aside, y + s * up, { ...shown, ...look, s, rot: flip ? -rot : rot })
 }
 
 const ownedIn =

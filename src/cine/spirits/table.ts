@@ -1,6 +1,19 @@
 // Whose spirit is which, and what each becomes when it wakes.
-import { baibli, lanux, pofleflyl, refamai, saiplyr, zoumen } from './figures.ts'
-import { bothSides, type Context, disc, ell, poly, ring, type SpiritPainter, TURN, thorn } from './pen.ts'
+import type { PropMoves } from '../kit/prop.ts'
+import { baibli, lanux, pofleflyl, refamai, saiplyr, saiplyrAtRest, saiplyrStars, zoumen } from './figures.ts'
+import {
+  bothSides,
+  type Context,
+  disc,
+  ell,
+  poly,
+  ring,
+  type SpinningStar,
+  type SpiritOpts,
+  type SpiritPainter,
+  TURN,
+  thorn,
+} from './pen.ts'
 
 const { sin, cos, PI } = Math
 
@@ -12,6 +25,11 @@ interface Spirit {
 
 export interface SpiritArt extends Spirit {
   readonly draw: SpiritPainter
+  /** How it moves by itself. */
+  readonly moves?: PropMoves
+  /** What turns too fast to be part of its pictures, and the figure without it. */
+  readonly stars?: (o: SpiritOpts) => readonly SpinningStar[]
+  readonly rest?: SpiritPainter
 }
 
 export interface AwakeArt extends Spirit {
@@ -22,13 +40,24 @@ export interface AwakeArt extends Spirit {
   readonly back: SpiritPainter
 }
 
+/** `rate` radians a second. */
+const sways = (rate: number, pictures: number): PropMoves => ({ loop: TURN / rate, pictures })
+
 export const ART: Readonly<Record<string, SpiritArt>> = {
   pofleflyl: { name: 'Пофлефлил', owner: 'pazhaglyn', col: '#ffd040', draw: pofleflyl },
-  saiplyr: { name: 'Сайплир', owner: 'beplar', col: '#5fe0a8', draw: saiplyr },
-  zoumen: { name: 'Зоумен', owner: 'plugris', col: '#8adfff', draw: zoumen },
-  refamai: { name: 'Рефамай', owner: 'tregegli', col: '#ff8ab0', draw: refamai },
+  saiplyr: {
+    name: 'Сайплир',
+    owner: 'beplar',
+    col: '#5fe0a8',
+    draw: saiplyr,
+    moves: sways(9, 6),
+    stars: saiplyrStars,
+    rest: saiplyrAtRest,
+  },
+  zoumen: { name: 'Зоумен', owner: 'plugris', col: '#8adfff', draw: zoumen, moves: sways(3, 4) },
+  refamai: { name: 'Рефамай', owner: 'tregegli', col: '#ff8ab0', draw: refamai, moves: sways(2.4, 8) },
   baibli: { name: 'Байбли', owner: 'bredipal', col: '#ffd040', draw: baibli },
-  lanux: { name: 'Ланукс', owner: 'rise', col: '#ffd850', draw: lanux },
+  lanux: { name: 'Ланукс', owner: 'rise', col: '#ffd850', draw: lanux, moves: sways(1.5, 8) },
 }
 
 function halo(g: Context, t: number, col: string, y: number, r: number, n: number): void {

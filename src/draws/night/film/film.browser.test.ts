@@ -1,11 +1,15 @@
 // The night channel's film: its sounds, whose card is shown, and every scene from end to end.
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
-import { context2d } from '../../../art/canvas.ts'
+import { context2d, memoryCanvas } from '../../../art/canvas.ts'
+import { LH, LW } from '../../../art/numbers.ts'
+import { inSteps } from '../../../art/pixel-art.ts'
+import { CineStage } from '../../../cine/stage.ts'
 import { coneResult, heroResult, tenResults } from '../../film/samples.ts'
 import { expectWhole, useFilms, wait } from '../../film/test-stage.ts'
 import { ARCANA, ROMAN } from '../arcana.ts'
 import { MIDNIGHT_CINE, MIDNIGHT_CUTS } from './cuts.ts'
+import { spirit } from './people.ts'
 import { MidnightShow } from './show.ts'
 
 const it = useFilms()
@@ -54,4 +58,13 @@ test('a spread that nobody has seen coming still shows the face of every card, a
   }
   expect(frames).toBeGreaterThan(2)
   expect(frames).toBeLessThan(600)
+})
+
+test('a spirit that fades in is seen, though its painting was broken off before', () => {
+  const g = context2d(memoryCanvas(LW, LH))
+  const steps = inSteps(() => spirit(new CineStage(g, undefined, 0), 'lanux', 160, 230, 170, 0.5))
+  let taken = 0
+  while (!steps.next().done) taken++
+  expect(taken).toBeGreaterThan(0)
+  expect(g.getImageData(160, 150, 1, 1).data[3]).toBeGreaterThan(100)
 })
