@@ -90,12 +90,10 @@ const PLAIN_CARS: Floors = {
       P(x + 3, 0, 1, 16, '#3a0c10')
     }
   },
-  door(P, { dark: [base, lit, dark], trim }, { edgeU }) {
+  door(P, { dark: [base, lit, dark], trim }) {
     P(0, 0, 16, 16, base)
-    if (edgeU) {
-      P(0, 0, 16, 3, '#3a2a1a')
-      P(0, 3, 16, 1, trim)
-    }
+    P(0, 0, 16, 3, '#3a2a1a')
+    P(0, 3, 16, 1, trim)
     P(1, 0, 1, 16, dark)
     P(14, 0, 1, 16, dark)
     P(0, 15, 16, 1, lit)

@@ -112,8 +112,8 @@ export const DISPLAYS: Readonly<Record<string, DecorDef>> = {
     up: 40,
     draw(P) {
       P.shadow(8, 14, 4, 1)
-      P(7, -20, 2, 33, c.steel)
-      P(7, -20, 1, 33, c.steelHi)
+      P(7, -26, 2, 39, c.steel)
+      P(7, -26, 1, 39, c.steelHi)
       P.box(5, 12, 6, 1, 2, c.steel, c.steelDk)
       P(-2, -40, 20, 14, '#141c2c')
       P(0, -40, 16, 1, c.steel)
@@ -131,13 +131,13 @@ export const DISPLAYS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 70,
     draw(P) {
-      P(8, -70, 1, 23, c.steel)
-      P(23, -70, 1, 23, c.steel)
+      P(15, -70, 2, 23, c.steel)
+      P(15, -70, 1, 23, c.steelHi)
       P(1, -47, 30, 20, '#ff9a30')
       P(1, -47, 30, 3, '#ffe0b0')
       P(1, -28, 30, 1, '#a85a14')
       P.arc(9, -34, 5, 5, Math.PI, 2 * Math.PI, '#ffffff')
-      P.arc(9, -34, 4, 4, Math.PI, 2 * Math.PI, '#ffd0a0')
+      P.arc(9, -34, 4, 4, Math.PI, 2 * Math.PI, '#d06410')
       for (const [i, w] of [12, 9, 11].entries()) P(17, -41 + 4 * i, w, 1, '#3a2410')
     },
     lights: () => [[16, -37, 26, '#ff9a30', 0.22]],

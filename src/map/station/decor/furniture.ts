@@ -41,7 +41,7 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
         const to = round(3 + 1.7 * i + 1.4 * (i - 3))
         const top = -6 - floor(6 * hash(i, 3, 44))
         const [base, dark, lit] = i % 2 && v !== 'g' ? [c.pink, c.pinkDk, c.pinkHi] : [c.leaf, c.leafDk, c.leafHi]
-        P.line(from, 7, to, top, dark, 2)
+        P.line(from, 6, to, top, dark, 2)
         P.line(from, 6, to, top, base)
         P.dot(to, top, lit)
       }
@@ -65,7 +65,7 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
       ]
       tips.forEach(([x, y], i) => {
         P.line(8, 7, x, y, c.leafDk, 2)
-        P.line(8, 6, x, y, i % 2 ? c.leafHi : c.leaf)
+        P.line(8, 7, x, y, i % 2 ? c.leafHi : c.leaf)
       })
       P.box(3, 7, 10, 2, 6, '#3a2c28', c.white, c.whiteHi)
       P(12, 9, 1, 5, c.whiteDk)
@@ -150,7 +150,6 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
     up: 9,
     draw(P) {
       P.shadow(8, 14, 7, 1)
-      P(1, -8, 14, 22, '#2a3448')
       for (const [row, y] of [-3, 4, 11].entries()) {
         for (let x = 3; x < 13; x += 4) {
           const h = 2 + floor(3 * hash(x, row, 16))
@@ -201,29 +200,23 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
   bookcase: {
     w: 2,
     h: 1,
-    up: 28,
+    up: 22,
     draw(P) {
       P.shadow(16, 14, 15, 1)
-      P(0, -28, 32, 43, c.woodDk)
-      P(0, -28, 32, 1, c.woodHi)
-      P(0, -28, 1, 42, c.wood)
+      P(0, -22, 32, 37, c.woodDk)
+      P(0, -22, 32, 1, c.woodHi)
+      P(0, -22, 1, 36, c.wood)
       for (const s of [-20, -10, 0]) {
-        P(2, s - 7, 28, 8, '#1e1410')
+        P(2, s, 28, 8, '#1e1410')
         for (let x = 3; x < 28; ) {
           const w = 1 + floor(2 * hash(x, s, 21))
           const h = 5 + floor(3 * hash(5 * x, s, 22))
           const colour = pick(BOOKS, hash(3 * x, s, 23))
-          P(x, s + 1 - h, w, h, colour)
-          P(x, s + 2 - h, w, 1, '#ffffff50')
+          P(x, s + 8 - h, w, h, colour)
+          P(x, s + 9 - h, w, 1, '#ffffff50')
           x += w + 1
         }
-        P(1, s + 1, 30, 1, c.woodHi)
-        P(1, s + 2, 30, 1, c.wood)
-      }
-      for (const x of [2, 17]) {
-        P(x, 4, 13, 9, c.wood)
-        P(x, 4, 13, 1, c.woodHi)
-        P(x + 6, 8, 2, 1, c.gold)
+        P(1, s + 8, 30, 1, c.woodHi)
       }
       P(0, 14, 32, 1, OUT)
     },

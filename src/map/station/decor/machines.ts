@@ -57,6 +57,12 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P.oval(32, 36, 30, 9, '#8a96aa')
       P.ring(32, 36, 30, 9, c.white)
       P.oval(32, 36, 24, 6, '#6a768a')
+      const rings = [
+        [-4, 32, '#a87c24'],
+        [-5, 32, '#e0b030'],
+        [-6, 31, '#ffe080'],
+      ] as const
+      for (const [y, r, colour] of rings) P.arc(32, y, r, 8, Math.PI, 2 * Math.PI, colour)
       P(14, -68, 36, 104, c.white)
       P(14, -68, 6, 104, c.whiteHi)
       P(43, -68, 7, 104, c.whiteDk)
@@ -70,9 +76,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
         P(17, y + 1, 3, 2, c.cyan)
         P(44, y + 1, 3, 2, c.orange)
       }
-      P.arc(32, -4, 32, 8, 0, Math.PI, '#a87c24')
-      P.arc(32, -5, 32, 8, 0, Math.PI, '#e0b030')
-      P.arc(32, -6, 31, 8, 0, Math.PI, '#ffe080')
+      for (const [y, r, colour] of rings) P.arc(32, y, r, 8, 0, Math.PI, colour)
       P.oval(32, -67, 19, 2, c.steel)
       P.oval(32, -68, 19, 2, c.steelHi)
     },

@@ -219,7 +219,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
       P(1, -22, 14, 36, c.white)
       P(1, -22, 14, 1, c.whiteHi)
       P(14, -21, 1, 34, c.whiteDk)
-      P(3, -19, 10, 24, '#28405c')
+      P(3, -19, 10, 24, '#9cbccc')
       P(3, -6, 10, 1, c.steelHi)
       if (v === 'cone') {
         P.tri([8, -16, 12, -7, 4, -7], '#f0b830')
@@ -244,7 +244,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
     up: 22,
     draw(P) {
       P.shadow(8, 14, 7, 1)
-      P(1, -20, 14, 28, '#2c2046')
+      P(1, -20, 14, 28, '#9480bc')
       // The doll: pale hair, a violet dress, hands at its sides.
       P(5, -15, 6, 6, '#e8dcf4')
       P(6, -13, 4, 4, '#f8e4dc')

@@ -33,7 +33,7 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
       P.oval(8, 4, 7, 3, '#120c1a')
       P.oval(8, 3, 7, 3, '#2c2038')
       P.ring(8, 3, 7, 3, c.gold)
-      glass(P, 4, -2, '#ff7ab0')
+      glass(P, 4, -3, '#ff7ab0')
       P(9, 2, 4, 2, '#ffd040')
       P(9, 2, 4, 1, '#fff0a0')
     },
@@ -88,8 +88,8 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
         P(16, y, 17, 1, '#b85a24')
         P(18, y + 1, 13, 1, '#ffffff50')
       }
-      P(14, -31, 21, 5, '#24142c')
-      P(14, -31, 21, 1, '#5a3470')
+      P(14, -30, 21, 4, '#24142c')
+      P(14, -30, 21, 1, '#5a3470')
       P(14, -27, 21, 1, c.gold)
       P(14, 17, 21, 4, '#a82a34')
       P(14, 17, 21, 1, '#e86a5a')
@@ -117,8 +117,8 @@ export const BAR: Readonly<Record<string, DecorDef>> = {
       P(0, 13, 112, 3, OUT)
       const drinks = ['#3aa860', '#ff9a3c', '#9a5ad8', '#f0e0b8']
       for (let i = 0; i < 6; i++) {
-        bottle(P, 6 + 18 * i, -4, drinks[i % 4])
-        glass(P, 12 + 18 * i, -1, drinks[(i + 1) % 4])
+        bottle(P, 6 + 18 * i, -3, drinks[i % 4])
+        glass(P, 12 + 18 * i, 0, drinks[(i + 1) % 4])
       }
     },
     lights: () => [18, 56, 94].map((x) => [x, 0, 26, '#ffb060', 0.2] as const),

@@ -61,19 +61,19 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
         P(10, y, 3, 1, '#9a9490')
       }
       P(7, -5, 1, 9, '#d83a3a')
-      P.line(13, -1, 15, -8, c.gold)
-      P.dot(15, -9, c.goldHi)
+      P.line(13, -1, 15, -7, c.gold)
+      P.dot(15, -8, c.goldHi)
     },
   },
   bookcase: {
     w: 3,
     h: 1,
-    up: 24,
+    up: 22,
     draw(P) {
       P.shadow(24, 14, 23, 2)
       P(0, -22, 48, 35, c.woodDk)
-      P(0, -23, 48, 2, c.wood)
-      P(0, -23, 48, 1, c.woodHi)
+      P(0, -22, 48, 2, c.wood)
+      P(0, -22, 48, 1, c.woodHi)
       for (const y of [-11, 0, 11]) {
         P(2, y - 9, 44, 10, '#24140e')
         for (let x = 3, i = 0; x < 44; i++) {
@@ -102,10 +102,10 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 12,
     draw(P) {
-      desk(P, 32, '#ffd0e0', [c.pink, '#fff0f6', c.pinkDk], 2)
-      P(2, -11, 13, 11, '#f4f0f4')
-      P(3, -10, 11, 8, '#5ab0e8')
-      P(3, -10, 11, 3, '#a8e0ff')
+      desk(P, 32, '#ffd0e0', [c.pink, '#fff0f6', c.pinkDk], 1)
+      P(2, -10, 13, 10, '#f4f0f4')
+      P(3, -9, 11, 7, '#5ab0e8')
+      P(3, -9, 11, 3, '#a8e0ff')
       P(5, -6, 5, 1, '#ffffff')
       P(7, 0, 3, 2, '#c8c0cc')
       P(18, -3, 7, 5, '#ffffff')
@@ -134,8 +134,8 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
         P(x, 0, 1, 14, c.gold)
         P.dot(x, -1, c.goldHi)
       }
-      flower(P, 1, -12, 5, '#d83a44', '#ff9a90')
-      flower(P, 6, -13, 5, '#d83a44', '#ff9a90')
+      flower(P, 1, -11, 5, '#d83a44', '#ff9a90')
+      flower(P, 6, -12, 5, '#d83a44', '#ff9a90')
       P(4, -5, 4, 6, '#ffffff')
       P(7, -4, 1, 5, '#c0c8d4')
       P(9, -1, 4, 2, '#b82c34')
@@ -219,12 +219,12 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       P.shadow(8, 14, 7, 2)
       P.box(1, 0, 14, 4, 9, '#8c3030', LACQUER[0], '#c05a4c')
       doors(P, 1, 5, 14, 7, 2, LACQUER)
-      P(5, -11, 1, 13, c.gold)
+      P(5, -8, 1, 10, c.gold)
       P(3, 1, 5, 1, c.goldDk)
-      P.oval(5, -11, 2, 2, '#ffeec0')
-      P.oval(6, -5, 3, 3, '#ffe0a0')
-      P.oval(6, -5, 2, 2, '#fffbe8')
-      P(6, -5, 1, 2, '#ff9a3a')
+      P.oval(5, -8, 2, 2, '#ffeec0')
+      P.oval(6, -3, 3, 3, '#ffe0a0')
+      P.oval(6, -3, 2, 2, '#fffbe8')
+      P(6, -3, 1, 2, '#ff9a3a')
       P(10, -1, 4, 3, '#b82c34')
       P(10, -2, 4, 1, c.goldHi)
     },
@@ -337,7 +337,7 @@ export const CABINETS: Readonly<Record<string, DecorDef>> = {
       for (let i = 0; i < 4; i++) for (let j = 0; j < 3; j++) P(3 + 2 * i, 2 + j, 2, 1, (i + j) % 2 ? '#3a2418' : c.cream)
       P(3, 0, 1, 3, '#fff8e8')
       P(7, 1, 1, 3, '#2a1a20')
-      P(9, -1, 1, 3, '#fff8e8')
+      P(9, 0, 1, 3, '#fff8e8')
       P(12, 3, 2, 2, c.navy)
       P.dot(12, 3, '#5ad8ff')
     },

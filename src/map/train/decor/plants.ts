@@ -53,7 +53,7 @@ function lawn(P: TilePen, near: boolean): void {
 /** A round clump of leaves. */
 function clump(P: TilePen, x: number, y: number, r: number, lit: boolean): void {
   P.oval(x, y + 1, r, r, c.leafDk)
-  P.oval(x, y, r, r - 1, lit ? c.leaf : '#387248')
+  P.oval(x, y, r, r - 1, lit ? c.leaf : c.leafDk)
   P.dot(x - 1, y - 1, c.leafHi)
   if (r > 2) P.dot(x + 1, y - 2, c.leafHi)
 }
@@ -97,7 +97,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       P.shadow(8, 14, 7, 2)
       P.box(1, 5, 14, 3, 6, '#2e2018', c.wood, c.woodHi)
       P(1, 11, 14, 1, c.woodDk)
-      for (let i = 0; i < 9; i++) clump(P, 3 + floor(11 * hash(i, 1, 33)), floor(7 * hash(i, 2, 33)), 2, i % 3 > 0)
+      for (let i = 0; i < 9; i++) clump(P, 3 + floor(11 * hash(i, 1, 33)), -2 + floor(8 * hash(i, 2, 33)), 2, i % 3 > 0)
     },
   },
   lawnbed: {
@@ -120,7 +120,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
       for (let x = 7; x < w; x += 16) P(x, 8, 1, 5, c.woodDk)
       for (let i = 0; i < 5 * n; i++) {
         const x = 2 + floor((w - 5) * ((i + hash(i, 1, 35)) / (5 * n)))
-        const y = -3 + floor(7 * hash(i, 2, 35))
+        const y = -6 + floor(10 * hash(i, 2, 35))
         clump(P, x, y, hash(i, 3, 35) > 0.5 ? 3 : 2, i % 3 > 0)
         if (hash(i, 4, 35) <= 0.62) continue
         P(x - 1, y - 2, 2, 2, i % 2 ? '#ffd860' : c.pink)

@@ -219,9 +219,9 @@ export const SEATS: Readonly<Record<string, DecorDef>> = {
       const tones: Tones = [c.pink, '#ffc4da', c.pinkDk]
       P.shadow(8, 14, 7, 2)
       for (const x of [3, 9]) {
-        P(x, -12, 4, 8, tones[0])
-        P(x, -12, 1, 8, tones[1])
-        P(x + 1, -11, 2, 6, '#ffe4ee')
+        P(x, -11, 4, 7, tones[0])
+        P(x, -11, 1, 7, tones[1])
+        P(x + 1, -10, 2, 5, '#ffe4ee')
       }
       frontOf(P, 16, 5, 1, tones)
       bear(P, 5, 0)

@@ -77,7 +77,7 @@ export const SERVICES: Readonly<Record<string, DecorDef>> = {
   helmdesk: {
     w: 4,
     h: 1,
-    up: 14,
+    up: 6,
     draw(P) {
       P.shadow(32, 14, 31, 2)
       P.box(0, -1, 64, 5, 10, c.navyHi, c.navy, '#8296cc')
@@ -92,24 +92,10 @@ export const SERVICES: Readonly<Record<string, DecorDef>> = {
         P(5 + 4 * i, 1, 3, 1, '#ffffff90')
       }
       // The scope.
-      P.oval(41, 0, 6, 3, '#0c1a30')
-      P.ring(41, 0, 6, 3, '#5ad8ff')
-      P.ring(41, 0, 3, 1, '#5ad8ff')
-      P.dot(41, 0, '#ffffff')
-      P(51, 0, 2, 3, c.chrome)
-      P(51, -4, 2, 4, c.chromeDk)
-      P(50, -6, 4, 3, '#d83a3a')
-      P.dot(51, -6, '#ff9a8a')
-      // The wheel.
-      P(27, -4, 2, 6, c.woodDk)
-      P.ring(28, -7, 6, 6, c.woodHi)
-      P.ring(28, -7, 5, 5, c.wood)
-      for (let i = 0; i < 8; i++) {
-        const [dx, dy] = [Math.cos((Math.PI * i) / 4), Math.sin((Math.PI * i) / 4)]
-        P.line(28, -7, 28 + 6 * dx, -7 + 6 * dy, c.goldDk)
-      }
-      P(27, -8, 3, 3, c.gold)
-      P.dot(28, -8, c.goldHi)
+      P.oval(41, -1, 5, 5, '#0c1a30')
+      P.ring(41, -1, 5, 5, '#5ad8ff')
+      P.ring(41, -1, 3, 3, '#5ad8ff')
+      P.dot(41, -1, '#ffffff')
     },
     lights: () => [
       [15, 2, 15, '#ffd890', 0.16],
