@@ -226,14 +226,11 @@ export interface CastModel {
   mMouthPatch: MeshHandle
   mHair: MeshHandle
   mHairBack?: MeshHandle
-  /** Long locks at both sides of the face and behind, which hang down however the head is held. */
-  mStrands?: Record<Side, MeshHandle>
-  mPonytail?: MeshHandle
   mHat?: MeshHandle
   mTorso: MeshHandle
   mPelvis: MeshHandle
   mCape?: MeshHandle
-  extras?: Record<'pauldron' | 'wing' | 'tasset', MeshHandle>
+  extras?: Record<'pauldron' | 'wing', MeshHandle>
   limbs: LimbSet
 }
 

@@ -3,7 +3,7 @@ import { mesh } from '../kit.ts'
 import { type Builder, M4, type Renderer } from '../p3d/index.ts'
 import { loft, ring } from '../rig/index.ts'
 import type { CastId, Colour, LimbSet, MeshHandle } from '../types.ts'
-import { CHARS, DIMS, SKIN } from './chars.ts'
+import { CHARS, DIMS } from './chars.ts'
 import { ellAt } from './shapes.ts'
 
 /** The thickness at a part of the length, 0 at the joint and 1 at the end. */
@@ -41,13 +41,12 @@ interface Limbs {
 
 const { zibek, grorax, rageplo, pugrigre } = CHARS
 
-/** Under a skirt, legs begin in its colour: where a raised thigh pushes against it, nothing shows. */
 const LIMBS: Record<CastId, Limbs> = {
   zibek: {
     upper: {
       radius: upperArm,
       bands: [
-        [0, SKIN.zibek],
+        [0, zibek.skin],
         [0.34, zibek.sleeve],
       ],
     },
@@ -64,21 +63,20 @@ const LIMBS: Record<CastId, Limbs> = {
     thigh: {
       radius: thigh,
       bands: [
-        [0, zibek.skirt],
-        [0.26, SKIN.zibek],
+        [0, zibek.skin],
         [0.42, zibek.trim],
         [0.52, zibek.boot],
       ],
     },
     shin: { radius: shin, bands: [[0, zibek.boot]] },
     shoe: [zibek.boot, zibek.sole, 0.14],
-    hand: SKIN.zibek,
+    hand: zibek.skin,
   },
   grorax: {
     upper: {
       radius: upperArm,
       bands: [
-        [0, SKIN.grorax],
+        [0, grorax.skin],
         [0.22, grorax.sleeve],
       ],
     },
@@ -92,8 +90,7 @@ const LIMBS: Record<CastId, Limbs> = {
     thigh: {
       radius: thigh,
       bands: [
-        [0, grorax.skirt],
-        [0.24, SKIN.grorax],
+        [0, grorax.skin],
         [0.32, grorax.stocking],
       ],
     },
@@ -109,12 +106,11 @@ const LIMBS: Record<CastId, Limbs> = {
       thigh: {
         radius: thigh,
         bands: [
-          [0, grorax.skirt],
-          [0.24, SKIN.grorax],
+          [0, grorax.skin],
           [0.3, grorax.bandage],
-          [0.4, SKIN.grorax],
+          [0.4, grorax.skin],
           [0.46, grorax.bandage],
-          [0.6, SKIN.grorax],
+          [0.6, grorax.skin],
           [0.66, grorax.bandage],
         ],
       },
@@ -128,7 +124,7 @@ const LIMBS: Record<CastId, Limbs> = {
       },
     },
     shoe: [grorax.boot, grorax.sole, 0.13],
-    hand: SKIN.grorax,
+    hand: grorax.skin,
   },
   rageplo: {
     upper: { radius: upperArm, bands: [[0, rageplo.sleeve]] },
@@ -173,7 +169,7 @@ const LIMBS: Record<CastId, Limbs> = {
       ],
     },
     shoe: [pugrigre.boot, pugrigre.sole, 0.16],
-    hand: SKIN.pugrigre,
+    hand: pugrigre.skin,
   },
 }
 
@@ -187,11 +183,12 @@ function bandRings(length: number, { radius, bands }: Limb) {
   return rings.reverse()
 }
 
-/** A ball closes the joint when it is bent. */
-export function limbMesh(renderer: Renderer, length: number, limb: Limb, ball: number): MeshHandle {
+/** A ball rounds the joint from which arms and legs hang. */
+export function limbMesh(renderer: Renderer, length: number, limb: Limb, ball: boolean): MeshHandle {
   return mesh(renderer, (b) => {
     loft(b, bandRings(length, limb), 9, { capBottom: true, capTop: true })
-    const r = ball * limb.radius(0)
+    if (!ball) return
+    const r = 1.05 * limb.radius(0)
     ellAt(b, [0, 0, 0], [r, r, r], [9, 6], limb.bands[0][1])
   })
 }
@@ -213,13 +210,11 @@ export function footMesh(b: Builder, colour: Colour, sole: Colour, length = 0.15
   loft(b, rings, 10, { hard: true, capBottom: true, capTop: true })
 }
 
-/** How large the balls are against the limbs that hang from them. */
-const JOINTS = { upper: 1.05, fore: 1.02, thigh: 1, shin: 1.02 }
-
 export function limbSet(renderer: Renderer, who: CastId): LimbSet {
   const dims = DIMS[who]
   const { upper, fore, thigh, shin, right, shoe, hand } = LIMBS[who]
-  const make = (part: keyof typeof JOINTS, limb: Limb) => limbMesh(renderer, dims[part], limb, JOINTS[part])
+  const make = (part: 'upper' | 'fore' | 'thigh' | 'shin', limb: Limb) =>
+    limbMesh(renderer, dims[part], limb, part === 'upper' || part === 'thigh')
   const [upperL, foreL, thighL, shinL] = [make('upper', upper), make('fore', fore), make('thigh', thigh), make('shin', shin)]
   return {
     upperL,

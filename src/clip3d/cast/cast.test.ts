@@ -6,7 +6,6 @@ import type { CastId, CastPose, Matrix, MeshHandle, Vec3 } from '../types.ts'
 import { CHARS } from './chars.ts'
 import { build, drawChar } from './models.ts'
 import { solve, standLegs, standY } from './pose.ts'
-import { skirt, strands } from './sway.ts'
 
 const IDS = Object.keys(CHARS) as CastId[]
 
@@ -62,30 +61,6 @@ describe('poses', () => {
     // Toward the own left.
     expect(axis({ roll: 0.3 })[0]).toBeGreaterThan(0.2)
   })
-
-  it('skirts hang straight from straight legs and reach along raised ones', () => {
-    const hem = (legs: CastPose) => {
-      const rig = solve('zibek', { pos: [0, 3, 0], ...legs })
-      return M4.point(skirt(rig, CHARS.zibek.dim.hipY), [0.1, -0.2, 0])
-    }
-    near(hem({ fL: [0.08, -9, 0], fR: [-0.08, -9, 0] }), [0.1, 2.8, 0], 0.02)
-    const seated = hem({ fL: [0.08, -0.04, 9], fR: [-0.08, -0.04, 9] })
-    near(seated, [0.1, 2.96, 0.16], 0.04)
-  })
-})
-
-it('long locks beside the face hang down, but never across it', () => {
-  const tip = (pose: CastPose, side: number) => M4.point(strands(solve('zibek', pose), side), [0.11 * side, -0.35, 0.05])
-  const face = (pose: CastPose, point: Vec3) => {
-    const { head } = solve('zibek', pose)
-    return V3.dot(V3.sub(point, [head[12], head[13], head[14]]), [head[0], head[1], head[2]])
-  }
-  for (const tilt of [1, -1]) {
-    const tilted: CastPose = { nk: [0, 0, tilt] }
-    for (const side of [1, -1]) expect(side * face(tilted, tip(tilted, side))).toBeGreaterThan(0.05)
-  }
-  const hanging: CastPose = { pos: [0, 3, 0], up: [0, -1, 0] }
-  for (const side of [1, -1]) expect(tip(hanging, side)[1]).toBeLessThan(solve('zibek', hanging).pts.head[1] - 0.3)
 })
 
 describe('meshes', () => {

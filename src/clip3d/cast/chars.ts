@@ -1,6 +1,5 @@
 // The four people of the closing clip: their proportions and colours.
-import { rgb } from '../p3d/math.ts'
-import type { CastId, CastPalette, Rgba } from '../types.ts'
+import type { CastId, CastPalette } from '../types.ts'
 
 /** Lengths in the frame of the part that they belong to; `head` is the radius to which head and hair are made. */
 export const DIMS = {
@@ -153,14 +152,3 @@ export const CHARS = {
     sole: 0x2a1c14,
   },
 } satisfies Record<CastId, CastPalette>
-
-/** How far skin ignores the light: faces stay fresh in the shade. */
-export const FRESHNESS = 0.5
-
-/** The skin of bodies and heads. */
-export const SKIN: Record<CastId, Rgba> = {
-  zibek: rgb(CHARS.zibek.skin, FRESHNESS),
-  grorax: rgb(CHARS.grorax.skin, FRESHNESS),
-  rageplo: rgb(CHARS.rageplo.skin, FRESHNESS),
-  pugrigre: rgb(CHARS.pugrigre.skin, FRESHNESS),
-}

@@ -5,7 +5,6 @@ import { loft, ring } from '../rig/index.ts'
 import type { CastId, Colour, Vec3 } from '../types.ts'
 import { CHARS } from './chars.ts'
 import { boxAt, ellAt } from './shapes.ts'
-import { belt } from './torso.ts'
 
 const SIDES = [1, -1]
 const TURN = 2 * Math.PI
@@ -18,64 +17,65 @@ export const HIPS: Record<CastId, (b: Builder) => void> = {
   zibek(b) {
     const { petticoat, gold, skirt } = CHARS.zibek
     const rings = [
-      ring(-0.2, 0.185, 0.165, 0, petticoat),
-      ring(-0.185, 0.185, 0.165, 0, gold),
-      ring(-0.168, 0.182, 0.161, 0, skirt),
-      ring(-0.06, 0.16, 0.125, 0, skirt),
-      ring(0.02, 0.114, 0.085, 0, skirt),
+      ring(-0.2, 0.2, 0.17, 0, petticoat),
+      ring(-0.185, 0.2, 0.17, 0, gold),
+      ring(-0.168, 0.196, 0.166, 0, skirt),
+      ring(-0.06, 0.15, 0.12, 0, skirt),
+      ring(0.03, 0.112, 0.082, 0, skirt),
     ]
     loft(b, rings, 16, { hard: true, capTop: true })
-    belt(b, 0.015, 0.02, [0.122, 0.097], gold)
-    loft(b, [ring(-0.215, 0.172, 0.152, 0, petticoat), ring(-0.19, 0.172, 0.152, 0, petticoat)], 16, { capBottom: true })
+    loft(b, [ring(-0.215, 0.185, 0.155, 0, petticoat), ring(-0.19, 0.185, 0.155, 0, petticoat)], 16)
   },
 
   grorax(b) {
     const { skirt, trim } = CHARS.grorax
-    const rings = [ring(-0.18, 0.17, 0.145, 0, skirt), ring(-0.05, 0.152, 0.115, 0, skirt), ring(0.02, 0.112, 0.085, 0, skirt)]
+    const rings = [ring(-0.18, 0.17, 0.145, 0, skirt), ring(-0.05, 0.13, 0.11, 0, skirt), ring(0.02, 0.1, 0.078, 0, skirt)]
     loft(b, rings, 16, { hard: true, capTop: true })
     const teeth = 14
     for (let i = 0; i < teeth; i++) {
       const corner = (k: number, y: number, out: number) => around((k / teeth) * TURN, 0.172 * out, y, 0.147 * out)
-      b.tri(corner(i, -0.178, 1.01), corner(i + 1, -0.178, 1.01), corner(i + 0.5, -0.13, 1), trim)
+      b.tri(corner(i, -0.178, 1.01), corner(i + 1, -0.178, 1.01), corner(i + 0.5, -0.13, 0.975), trim)
     }
-    loft(b, [ring(-0.18, 0.172, 0.147, 0, trim), ring(-0.168, 0.17, 0.145, 0, trim)], 16)
-    b.disc(0.14, 16, skirt, -0.165)
-    belt(b, 0.005, 0.03, [0.122, 0.094], 0x262022)
-    boxAt(b, [0, 0.005, 0.095], [0.042, 0.036, 0.006], 0xc8ccd4)
-    boxAt(b, [0, 0.005, 0.099], [0.028, 0.022, 0.004], 0x262022)
+    loft(b, [ring(-0.18, 0.172, 0.147, 0, trim), ring(-0.168, 0.168, 0.143, 0, trim)], 16)
+    boxAt(b, [0, 0, 0], [0.21, 0.03, 0.17], 0x262022)
+    boxAt(b, [0, 0, 0.086], [0.042, 0.036, 0.006], 0xc8ccd4)
+    boxAt(b, [0, 0, 0.09], [0.028, 0.022, 0.004], 0x262022)
   },
 
   rageplo(b) {
-    const { leg, armorShade } = CHARS.rageplo
-    loft(b, [ring(-0.13, 0.15, 0.1, 0, leg), ring(0.02, 0.118, 0.088, 0, leg)], 14, { capBottom: true, capTop: true })
+    const { armor, armorShade, orange } = CHARS.rageplo
+    loft(b, [ring(-0.13, 0.15, 0.12, 0, 0x2a282e), ring(0.03, 0.115, 0.088, 0, 0x2a282e)], 14, { capBottom: true, capTop: true })
+    // The long plates in front and behind.
+    for (const turn of [0, Math.PI]) {
+      b.push(M4.rotY(turn), M4.translate(0, -0.02, 0.1), M4.rotX(0.06))
+      boxAt(b, [0, -0.33, 0], [0.2, 0.68, 0.012], armor)
+      boxAt(b, [0, -0.33, 0.008], [0.08, 0.66, 0.008], orange)
+      boxAt(b, [0, -0.67, 0.006], [0.2, 0.022, 0.014], orange)
+      b.pop()
+    }
     for (const s of SIDES) {
-      b.push(M4.translate(0.152 * s, -0.01, 0), M4.rotZ(0.05 * s))
-      boxAt(b, [0, -0.29, 0], [0.012, 0.56, 0.12], armorShade)
+      b.push(M4.translate(0.13 * s, -0.02, 0), M4.rotZ(0.06 * s))
+      boxAt(b, [0, -0.3, 0], [0.012, 0.6, 0.14], armorShade)
       b.pop()
     }
   },
 
   pugrigre(b) {
-    const { top } = CHARS.pugrigre
-    const shirt = [ring(-0.045, 0.166, 0.118, 0, top), ring(0.005, 0.15, 0.105, 0, top), ring(0.03, 0.128, 0.094, 0, top)]
+    const { pants, top } = CHARS.pugrigre
+    const shirt = [ring(-0.13, 0.145, 0.115, 0, top), ring(-0.11, 0.143, 0.113, 0, top), ring(0.03, 0.12, 0.088, 0, top)]
     loft(b, shirt, 14, { hard: true, capTop: true })
+    loft(b, [ring(-0.1, 0.11, 0.08, 0, pants), ring(0, 0.11, 0.08, 0, pants)], 12, { capBottom: true })
   },
-}
-
-/** A long plate of the knight's armour, from its upper edge. */
-export function tassetMesh(b: Builder): void {
-  const { armor, orange } = CHARS.rageplo
-  boxAt(b, [0, -0.33, 0], [0.2, 0.68, 0.012], armor)
-  boxAt(b, [0, -0.33, 0.008], [0.08, 0.66, 0.008], orange)
-  boxAt(b, [0, -0.67, 0.006], [0.2, 0.022, 0.014], orange)
 }
 
 interface Cape {
   outside: Colour
   lining: Colour
   edge: Colour
-  /** From the neck over the shoulders down to the hem. `open` is half the angle left free in front: the arms come out there. */
-  rows: readonly (readonly [y: number, rx: number, rz: number, open: number])[]
+  /** Half the angle that is left free in front. */
+  open: number
+  /** From the neck over the shoulders down to the hem. */
+  rows: readonly (readonly [y: number, rx: number, rz: number])[]
 }
 
 const CAPES: Record<'pugrigre' | 'grorax', Cape> = {
@@ -83,52 +83,45 @@ const CAPES: Record<'pugrigre' | 'grorax', Cape> = {
     outside: CHARS.pugrigre.cape,
     lining: CHARS.pugrigre.capeDark,
     edge: CHARS.pugrigre.gold,
+    open: 0.55,
     rows: [
-      [0.252, 0.085, 0.075, 0.35],
-      [0.235, 0.165, 0.088, 0.42],
-      [0.185, 0.217, 0.105, 0.55],
-      [0.08, 0.238, 0.125, 0.85],
-      [0.03, 0.24, 0.165, 1.55],
-      [-0.03, 0.24, 0.195, 2.15],
-      [-0.2, 0.25, 0.21, 2.15],
-      [-0.4, 0.265, 0.225, 2.1],
+      [0.235, 0.13, 0.075],
+      [0.18, 0.19, 0.1],
+      [0.05, 0.2, 0.115],
+      [-0.2, 0.21, 0.13],
+      [-0.4, 0.23, 0.15],
     ],
   },
   grorax: {
     outside: 0x262024,
     lining: 0x5a1e24,
     edge: 0xf2a42c,
+    open: 0.75,
     rows: [
-      [0.226, 0.085, 0.07, 0.75],
-      [0.21, 0.135, 0.085, 0.75],
-      [0.16, 0.183, 0.1, 0.8],
-      [0.08, 0.2, 0.115, 1],
-      [0.03, 0.205, 0.135, 1.5],
-      [-0.03, 0.21, 0.155, 2.1],
-      [-0.31, 0.225, 0.175, 2.1],
-      [-0.62, 0.25, 0.2, 2],
+      [0.235, 0.11, 0.075],
+      [0.18, 0.16, 0.1],
+      [0.05, 0.17, 0.115],
+      [-0.31, 0.19, 0.13],
+      [-0.62, 0.22, 0.15],
     ],
   },
 }
 
-/** How far down a cape reaches. */
-export const hemOf = (who: keyof typeof CAPES): number => CAPES[who].rows.at(-1)![0]
-
 const CAPE_COLUMNS = 16
 
 export function capeMesh(b: Builder, who: keyof typeof CAPES): void {
-  const { outside, lining, edge, rows } = CAPES[who]
-  const angle = (row: number, i: number): number => rows[row][3] + (i / CAPE_COLUMNS) * (TURN - 2 * rows[row][3])
+  const { outside, lining, edge, open, rows } = CAPES[who]
+  const angle = (i: number): number => open + (i / CAPE_COLUMNS) * (TURN - 2 * open)
   const point = (row: number, i: number, k = 1): Vec3 => {
     const [y, rx, rz] = rows[row]
-    return V3.add(around(angle(row, i), rx * k, y, rz * k), [0, 0, -0.01])
+    return V3.add(around(angle(i), rx * k, y, rz * k), [0, 0, -0.01])
   }
-  const normal = (row: number, i: number): Vec3 => V3.norm([Math.sin(angle(row, i)), 0.15, Math.cos(angle(row, i))])
+  const normal = (i: number): Vec3 => V3.norm([Math.sin(angle(i)), 0.15, Math.cos(angle(i))])
   for (let row = 0; row < rows.length - 1; row++) {
     for (let i = 0; i < CAPE_COLUMNS; i++) {
       const corners = [[row + 1, i], [row + 1, i + 1], [row, i + 1], [row, i]] // biome-ignore format: four corners
       const [p0, p1, p2, p3] = corners.map(([r, k]) => point(r, k))
-      const normals = corners.map(([r, k]) => normal(r, k))
+      const normals = corners.map(([, k]) => normal(k))
       b.quad(p0, p1, p2, p3, outside, undefined, normals)
       const [q0, q1, q2, q3] = corners.map(([r, k]) => point(r, k, 0.97))
       const [n0, n1, n2, n3] = normals.map((n) => V3.mul(n, -1))
@@ -149,20 +142,15 @@ export function capeMesh(b: Builder, who: keyof typeof CAPES): void {
 function collar(b: Builder): void {
   const { cape, capeIn, gold } = CHARS.pugrigre
   const angle = (i: number): number => 0.9 + (i / 10) * (TURN - 1.8)
-  for (let i = 0; i < 10; i++) {
-    const low = (k: number, out = 1) => around(angle(k), 0.088 * out, 0.24, 0.076 * out)
-    const high = (k: number, out = 1) => around(angle(k), 0.118 * out, 0.3, 0.105 * out)
-    b.quad(low(i), low(i + 1), high(i + 1), high(i), cape)
-    b.quad(low(i + 1, 0.97), low(i, 0.97), high(i, 0.97), high(i + 1, 0.97), capeIn)
-    tube(b, [high(i), high(i + 1)], [0.005, 0.005], 4, gold)
-  }
+  const at = (i: number, y: number, out: number): Vec3 => around(angle(i), 0.07 * out, y, 0.062 * out)
+  for (let i = 0; i < 10; i++) b.quad(at(i, 0.235, 1.3), at(i + 1, 0.235, 1.3), at(i + 1, 0.33, 1.25), at(i, 0.33, 1.25), capeIn)
   for (const s of SIDES) {
-    b.push(M4.translate(0.058 * s, 0.185, 0.088), M4.rotY(0.4 * s), M4.rotZ(0.4 * s))
-    boxAt(b, [0, 0, 0], [0.04, 0.11, 0.008], cape)
-    boxAt(b, [0, -0.04, 0.005], [0.044, 0.012, 0.006], gold)
+    b.push(M4.translate(0.07 * s, 0.2, 0.075), M4.rotY(0.4 * s))
+    boxAt(b, [0, 0, 0], [0.05, 0.11, 0.008], cape)
+    boxAt(b, [0, -0.04, 0.005], [0.054, 0.012, 0.006], gold)
     b.pop()
   }
-  boxAt(b, [0, 0.225, 0.098], [0.024, 0.024, 0.01], rgb(0x2a8a6a, 0.2), M4.rotZ(Math.PI / 4))
+  boxAt(b, [0, 0.215, 0.09], [0.024, 0.024, 0.01], rgb(0x2a8a6a, 0.2), M4.rotZ(Math.PI / 4))
 }
 
 export function hatMesh(b: Builder): void {
@@ -190,9 +178,7 @@ export function hatMesh(b: Builder): void {
     [0.05, 0.33, -0.1],
     [0.11, 0.33, -0.15],
   ]
-  const wide = [0.116, 0.08, 0.05, 0.026, 0.006]
-  tube(b, crown, wide, 14, felt)
-  for (const i of [1, 2, 3]) ellAt(b, crown[i], [wide[i], wide[i], wide[i]], [14, 8], felt)
+  tube(b, crown, [0.116, 0.08, 0.05, 0.026, 0.006], 14, felt)
   // The charm on its string.
   const string: Vec3[] = [
     [0.12, 0.05, 0.02],

@@ -70,7 +70,7 @@ export function eyeState(palette: CastPalette, state: EyeState, gaze: Point, blu
   return (g, w, h) => {
     const map = patchMap(EYE_PATCH, w, h)
     begin(g, palette, w, h)
-    if (state === 'terror') dread(g, palette, map, w, h)
+    if (state === 'terror') dread(g, map, w, h)
     if (state === 'annoyed') angerMark(g, map)
     if (blush || (!palette.male && state !== 'terror')) cheeks(g, map, blush)
     const [rw, rh] = palette.male ? [0.2 * map.kx, 0.15 * map.ky] : [0.22 * map.kx, 0.17 * map.ky]
@@ -84,19 +84,13 @@ export function eyeState(palette: CastPalette, state: EyeState, gaze: Point, blu
   }
 }
 
-/** A purple shadow over the upper face. It ends before the picture does. */
-function dread(g: Context, { skin }: CastPalette, map: PatchMap, w: number, h: number): void {
-  const fill = (x0: number, y0: number, x1: number, y1: number, from: string, to: string): void => {
-    const colours = g.createLinearGradient(x0, y0, x1, y1)
-    colours.addColorStop(0, from)
-    colours.addColorStop(1, to)
-    g.fillStyle = colours
-    g.fillRect(0, 0, w, h)
-  }
-  fill(0, map.y(0.02), 0, map.y(-0.4), 'rgba(104,84,140,0.7)', 'rgba(104,84,140,0)')
-  const [solid, clear] = [hex(skin), `${hex(skin)}00`]
-  fill(0, 0, 0, map.y(0.1), solid, clear)
-  for (const side of [-1, 1]) fill(map.x(0.94 * side), 0, map.x(0.7 * side), 0, solid, clear)
+/** A purple shadow over the upper face. */
+function dread(g: Context, map: PatchMap, w: number, h: number): void {
+  const shadow = g.createLinearGradient(0, map.y(0.02), 0, map.y(-0.4))
+  shadow.addColorStop(0, 'rgba(104,84,140,0.7)')
+  shadow.addColorStop(1, 'rgba(104,84,140,0)')
+  g.fillStyle = shadow
+  g.fillRect(0, 0, w, h)
 }
 
 function angerMark(g: Context, map: PatchMap): void {

@@ -65,9 +65,7 @@ export function lock(b: Builder, path: readonly Vec3[], w: number, t: number, co
     const side = V3.cross(along, outward)
     const shape = blunt ? 1 - 0.55 * s : (1 - s) ** taper
     const wide = Math.max(0.0008, w * shape * (1 + swell * Math.sin(Math.PI * s)) * lerp(rootW, 1, Math.min(1, 4 * s)))
-    // It rises out of the cap, not on a step, and a point is thin.
-    const ends = Math.min(1, 0.3 + 4 * s, blunt ? 1 : 4 * (1 - s))
-    const thick = Math.max(0.0006, t * (1 - 0.6 * s) * ends)
+    const thick = Math.max(0.0006, t * (1 - 0.6 * s))
     const shade = blend(colour, tip, s)
     return Array.from({ length: SIDES }, (_, k): Corner => {
       const [c, d] = [Math.cos((k / SIDES) * 2 * Math.PI), Math.sin((k / SIDES) * 2 * Math.PI)]

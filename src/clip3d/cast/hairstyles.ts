@@ -1,6 +1,6 @@
 // The hair of each of the four. What has many locks pauses between them.
 import { lerp } from '../../core/math.ts'
-import { type Builder, M4, rgb } from '../p3d/index.ts'
+import { type Builder, M4, rgb, V3 } from '../p3d/index.ts'
 import type { CastPalette, Vec3 } from '../types.ts'
 import { CHARS } from './chars.ts'
 import { bangs, capGrid, lock } from './hair.ts'
@@ -35,14 +35,21 @@ export function* zibekHair(b: Builder): Generator<void> {
     [0.56, 0.8, 0.04, 0.3],
     [0.8, 0.65, 0.038, 0.4],
   ])
-  for (const yaw of behind(9, 0.28)) {
-    const path = [
-      on(yaw, 1.3, 0.95),
-      on(yaw, 0.75, 1.05),
-      on(yaw, 0, 1.1),
-      on(yaw, -0.7, 1.12),
-      at(0.8 * Math.sin(yaw), -1.7, 0.95 * Math.cos(yaw)),
+  for (const s of SIDES) {
+    const front = [
+      on(s, 0.75, 1.02),
+      on(1.12 * s, 0.1, 1.12),
+      at(s, -0.8, 0.42),
+      at(0.98 * s, -1.9, 0.38),
+      at(0.9 * s, -2.9, 0.46),
     ]
+    lock(b, front, 0.042, 0.014, hair, { tip: hairTip, taper: 1 })
+    const behindEar = [on(1.35 * s, 0.6, 1.02), on(1.45 * s, -0.1, 1.1), at(1.05 * s, -0.9, 0.05), at(s, -1.8, -0.05)]
+    lock(b, behindEar, 0.05, 0.016, hairMid, { tip: hairTip })
+    yield
+  }
+  for (const yaw of behind(9, 0.28)) {
+    const path = [on(yaw, 0.9), on(yaw, 0, 1.1), on(yaw, -0.7, 1.12), at(0.8 * Math.sin(yaw), -1.7, 0.95 * Math.cos(yaw))]
     lock(b, path, 0.06, 0.018, hair, { tip: hairMid, blunt: true })
     yield
   }
@@ -60,16 +67,6 @@ export function* zibekHair(b: Builder): Generator<void> {
   ellAt(b, at(0.33, 0.9, 0.3), [0.014, 0.014, 0.014], [8, 6], palette.gold)
 }
 
-/** The long locks at one side of the face, left (`s` 1) or right (-1). */
-export function zibekStrands(b: Builder, s: number): void {
-  const { hair, hairMid, hairTip } = CHARS.zibek
-  const { on, at } = places(CHARS.zibek)
-  const front = [on(s, 0.75, 1.02), on(1.12 * s, 0.1, 1.12), at(s, -0.8, 0.42), at(0.98 * s, -1.9, 0.38), at(0.9 * s, -2.9, 0.46)]
-  lock(b, front, 0.042, 0.014, hair, { tip: hairTip, taper: 1 })
-  const behindEar = [on(1.35 * s, 0.6, 1.02), on(1.45 * s, -0.1, 1.1), at(1.05 * s, -0.9, 0.05), at(s, -1.8, -0.05)]
-  lock(b, behindEar, 0.05, 0.016, hairMid, { tip: hairTip })
-}
-
 /** The long hair on her back; it moves with the chest. */
 export function* zibekHairBack(b: Builder): Generator<void> {
   const { hair, hairTip } = CHARS.zibek
@@ -77,14 +74,13 @@ export function* zibekHairBack(b: Builder): Generator<void> {
     const x = i * 0.042
     const z = -0.085 - (1 - Math.abs(i) / 3) * 0.035
     const path: Vec3[] = [
-      [0.5 * x, 0.38, -0.03],
-      [0.9 * x, 0.28, z + 0.01],
+      [0.8 * x, 0.31, z + 0.01],
       [x, 0.12, z - 0.012],
       [1.12 * x, -0.12, z - 0.004],
       [1.18 * x, -0.36, z + 0.005],
       [1.1 * x, -0.52, z + 0.02],
     ]
-    lock(b, path, 0.05, 0.016, hair, { tip: hairTip, out: () => [0, 0, -1], taper: 0.6 })
+    lock(b, path, 0.05, 0.016, hair, { tip: hairTip, out: () => [0, 0, -1], taper: 1.2 })
     yield
   }
 }
@@ -92,7 +88,7 @@ export function* zibekHairBack(b: Builder): Generator<void> {
 export function* groraxHair(b: Builder): Generator<void> {
   const palette = CHARS.grorax
   const { hair, hairMid } = palette
-  const { on } = places(palette)
+  const { on, at } = places(palette)
   capGrid(b, palette, { scale: 1.06, edge: [0.5, -0.95], shaded: 0.35 })
   yield
   yield* bangs(b, palette, [
@@ -104,24 +100,22 @@ export function* groraxHair(b: Builder): Generator<void> {
     [0.58, 0.95, 0.042, 0.1],
     [0.82, 0.8, 0.036, 0.15],
   ])
+  for (const s of SIDES) {
+    const path = [
+      on(1.02 * s, 0.6, 1.02),
+      on(1.15 * s, 0, 1.1),
+      at(0.98 * s, -0.9, 0.3),
+      at(0.92 * s, -1.9, 0.32),
+      at(0.86 * s, -2.6, 0.4),
+    ]
+    lock(b, path, 0.036, 0.012, hair, { tip: hairMid, taper: 1.2 })
+    yield
+  }
   for (const yaw of behind(11, 0.3)) {
-    const path = [on(yaw, 1.3, 0.95), on(yaw, 0.75, 1.06), on(yaw, 0, 1.12), on(yaw, -0.6, 1.16), on(yaw, -0.95, 1.12)]
+    const path = [on(yaw, 0.85), on(yaw, 0, 1.12), on(yaw, -0.6, 1.16), on(yaw, -0.95, 1.12)]
     lock(b, path, 0.05, 0.016, hair, { tip: hairMid, taper: 0.9 })
     yield
   }
-}
-
-export function groraxStrands(b: Builder, s: number): void {
-  const { hair, hairMid } = CHARS.grorax
-  const { on, at } = places(CHARS.grorax)
-  const path = [
-    on(1.02 * s, 0.6, 1.02),
-    on(1.15 * s, 0, 1.1),
-    at(0.98 * s, -0.9, 0.3),
-    at(0.92 * s, -1.9, 0.32),
-    at(0.86 * s, -2.6, 0.4),
-  ]
-  lock(b, path, 0.036, 0.012, hair, { tip: hairMid, taper: 1.2 })
 }
 
 export function* rageploHair(b: Builder): Generator<void> {
@@ -140,32 +134,21 @@ export function* rageploHair(b: Builder): Generator<void> {
     [0.8, 0.7, 0.036, 0.35],
   ])
   for (const s of SIDES) {
+    const long = [on(s, 0.7, 1.02), on(1.12 * s, 0.05, 1.12), at(1.02 * s, -0.9, 0.42), at(s, -2, 0.42), at(0.92 * s, -3, 0.5)]
+    lock(b, long, 0.04, 0.013, hair, { tip: hairTip, taper: 1.1 })
     lock(b, [on(1.4 * s, 0.55, 1.02), on(1.5 * s, -0.2, 1.1), at(s, -1, -0.1)], 0.05, 0.015, hairMid, { tip: hairTip })
     yield
     for (const tilt of [0.65, -0.65]) {
-      const turn = M4.chain(M4.rotY(0.75 * s), M4.rotX(-0.45), M4.rotZ(tilt))
-      boxAt(b, at(0.7 * s, 0.56, 0.64), [0.07, 0.016, 0.012], rgb(0xd8303a, 0.2), turn)
+      const turn = M4.mul(M4.rotY(0.75 * s), M4.rotZ(tilt))
+      boxAt(b, at(0.74 * s, 0.58, 0.66), [0.07, 0.016, 0.012], rgb(0xd8303a, 0.2), turn)
     }
   }
   for (const yaw of behind(7, 0.32)) {
-    lock(b, [on(yaw, 1.3, 0.95), on(yaw, 0.75, 1.05), on(yaw, 0.1, 1.08), on(yaw, -0.45, 1.06)], 0.06, 0.016, hair, {
-      tip: hairMid,
-      blunt: true,
-    })
+    lock(b, [on(yaw, 0.9), on(yaw, 0.1, 1.08), on(yaw, -0.45, 1.06)], 0.06, 0.016, hair, { tip: hairMid, blunt: true })
   }
-}
+  yield
 
-export function rageploStrands(b: Builder, s: number): void {
-  const { hair, hairTip } = CHARS.rageplo
-  const { on, at } = places(CHARS.rageplo)
-  const long = [on(s, 0.7, 1.02), on(1.12 * s, 0.05, 1.12), at(1.02 * s, -0.9, 0.42), at(s, -2, 0.42), at(0.92 * s, -3, 0.5)]
-  lock(b, long, 0.04, 0.013, hair, { tip: hairTip, taper: 1.1 })
-}
-
-/** It leaves the head upward, arcs over and falls. */
-export function rageploTail(b: Builder): void {
-  const { hair, hairMid, hairTip } = CHARS.rageplo
-  const { at } = places(CHARS.rageplo)
+  // The ponytail leaves the head upward, arcs over and falls.
   ellAt(b, at(0, 0.62, -0.92), [0.034, 0.03, 0.026], [8, 6], hairMid)
   const tail = [
     at(0, 0.7, -0.95),
@@ -175,11 +158,12 @@ export function rageploTail(b: Builder): void {
     at(0, -1.9, -1.55),
     at(0, -3.1, -1.4),
   ]
-  lock(b, tail, 0.06, 0.045, hair, { tip: hairTip, swell: 0.3, center: at(0, 0, -0.5), rootW: 0.45 })
+  lock(b, tail, 0.075, 0.03, hair, { tip: hairTip, swell: 0.3, center: at(0, 0, -0.5) })
 }
 
 export function* pugrigreHair(b: Builder): Generator<void> {
   const palette = CHARS.pugrigre
+  const R = palette.dim.head
   const { hair, hairMid, hairTip } = palette
   const { on, at } = places(palette)
   capGrid(b, palette, { scale: 1.06, edge: [0.55, -0.6], shaded: 0.3 })
@@ -199,17 +183,14 @@ export function* pugrigreHair(b: Builder): Generator<void> {
     lock(b, path, w, 0.014, hair, { tip: hairMid, taper: 1, rootW: 1.3 })
     yield
   }
-  // Tips that stand off all around, but none in front, and tufts on the crown.
+  // Spikes all around, but none in front.
   for (let i = 0; i < 12; i++) {
     const yaw = (i / 12) * 2 * Math.PI + 0.3
     if (Math.cos(yaw) > 0.55) continue
-    const pitch = 0.2 + 0.22 * (i % 3)
-    const path = [on(yaw, pitch + 0.5, 1.03), on(yaw, pitch, 1.1), on(yaw, pitch - 0.35, 1.4)]
-    lock(b, path, 0.055, 0.03, hair, { tip: hairMid, taper: 1 })
-    yield
-  }
-  for (const yaw of behind(7, 0.75)) {
-    lock(b, [on(yaw, 0.4, 1.03), on(yaw, 0.85, 1.12), on(yaw, 1.05, 1.42)], 0.045, 0.03, hair, { tip: hairMid, taper: 1 })
+    const pitch = 0.35 + 0.12 * (i % 3)
+    const base = on(yaw, pitch, 1.03)
+    const tip = V3.add(V3.add(base, V3.mul(V3.norm(base), 0.42 * R)), [0, -0.28 * R, 0])
+    lock(b, [on(yaw, pitch + 0.3), base, tip], 0.045, 0.015, hair, { tip: hairMid, taper: 1 })
     yield
   }
   for (const s of SIDES) {
@@ -217,6 +198,6 @@ export function* pugrigreHair(b: Builder): Generator<void> {
     lock(b, burn, 0.04, 0.012, hairMid, { tip: hairTip })
     yield
   }
-  const cowlick = [on(0.2, 1.3), at(0.05, 1.2, -0.15), at(-0.08, 1.4, -0.3), at(-0.04, 1.34, -0.52)]
+  const cowlick = [on(0.2, 1.3), at(0.05, 1.25, -0.15), at(-0.1, 1.5, -0.35), at(-0.05, 1.42, -0.62)]
   lock(b, cowlick, 0.022, 0.01, hair, { tip: hairMid })
 }

@@ -2,9 +2,8 @@
 // and pitch (0 at the middle, up to the crown).
 import { clamp } from '../../core/math.ts'
 import type { Builder } from '../p3d/builder.ts'
-import { rgb, V3 } from '../p3d/math.ts'
+import { V3 } from '../p3d/math.ts'
 import type { CastPalette, Colour, Vec3 } from '../types.ts'
-import { FRESHNESS } from './chars.ts'
 import { type Corner, face } from './shapes.ts'
 
 /** Yaw from and to, pitch from and to. */
@@ -58,7 +57,7 @@ export function headGrid(b: Builder, R: number, patch: HeadPatch, nu: number, nv
       p: point(u, v),
       n: V3.norm(V3.len(normal) < 1e-9 ? point(u, v) : normal),
       uv: [u, v],
-      colour: colour?.(yaw(u), pitch(v)) ?? [1, 1, 1, FRESHNESS],
+      colour: colour?.(yaw(u), pitch(v)) ?? 0xffffff,
     }
   }
   const grid = Array.from({ length: nu + 1 }, (_, i) => Array.from({ length: nv + 1 }, (_, j) => corner(i, j)))
@@ -69,7 +68,7 @@ export function headGrid(b: Builder, R: number, patch: HeadPatch, nu: number, nv
 
 /** Skin, and hair where the cap lies. It pauses between its quarters. */
 export function* head(b: Builder, { dim, hair, skin }: CastPalette): Generator<void> {
-  const colour = (yaw: number, pitch: number): Colour => (pitch > 0.4 || Math.abs(yaw) > 1.5 ? hair : rgb(skin, FRESHNESS))
+  const colour = (yaw: number, pitch: number): Colour => (pitch > 0.4 || Math.abs(yaw) > 1.5 ? hair : skin)
   for (let quarter = -2; quarter < 2; quarter++) {
     const [from, to] = [quarter, quarter + 1].map((k) => (k * Math.PI) / 2)
     headGrid(b, dim.head, [from, to, POLE - Math.PI / 2, Math.PI / 2 - POLE], 6, 16, { colour })

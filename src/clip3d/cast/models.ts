@@ -4,15 +4,13 @@ import { M4, type Renderer } from '../p3d/index.ts'
 import type { CastId, CastModel, CastModels, CastPalette, CastPose, RigSolution, Texture } from '../types.ts'
 import { limbSet } from './body.ts'
 import { CHARS } from './chars.ts'
-import { capeMesh, HIPS, hatMesh, hemOf, pauldron, tassetMesh, wing } from './costume.ts'
+import { capeMesh, HIPS, hatMesh, pauldron, wing } from './costume.ts'
 import { eyeState, mouthState } from './face.ts'
 import * as hair from './hairstyles.ts'
 import { eyePatch, head, mouthPatch } from './head.ts'
-import * as sway from './sway.ts'
 import { torsoMesh } from './torso.ts'
 
 const HAIR = { zibek: hair.zibekHair, grorax: hair.groraxHair, rageplo: hair.rageploHair, pugrigre: hair.pugrigreHair }
-const STRANDS = { zibek: hair.zibekStrands, grorax: hair.groraxStrands, rageplo: hair.rageploStrands }
 
 /** Describes all meshes; the renderer makes each when it is drawn or its turn comes. */
 export function build(renderer: Renderer): CastModels {
@@ -37,19 +35,11 @@ function buildChar(renderer: Renderer, who: CastId, palette: CastPalette): CastM
     mMouthPatch: mesh(renderer, (b) => mouthPatch(b, R)),
     mHair: mesh(renderer, HAIR[who]),
     mHairBack: who === 'zibek' ? mesh(renderer, hair.zibekHairBack) : undefined,
-    mStrands:
-      who === 'pugrigre'
-        ? undefined
-        : { L: mesh(renderer, (b) => STRANDS[who](b, 1)), R: mesh(renderer, (b) => STRANDS[who](b, -1)) },
-    mPonytail: who === 'rageplo' ? mesh(renderer, hair.rageploTail) : undefined,
     mHat: who === 'grorax' ? mesh(renderer, hatMesh) : undefined,
     mTorso: mesh(renderer, (b) => torsoMesh(b, who)),
     mPelvis: mesh(renderer, HIPS[who]),
     mCape: who === 'pugrigre' || who === 'grorax' ? mesh(renderer, (b) => capeMesh(b, who)) : undefined,
-    extras:
-      who === 'rageplo'
-        ? { pauldron: mesh(renderer, pauldron), wing: mesh(renderer, wing), tasset: mesh(renderer, tassetMesh) }
-        : undefined,
+    extras: who === 'rageplo' ? { pauldron: mesh(renderer, pauldron), wing: mesh(renderer, wing) } : undefined,
     limbs: limbSet(renderer, who),
   }
 }
@@ -80,27 +70,23 @@ const WING = M4.chain(M4.translate(-0.15, 0.2, -0.01), M4.rotY(Math.PI))
 export function drawChar(renderer: Renderer, models: CastModels, who: CastId, rig: RigSolution, pose: CastPose): void {
   const model = models.chars[who] ?? models.chars.zibek
   const { limbs, extras } = model
-  renderer.draw(model.mPelvis, model.cfg.skirt ? sway.skirt(rig, model.cfg.dim.hipY) : rig.pelvis)
+  renderer.draw(model.mPelvis, rig.pelvis)
   renderer.draw(model.mTorso, rig.chest)
-  if (who === 'pugrigre' || (who === 'grorax' && pose.cloak)) renderer.draw(model.mCape, sway.cape(rig, hemOf(who)))
-  renderer.draw(model.mHairBack, sway.onBack(rig))
+  if (who === 'pugrigre' || (who === 'grorax' && pose.cloak)) renderer.draw(model.mCape, rig.chest)
+  renderer.draw(model.mHairBack, rig.chest)
   for (const part of ['upperL', 'upperR', 'foreL', 'foreR'] as const) renderer.draw(limbs[part], rig[part])
   renderer.draw(limbs.hand, rig.handL)
   renderer.draw(limbs.hand, M4.mul(rig.handR, MIRRORED))
   for (const part of ['thighL', 'thighR', 'shinL', 'shinR'] as const) renderer.draw(limbs[part], rig[part])
-  renderer.draw(limbs.foot, sway.foot(rig.footL))
-  renderer.draw(limbs.foot, sway.foot(rig.footR))
+  renderer.draw(limbs.foot, rig.footL)
+  renderer.draw(limbs.foot, rig.footR)
   if (extras) {
     renderer.draw(extras.pauldron, M4.mul(rig.chest, PAULDRON))
     renderer.draw(extras.wing, M4.mul(rig.chest, WING))
-    for (const back of [false, true]) renderer.draw(extras.tasset, sway.tasset(rig, back))
   }
   renderer.draw(model.mHead, rig.head)
   renderer.draw(model.mEyePatch, rig.head, { texture: model.eyeTex(pose.eyes ?? 'open', pose.gaze, pose.blush) })
   renderer.draw(model.mMouthPatch, rig.head, { texture: model.mouthTex(pose.mouth ?? 'smile') })
   renderer.draw(model.mHair, rig.head)
-  renderer.draw(model.mStrands?.L, sway.strands(rig, 1))
-  renderer.draw(model.mStrands?.R, sway.strands(rig, -1))
-  renderer.draw(model.mPonytail, sway.strands(rig))
   if (pose.hat) renderer.draw(model.mHat, rig.head)
 }
