@@ -105,7 +105,10 @@ function snap(S: Kit.CineStage, hero: Kit.Look): void {
 
 function paintVault(g: Kit.Context): void {
   Kit.wash(g, '#1a0c34', '#0a0618')
-  ell(g, '#2c1858', 160, 150, 190, 150)
+  g.fillStyle = '#2c1858'
+  g.beginPath()
+  g.ellipse(160, 150, 190, 150, 0, PI, 2 * PI)
+  g.fill()
   for (let i = 1; i < 10; i++) {
     const angle = PI + (PI * i) / 10
     line(g, rgba('#a088ff', 0.22), 1, 160, 150, 160 + 190 * Math.cos(angle), 150 + 150 * sin(angle))
