@@ -15,7 +15,6 @@ addEnDict({
   'Найдена ошибка: команда легла раньше врагов.': 'Bug found: the party lies down before the enemies do.',
   'Откат к прошлой версии. В прошлой версии вы ещё стояли.':
     'Rolling back to the last version. In the last version you were upright.',
-  'Команда легла. Чипсы целы.': 'Party wiped. Snacks survived.',
   'Время вышло. Враги остались, им тут понравилось.': 'Time is up. The enemies are staying, they like it here.',
   'Циклы кончились. Остальной урон обещают в следующем патче.': 'Out of cycles. The rest of the DMG ships with the next patch.',
   'Выход без сохранения. Я никому не скажу, только в журнал.': "You quit without saving. I'll tell nobody but the log.",
