@@ -1,6 +1,5 @@
 // The small signs of the arena: ability slots, attributes, kinds of attack and armour, and the devices of the shop.
-import { dark, light } from '../../../art/colours.ts'
-import { disc, solid, thick } from '../../../art/icons/kit.ts'
+import { hole, thick } from '../../../art/icons/kit.ts'
 import { GRID, type IconPainter, type IconPen } from '../../../art/icons/raster.ts'
 import type { Pen } from '../../../art/pen.ts'
 import { ATTR_COL } from '../tables/constants.ts'
@@ -22,6 +21,13 @@ const on =
   (p: IconPen) =>
     paint(p.inner(GRID / units, 0, 0))
 
+/** A gold ring around (x, y), open in the middle or filled with `inside`. */
+function ring(p: Pen, x: number, y: number, r: number, w: number, inside?: string): void {
+  p.ell(GOLD, x, y, r + w / 2, r + w / 2)
+  if (inside) p.ell(inside, x, y, r - w / 2, r - w / 2)
+  else hole(p, x, y, r - w / 2, r - w / 2)
+}
+
 // ---- Ability slots
 
 const SLOTS: Readonly<Record<HdPart, readonly number[]>> = {
@@ -32,23 +38,19 @@ const SLOTS: Readonly<Record<HdPart, readonly number[]>> = {
 }
 
 export const slotSign = (slot: string, colour: string): IconPainter =>
-  on(16, (p) => solid(p, colour, SLOTS[slot as HdPart] ?? SLOTS.r, INK))
+  on(16, (p) => p.poly(colour, SLOTS[slot as HdPart] ?? SLOTS.r))
 
 // ---- Attributes, attack, armour
 
 const ATTRS: Readonly<Record<HdAttr, (p: Pen, colour: string) => void>> = {
   str(p, colour) {
-    solid(p, colour, [1, 5, 4, 2, 8, 2, 11, 5, 11, 10, 1, 10], INK)
-    p.poly(light(colour, 0.45), [1.6, 5.2, 4.2, 2.6, 7.8, 2.6, 8.8, 4, 4.6, 4.2])
-    // The fingers of a fist.
-    for (const x of [3.4, 5.7, 8]) p.rect(dark(colour, 0.6), x, 5.4, 0.7, 4)
+    p.poly(colour, [1, 5, 4, 2, 8, 2, 11, 5, 11, 10, 1, 10])
   },
   agi(p, colour) {
-    solid(p, colour, [1, 11, 6, 1, 8, 5, 11, 1, 9, 11], INK)
-    p.poly(light(colour, 0.45), [3, 8, 6, 2, 6.6, 4])
+    p.poly(colour, [1, 11, 6, 1, 8, 5, 11, 1, 9, 11])
   },
   int(p, colour) {
-    disc(p, colour, 6, 6, 5, 5, 0, INK)
+    p.ell(colour, 6, 6, 5, 5)
     p.rect(INK, 5, 3, 2, 6)
     p.rect(INK, 3, 5, 6, 2)
   },
@@ -58,8 +60,8 @@ export const attrSign = (attr: HdAttr): IconPainter => on(12, (p) => ATTRS[attr]
 
 const ATTACKS: Readonly<Record<HdAttack, (p: Pen) => void>> = {
   weapon(p) {
-    thick(p, '#dde2f0', [2, 10, 10, 2], 1.7)
-    thick(p, '#a8b0c8', [3, 6, 6, 9], 1.7)
+    thick(p, '#dde2f0', [2, 10, 10, 2], 1.5)
+    thick(p, '#dde2f0', [3, 6, 6, 9], 1.5)
   },
   magic(p) {
     for (const [x, y] of [
@@ -72,8 +74,7 @@ const ATTACKS: Readonly<Record<HdAttack, (p: Pen) => void>> = {
     p.rect('#ffffff', 5, 5, 2, 2)
   },
   divine(p) {
-    p.ell(GOLD, 6, 6, 5.2, 5.2)
-    p.ell(INK, 6, 6, 3.8, 3.8)
+    ring(p, 6, 6, 4.5, 1.5)
     p.rect(GOLD, 5, 1, 2, 10)
   },
 }
@@ -91,7 +92,7 @@ const ARMOURS: Readonly<Record<HdArmor, readonly [colour: string, bars: number]>
 export const armourSign = (type: string): IconPainter =>
   on(12, (p) => {
     const [colour, bars] = ARMOURS[type as HdArmor] ?? ARMOURS.none
-    solid(p, colour, [6, 1, 11, 3, 10, 8, 6, 11, 2, 8, 1, 3], INK)
+    p.poly(colour, [6, 1, 11, 3, 10, 8, 6, 11, 2, 8, 1, 3])
     for (let i = 0; i < bars; i++) p.rect(INK, 4, 4 + 2 * i, 4, 1)
     if (type === 'none') thick(p, '#ff5a4a', [3, 3, 9, 9], 1.4)
   })
@@ -100,15 +101,11 @@ export const armourSign = (type: string): IconPainter =>
 
 const DEVICES: Readonly<Record<string, (p: Pen) => void>> = {
   grenade(p) {
-    const shell = '#4a7a42'
-    disc(p, shell, 12, 14, 7)
-    p.ell(dark(shell, 0.3), 13.6, 16, 4.6, 4.2)
-    p.rect(dark(shell, 0.5), 5.4, 13.4, 13.2, 1)
-    p.rect(light(shell, 0.55), 8, 10, 3, 3)
+    p.ell('#4a7a42', 12, 14, 7, 7)
+    p.rect('#9ac08a', 8, 10, 3, 3)
     p.rect('#a8b0c0', 10, 4, 4, 4)
-    p.rect('#c8d0dc', 14, 3, 5, 2)
-    p.ell(GOLD, 18, 6, 2.9, 2.9)
-    p.ell('#141830', 18, 6, 1.5, 1.5)
+    p.rect('#a8b0c0', 14, 3, 5, 2)
+    ring(p, 18, 6, 2.5, 1, '#141830')
   },
   anchor(p) {
     const steel = '#9ad0ff'
@@ -117,53 +114,44 @@ const DEVICES: Readonly<Record<string, (p: Pen) => void>> = {
       12 + 8 * Math.sin(angle),
     ])
     thick(p, steel, arc, 2.5)
-    p.poly(steel, [4, 14, 9, 15.6, 5.4, 19.6])
-    p.poly(steel, [20, 14, 15, 15.6, 18.6, 19.6])
     thick(p, steel, [12, 4, 12, 19], 2.5)
     thick(p, steel, [7, 8, 17, 8], 2.5)
-    p.rect('#e0f2ff', 11.2, 6, 0.9, 12)
-    disc(p, GOLD, 12, 4, 2.5)
+    p.ell(GOLD, 12, 4, 2.5, 2.5)
   },
   garrison(p) {
     const cream = '#f4ecd2'
-    const face = [12, 3, 20, 6, 19, 14, 12, 21, 5, 14, 4, 6]
-    solid(p, '#3a6ac8', face, cream)
-    p.poly('#5a8ae0', [12, 4, 12, 20, 5.8, 13.6, 5, 6.8])
+    const shield = [12, 3, 20, 6, 19, 14, 12, 21, 5, 14, 4, 6]
+    p.poly('#3a6ac8', shield)
+    thick(p, cream, [...shield, 12, 3], 1)
     p.rect(cream, 11, 7, 2, 9)
     p.rect(cream, 8, 10, 8, 2)
   },
   rz_key(p) {
-    p.rect('#8a90a4', 10, 18, 4, 3)
-    solid(p, '#4a2a7a', [4, 6, 20, 6, 20, 18, 4, 18])
-    p.rect('#6a44a8', 4, 6, 16, 1)
+    p.rect('#4a2a7a', 4, 6, 16, 12)
     p.rect('#c07aff', 6, 8, 12, 2)
     p.rect('#c07aff', 6, 12, 8, 2)
     p.rect('#5aff9a', 15, 12, 3, 4)
+    p.rect('#8a90a4', 10, 18, 4, 3)
   },
   probe(p) {
-    solid(p, '#ff9a3a', [12, 21, 8, 15, 16, 15])
     p.rect('#8a5a34', 11, 3, 2, 16)
-    disc(p, '#5ae07a', 12, 6, 4)
-    p.ell('#8affa0', 11.4, 5.2, 2.4, 2.2)
+    p.poly('#ff9a3a', [12, 21, 8, 15, 16, 15])
+    p.ell('#5ae07a', 12, 6, 4, 4)
     p.rect('#ffffff', 11, 4, 2, 2)
   },
   quyples(p) {
-    disc(p, '#ffd23a', 12, 14, 8, 6)
+    p.ell('#ffd23a', 12, 14, 8, 6)
     p.rect('#fff0a0', 8, 11, 8, 3)
     p.rect('#ff8ab0', 18, 13, 3, 3)
-    p.rect('#5a3c10', 10, 7, 4, 2)
+    p.rect('#2a1a08', 10, 7, 4, 2)
     p.rect('#2a1a08', 9, 12, 1, 1)
-    p.rect('#2a1a08', 14, 12, 1, 1)
-    p.rect('#c88a20', 7, 19, 2.4, 2)
-    p.rect('#c88a20', 14.4, 19, 2.4, 2)
   },
   gold_watch(p) {
-    p.rect(GOLD, 10, 3, 4, 3)
-    disc(p, '#e0a832', 12, 13, 7)
-    p.ell(GOLD, 11.6, 12.6, 6.4, 6.4)
+    p.ell(GOLD, 12, 13, 7, 7)
     p.ell('#fff6dc', 12, 13, 5, 5)
     p.rect('#2a1a08', 11, 9, 2, 5)
     p.rect('#2a1a08', 12, 13, 4, 1)
+    p.rect(GOLD, 10, 3, 4, 3)
   },
 }
 

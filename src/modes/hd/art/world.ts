@@ -59,38 +59,29 @@ function line(c: Context, colour: string, width: number, points: readonly number
 const STANDING = {
   base: '#3c4662',
   edge: '#7d8cb4',
-  low: '#2a3148',
   stripe: '#f08a32',
   head: '#5a6890',
-  headLow: '#465276',
   headEdge: '#b4c4ea',
 }
-const RUINED = { base: '#272a34', edge: '#3e424e', low: '#1c1e26', stripe: '#101218', rubble: '#343844', rubbleEdge: '#4c515e' }
+const RUINED = { base: '#272a34', edge: '#3e424e', stripe: '#101218', rubble: '#343844' }
 
 function turretBase(c: Context, x: number, y: number, tones: typeof STANDING | typeof RUINED): void {
   blob(c, 'rgba(6,8,20,0.45)', x, y + 10, 16, 6)
   box(c, '#0b0d18', x - 14, y - 5, 28, 16)
   box(c, tones.base, x - 13, y - 4, 26, 14)
   box(c, tones.edge, x - 13, y - 4, 26, 3)
-  box(c, tones.low, x - 13, y + 5, 26, 3)
   box(c, tones.stripe, x - 13, y + 8, 26, 2)
-  for (const vent of [-10, 6]) {
-    box(c, '#10131f', x + vent, y + 1, 4, 5)
-    box(c, tones.edge, x + vent, y + 3, 4, 1)
-  }
+  for (const vent of [-10, 6]) box(c, '#10131f', x + vent, y + 1, 4, 5)
 }
 
 function ruin(c: Context, x: number, y: number, t: number): void {
   box(c, RUINED.rubble, x - 6, y - 12, 7, 9)
-  box(c, RUINED.rubbleEdge, x - 6, y - 12, 7, 1)
   box(c, RUINED.rubble, x + 2, y - 8, 5, 5)
-  box(c, RUINED.rubbleEdge, x + 2, y - 8, 5, 1)
   box(c, '#ff8a3a', x - 3, y - 10, 2, 2)
   for (let i = 0; i < 3; i++) {
     const phase = (0.6 * t + i / 3) % 1
-    const size = 3 + Math.round(2 * phase)
     c.globalAlpha = 0.4 * (1 - phase)
-    box(c, '#8a8e9a', x - 2 + 3 * Math.sin(2 * t + i), y - 14 - 18 * phase, size, size)
+    box(c, '#8a8e9a', x - 2 + 3 * Math.sin(2 * t + i), y - 14 - 18 * phase, 3, 3)
   }
 }
 
@@ -103,8 +94,6 @@ function barrel(c: Context, x: number, y: number, t: number, ang: number, fire: 
   c.fillRect(0, -3, 16, 6)
   c.fillStyle = '#d4e0ff'
   c.fillRect(0, -3, 16, 1)
-  c.fillStyle = '#56628a'
-  c.fillRect(0, 1, 16, 2)
   c.globalAlpha = 0.6 + 0.4 * Math.sin(5 * t)
   c.fillStyle = '#7ae8ff'
   c.fillRect(14, -2, 3, 4)
@@ -119,8 +108,7 @@ const HEADS: Readonly<Record<string, (c: Context) => void>> = {
   fire(c) {
     box(c, '#ff6a30', -9, -2, 6, 4)
     box(c, '#ff8a40', -13, -1, 4, 2)
-    blob(c, '#ff9a40', 0, 0, 5)
-    blob(c, '#fff0a8', 0.5, 0, 4)
+    blob(c, '#fff0a8', 0, 0, 4)
   },
   ice(c) {
     const shard = [6, 0, -2, -3, -6, 0, -2, 3]
@@ -128,7 +116,6 @@ const HEADS: Readonly<Record<string, (c: Context) => void>> = {
     line(c, rgb('ice', 1), 1, [...shard, 6, 0])
   },
   elec(c) {
-    line(c, rgb('elec', 0.5), 4, [-10, 0, -6, -3, -2, 2, 2, -2, 6, 0])
     line(c, '#ecd8ff', 2, [-10, 0, -6, -3, -2, 2, 2, -2, 6, 0])
   },
   wind(c) {
@@ -198,7 +185,6 @@ function strikeBolt(c: Context, from: HdPoint, to: HdPoint, t: number): void {
     const off = i < 6 ? (hash(i, Math.floor(10 * t)) - 0.5) * 16 : 0
     points.push(from.x + ((to.x - from.x) * i) / 6 + off, from.y + ((to.y - from.y) * i) / 6)
   }
-  line(c, 'rgba(160,110,255,0.45)', 5, points)
   line(c, '#ecd8ff', 2, points)
 }
 
@@ -238,7 +224,6 @@ const world = extend(GfxKit, {
     else {
       box(c, '#0b0d18', x - 9, y - 19, 18, 17)
       box(c, STANDING.head, x - 8, y - 18, 16, 15)
-      box(c, STANDING.headLow, x - 8, y - 8, 16, 5)
       box(c, STANDING.headEdge, x - 8, y - 18, 16, 2)
       box(c, '#7ae8ff', x - 3, y - 13, 6, 4)
       c.globalAlpha = 0.25 + 0.2 * Math.sin(4 * t)
@@ -303,7 +288,6 @@ const world = extend(GfxKit, {
     const robe = [x - 12, y - 2, x - 16, y - 36, x, y - 46, x + 16, y - 36, x + 12, y - 2]
     line(c, '#0e0620', 2, [...robe, x - 12, y - 2])
     shape(c, '#32195c', robe)
-    shape(c, '#442478', [x - 4, y - 2, x - 5, y - 36, x, y - 44, x + 5, y - 36, x + 4, y - 2])
     box(c, '#8a5ad0', x - 10, y - 40, 20, 4)
     box(c, '#8a5ad0', x - 14, y - 34, 4, 10)
     box(c, '#8a5ad0', x + 10, y - 34, 4, 10)

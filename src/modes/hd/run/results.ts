@@ -97,7 +97,7 @@ export function hdFinish(game: Game, A?: Arena, quit = false): HdSummary | undef
   }
   A?.toRun(run)
   const summary = summaryOf(run, player, !quit && A?.over === 'win', game.now())
-  if (run.dmgFrom) summary.byFrom = run.dmgFrom
+  if (A && run.dmgFrom) summary.byFrom = run.dmgFrom
   hdKeepResult(game, summary)
   delete record.run
   game.emit({ t: 'autosave' })

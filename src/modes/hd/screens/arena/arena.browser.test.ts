@@ -125,11 +125,7 @@ test('Clicks choose a target, the right button and taps send the hero', () => {
   expect(order(onFoe, 0, true)).toEqual({ t: 'attack', id: u.uid })
   expect(order(floor, 0, true)).toEqual({ t: 'goto', x: S.hero.x - 90, y: S.hero.y - 60 })
 
-  // The train is no floor: the hero walks up to it.
-  const { base, shop } = S.arena.M
-  const goal = order(at(32 * base.x0 + 80, 32 * base.y0 + 16), 2) as { x: number; y: number }
-  expect(S.arena.pathTo(S.hero, goal.x, goal.y, 2400)?.length).toBeGreaterThan(0)
-
+  const { shop } = S.arena.M
   S.arena.place(S.hero, S.arena.rift('n'))
   expect(order(at(shop.x * 32, shop.y * 32), 0, true)?.t).toBe('goto')
   expect([order(at(shop.x * 32, shop.y * 32), 0), S.shop]).toEqual([undefined, undefined])

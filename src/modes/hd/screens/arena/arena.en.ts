@@ -4,9 +4,6 @@ import { addEnDict } from '../../../../core/english/record.ts'
 addEnDict({
   'Партия на паузе': 'The game is paused',
   'Партия прервана': 'The game was interrupted',
-  'Не пускайте врагов к Экспрессу': 'Keep the foes away from the Express',
-  'Они выйдут из трёх разломов': 'They will come out of three rifts',
-  'Изучите способность: кнопка + или Shift + Q, E, T': 'Learn an ability: the + button or Shift + Q, E, T',
 
   'Волна {0} отбита': 'Wave {0} repelled',
   'Босс угрозы': "The threat's boss",
@@ -29,5 +26,4 @@ addEnDict({
   'Хидрескан завернёт в красивое.': 'Hidreskan will wrap it in something pretty.',
   'Пассажир! Хидрескан слышит, как трещит Экспресс!': 'Passenger! Hidreskan can hear the Express creaking!',
   'Хидрескан торгует быстро: вагон горит!': 'Hidreskan trades fast: the car is on fire!',
-  'Сначала выберите ячейку: 1–6': 'Choose a slot first: 1–6',
 })

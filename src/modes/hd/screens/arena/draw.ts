@@ -2,7 +2,6 @@
 import { type Context, oval, TS } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
-import { ENEMIES } from '../../../../core/content/foes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { drawDecor, drawMap } from '../../../../map/draw.ts'
 import type { LayerSprite } from '../../../../map/layer.ts'
@@ -17,15 +16,12 @@ import { drawHdCard, hdHeroInfo } from '../cards/card.ts'
 import { drawHdAllies } from '../table/crew.ts'
 import { drawHdMarks, drawHdPhrases } from '../table/signals.ts'
 import { drawHdNet } from '../table/state.ts'
-import { FIELD_H, FY, foeSize, HALF_H, PY, SHOP_W } from './layout.ts'
+import { FIELD_H, FY, HALF_H, PY, SHOP_W } from './layout.ts'
 import { ArenaScreen } from './screen.ts'
 
 /** How far outside the view units are still drawn. */
 const SIDE = 80
 const BELOW = 60
-
-/** Seconds in which a dead foe fades. */
-const FALL_T = 0.3
 
 /** Where the arrow of an alarm lies from the field's edges. */
 const INSET = 18
@@ -139,7 +135,6 @@ const drawing = extend(ArenaScreen, {
       else if (unit) this.drawUnit(c, unit, at!)
       else Gfx.drawSprite(c, lookOf('hidreskan', this.game), 'down', 0, M.shop.x * TS - cx - 16, M.shop.y * TS - cy - 42)
     }
-    this.drawFallen(c, cx, cy, standing)
     for (const { x, y, ang, elem, kind } of arena.shots) Gfx.hdShot(c, x - cx, y - cy, ang, elem, kind)
     this.drawAreas(c, cx, cy, true)
     this.drawFlashes(c, cx, cy)
@@ -163,17 +158,6 @@ const drawing = extend(ArenaScreen, {
     this.drawNums(c, cx, cy)
     this.drawSays(c, place)
     this.drawKeeperSay(c, cx, cy)
-  },
-
-  /** Foes that have died since the last frame begin to fade. */
-  drawFallen(c: Context, cx: number, cy: number, inView: readonly Standing[]): void {
-    for (const foe of this.foesSeen) if (foe.dead && !foe.fled) this.fallen.push({ foe, t: FALL_T })
-    this.foesSeen = inView.flatMap(({ unit }) => (unit?.side === 'foe' ? [unit] : []))
-    for (const { foe, t } of this.fallen) {
-      const left = t / FALL_T
-      const options = { t: 0, alpha: 0.8 * left, flash: 0.7 * left, aura: false }
-      Gfx.drawEnemy(c, ENEMIES[foe.key], foe.x - cx, foe.y - cy + 4 - 6 * (1 - left), foeSize(foe), options)
-    }
   },
 
   /** What is in view and stands up, from the back to the front. */

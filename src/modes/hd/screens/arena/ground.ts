@@ -57,17 +57,11 @@ type Stroke = Extract<Flash, { kind: 'fx' }>
 /** `k` runs from 0 to 1 over the stroke's life. */
 type Painter = (c: Context, s: Stroke, x: number, y: number, k: number) => void
 
-/** Strokes the path as something that glows: a haze, the colour, a white core. */
-function shine(c: Context, elem: string, k: number): void {
-  for (const [width, colour] of [
-    [8, rgb(elem, 0.3 * (1 - k))],
-    [3, rgb(elem, 1 - k)],
-    [1, `rgba(255,255,255,${(0.85 * (1 - k)).toFixed(3)})`],
-  ] as const) {
-    c.lineWidth = width
-    c.strokeStyle = colour
-    c.stroke()
-  }
+/** Strokes the path in the element's colour. */
+function edge(c: Context, elem: string, k: number): void {
+  c.lineWidth = 3
+  c.strokeStyle = rgb(elem, 1 - k)
+  c.stroke()
 }
 
 const circle = (c: Context, x: number, y: number, r: number): void => {
@@ -77,47 +71,43 @@ const circle = (c: Context, x: number, y: number, r: number): void => {
 
 const puff: Painter = (c, { r = 30, elem }, x, y, k) => {
   circle(c, x, y - 10, r * (0.4 + 0.6 * k))
-  shine(c, elem, k)
+  edge(c, elem, k)
 }
 
 const STROKES: Readonly<Record<string, Painter | undefined>> = {
-  arc(c, s, x, y, k) {
-    const { r = 0, ang = 0, arc = 0 } = s
+  arc(c, s, x, y) {
     outline(c, { ...s, shape: 'cone' }, x, y)
     c.fill()
-    c.beginPath()
-    c.arc(x, y, r, ang - arc / 2, ang + arc / 2)
-    shine(c, s.elem, k)
   },
   ring(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.3 + 0.7 * k))
-    shine(c, elem, k)
+    edge(c, elem, k)
   },
   boom(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.5 + 0.5 * k))
     c.fill()
-    shine(c, elem, k)
+    edge(c, elem, k)
   },
   throw(c, { x: fromX, y: fromY, tx = fromX, ty = fromY, elem }, x, y, k) {
     c.beginPath()
     c.moveTo(x, y - 14)
     c.lineTo(x + (tx - fromX) * k, y - 14 + (ty - fromY) * k)
-    shine(c, elem, k)
+    edge(c, elem, k)
   },
   slash(c, { big, elem }, x, y, k) {
     c.beginPath()
     c.moveTo(x - 18, y - 30)
     c.lineTo(x + 18, y + (big ? 10 : 0))
-    shine(c, elem, k)
+    edge(c, elem, k)
   },
   line(c, s, x, y, k) {
     outline(c, { ...s, shape: 'line' }, x, y, Math.min(1, 3 * k))
     c.fill()
-    shine(c, s.elem, k)
+    edge(c, s.elem, k)
   },
   tresodrun(c, { r = 40, elem }, x, y, k) {
     circle(c, x, y, r * (0.4 + 0.6 * k))
-    shine(c, elem, k)
+    edge(c, elem, k)
     Gfx.drawEnemy(c, { id: 'tresodrun_hand' }, x, y + 6, 44, { aura: false, alpha: 1 - k })
   },
   dethain: puff,
@@ -128,9 +118,9 @@ const STROKES: Readonly<Record<string, Painter | undefined>> = {
     c.lineTo(x - 6, y - 60)
     c.lineTo(x + 5, y - 50)
     c.lineTo(x, y - 8)
-    shine(c, elem, k)
+    edge(c, elem, k)
     circle(c, x, y, r * k)
-    shine(c, elem, k)
+    edge(c, elem, k)
   },
 }
 

@@ -61,10 +61,7 @@ const keys = extend(ArenaScreen, {
     } else if (code === 'KeyU') {
       if (shop.tab === 1 && this.hero.cone) arena.cmd({ t: 'upgrade', i: 'cone' })
       else if (shop.slot >= 0) arena.cmd({ t: 'upgrade', i: shop.slot })
-      else {
-        this.note('Сначала выберите ячейку: 1–6', 1.8)
-        ui.sfx('deny')
-      }
+      else ui.sfx('deny')
     } else if (cell >= 0) {
       shop.slot = cell
       ui.sfx('select')
@@ -101,7 +98,7 @@ const keys = extend(ArenaScreen, {
       this.card = { tab: 0, top: 0 }
       ui.sfx('select')
     } else if (slot) {
-      if (shift) this.learn(slot)
+      if (shift) arena.cmd({ t: 'up', slot })
       else if (slot !== 't') this.cast(slot as HdActive)
     } else if (number >= 0) {
       if (!shift) arena.cmd({ t: 'use', i: number, ...this.aim() })

@@ -3,7 +3,6 @@
 import { extend } from '../../../../core/extend.ts'
 import { mapLayer } from '../../../../map/painted-maps.ts'
 import { UI } from '../../../../shell/ui.ts'
-import { PARTS } from '../../arena/holdings.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdArena, hdBreak, hdSync } from '../../run/solo.ts'
 import { ArenaScreen } from './screen.ts'
@@ -21,11 +20,6 @@ const opening = extend(UI, {
     this.audio.music('battle')
     mapLayer(arena.M)
     const screen = new ArenaScreen(this, game, arena, net)
-    if (arena.wave === 1 && arena.phase === 'break') {
-      const learns = PARTS.some((slot) => arena.canUp(screen.hero, slot))
-      const sub = learns ? 'Изучите способность: кнопка + или Shift + Q, E, T' : 'Они выйдут из трёх разломов'
-      screen.banner = { text: 'Не пускайте врагов к Экспрессу', sub, t: 6 }
-    }
     // The arena and its ground took this frame's time.
     this.firstFrame?.postpone()
     return this.push(screen)

@@ -2,7 +2,6 @@
 import { TS } from '../../../../art/canvas.ts'
 import { extend } from '../../../../core/extend.ts'
 import type { Point } from '../../../../shell/ui.ts'
-import { centreOf } from '../../arena/grid.ts'
 import { hd } from '../../run/record.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdFoe, HdPoint, HdTurret } from '../../types.ts'
@@ -38,24 +37,6 @@ const pointing = extend(ArenaScreen, {
       least = gap
       nearest = u
     }
-    return nearest
-  },
-
-  /** The point, or the floor nearest to it: whoever is sent into a crate or out into space walks up to it. */
-  floorAt(point: HdPoint): HdPoint {
-    const { arena } = this
-    if (!arena.solidAt(point.x, point.y)) return point
-    const { w, flow } = arena.G
-    let nearest = point
-    let least = Infinity
-    flow.forEach((far, cell) => {
-      if (far === Infinity) return
-      const spot = { x: centreOf(cell % w), y: centreOf(Math.floor(cell / w)) }
-      const gap = Math.hypot(spot.x - point.x, spot.y - point.y)
-      if (gap >= least) return
-      least = gap
-      nearest = spot
-    })
     return nearest
   },
 
@@ -101,9 +82,8 @@ const pointing = extend(ArenaScreen, {
       arena.cmd({ t: 'target', id: foe?.uid })
       return
     }
-    const goal = foe ? { x, y } : this.floorAt({ x, y })
-    arena.cmd(foe ? { t: 'attack', id: foe.uid } : { t: 'goto', ...goal })
-    this.flashes.push({ kind: 'mark', ...goal, t: 0.4 })
+    arena.cmd(foe ? { t: 'attack', id: foe.uid } : { t: 'goto', x, y })
+    this.flashes.push({ kind: 'mark', x, y, t: 0.4 })
   },
 })
 

@@ -17,7 +17,7 @@ import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdFinish } from '../../run/results.ts'
 import { DT, TUN } from '../../tables/constants.ts'
-import type { HdCommand, HdFoe, HdHero, HdPart, HdPoint } from '../../types.ts'
+import type { HdCommand, HdHero, HdPart, HdPoint } from '../../types.ts'
 import { openHdPause } from '../pause/pause.ts'
 import { openHdResult } from '../result/result.ts'
 import { type Chore, crowdChores, mapChores, threatChores, workOff } from './ahead.ts'
@@ -88,9 +88,6 @@ export class ArenaScreen implements Screen {
   says: Bubble[] = []
   banner?: ArenaBanner
   alarm?: Alarm
-  /** The foes of the last frame, and those that have died since, while they fade. */
-  foesSeen: HdFoe[] = []
-  fallen: { foe: HdFoe; t: number }[] = []
   /** Seconds that a turret's muzzle still flashes, by uid. */
   muzzles = new Map<number, number>()
   shop?: ShopCursor
@@ -261,7 +258,6 @@ export class ArenaScreen implements Screen {
     fade(this.nums, dt)
     fade(this.flashes, dt)
     fade(this.says, dt)
-    fade(this.fallen, dt)
     for (const [uid, t] of this.muzzles) this.muzzles.set(uid, t - dt)
     this.banner = faded(this.banner, dt)
     this.hidreskan = faded(this.hidreskan, dt)

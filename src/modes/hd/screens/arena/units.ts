@@ -168,7 +168,7 @@ const units = extend(ArenaScreen, {
     ui.text(ui.clip(name, w - 110, 11, true), x, y - 1, { size: 11, bold: true, col: C.gold })
     ui.text(`${fmt(Math.max(0, u.hp))} / ${fmt(u.hpMax)}`, x + w, y, { size: 10, align: 'right' })
     ui.bar(x, y + 14, w, 5, u.hp / u.hpMax, '#d83a3a')
-    strip(c, toughColour(u), x, y + 21, w, 2, toughShare(u))
+    strip(c, toughColour(u), x, y + 20, w, 2, toughShare(u))
     const { act } = u
     if (!act?.ult) return
     const text = ui.clip(either('Подготовка: ', 'Preparing: ') + inLang(act.name ?? ''), 300, 11, true)
@@ -176,7 +176,7 @@ const units = extend(ArenaScreen, {
     const wide = Math.max(134, Math.ceil(ui.measure(text, 11, true)) + 14)
     c.fillStyle = 'rgba(6,8,24,0.86)'
     c.fillRect(Math.round(x + (w - wide) / 2), y + 24, wide, 23)
-    ui.text(text, x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: '#ff8a78' })
+    ui.text(text, x + w / 2, y + 26, { size: 11, bold: true, align: 'center', col: '#ff4a3a' })
     c.fillStyle = 'rgba(4,5,14,0.9)'
     c.fillRect(x + w / 2 - 61, y + 39, 122, 5)
     strip(c, '#ff4a3a', x + w / 2 - 60, y + 40, 120, 3, 1 - act.t / (act.tt || 4))

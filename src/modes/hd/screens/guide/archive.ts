@@ -98,8 +98,8 @@ class HdArchive implements Screen {
     const { x, s, step } = TILE
     const y = TILE.y + step * i
     const lit = i === this.p
-    rect(c, lit ? '#2b2358' : '#100e28', x, y, s, s - 1)
-    ui.frameLine(x, y, s, s - 1, lit ? C.brassHi : '#3a3468')
+    rect(c, lit ? '#2b2358' : '#100e28', x, y, s, s)
+    ui.frameLine(x, y, s, s, lit ? C.brassHi : '#3a3468')
     c.globalAlpha = lit ? 1 : 0.55
     Gfx.pathIcon(c, PATHS[i], x + (s - 28) / 2, y + 5, 28)
     c.globalAlpha = 1

@@ -1,7 +1,6 @@
 // The rules of the arena, and the switch of how it aims.
 import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
-import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
@@ -13,10 +12,7 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { hd } from '../../run/record.ts'
 import { ARMOR_NAME, ARMOR0, ATK_ARMOR, ATK_NAME } from '../../tables/constants.ts'
 import type { HdArmor, HdAttack } from '../../types.ts'
-import { hdCrt } from '../kit/crt.ts'
-import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
-import { CRT } from '../kit/palette.ts'
 import { rulesPages } from './pages.ts'
 
 const AIMS = { auto: 'авто', cursor: 'курсор', target: 'цель' } as const
@@ -25,7 +21,6 @@ const CYCLE = Object.keys(AIMS) as Aim[]
 
 const LIST = { x: 16, y: 58, w: 156, step: 27 }
 const PAGE = { x: 184, y: 52, w: 440, h: 392 }
-const FACE = 92
 const ARMOURS = Object.keys(ARMOR0) as HdArmor[]
 const ATTACKS = Object.keys(ATK_ARMOR) as HdAttack[]
 
@@ -80,17 +75,6 @@ class HdRules implements Screen {
     })
   }
 
-  /** Whoever speaks here, in the free corner of a page. */
-  private drawAuthor(c: Context, x: number, y: number): void {
-    const { ui } = this
-    const look = lookOf('skofyblak', ui.game)
-    hdCrt(ui, c, x, y, FACE, FACE)
-    Gfx.drawPortraitSoon(c, look, x, y, FACE)
-    c.fillStyle = 'rgba(10, 40, 20, 0.28)'
-    for (let row = 0; row < FACE; row += 2) c.fillRect(x, y + row, FACE, 1)
-    ui.text(heroName('skofyblak'), x + FACE / 2, y + FACE + 5, { size: 10, align: 'center', col: CRT.mid })
-  }
-
   private paint(c: Context): void {
     const { ui, sel } = this
     darkPage(ui, c, 'Правила')
@@ -115,8 +99,6 @@ class HdRules implements Screen {
     let top = y + 20
     for (const text of paragraphs) top = paragraph(ui, text, x + 14, top, w - 28, 99, { step: 13 }) + 6
     if (table) this.drawTable(c, x + 6, top + 12)
-    const corner = y + h - FACE - 26
-    if (!table && top < corner - 8) this.drawAuthor(c, x + w - FACE - 16, corner)
     const hints = [
       ['↑↓', 'Страница'],
       ['A', 'Наведение'],

@@ -60,10 +60,10 @@ function drawBattle(ui: UI, c: Context, x: number, y: number, w: number): void {
       const foe = on(lane, Math.min(p, TURRET))
       const late = Math.max(0, p - TURRET)
       c.globalAlpha = alpha * Math.max(0, 1 - 8 * late)
-      if (c.globalAlpha > 0) rect(c, '#ff5a4a', Math.round(foe.x) - 1 - (i % 2) * 3, Math.round(foe.y) - 1, 3, 3)
+      if (c.globalAlpha > 0) rect(c, '#ff5a4a', Math.round(foe.x) - 1, Math.round(foe.y) - 1, 3, 3)
       c.globalAlpha = alpha
       const turret = on(lane, TURRET)
-      if (late > 0 && late < 0.05) line(c, '#80f0ff', 1, turret.x, turret.y - 5, foe.x - (i % 2) * 3, foe.y)
+      if (late > 0 && late < 0.05) line(c, '#80f0ff', 1, turret.x, turret.y - 5, foe.x, foe.y)
     }
     c.globalAlpha = alpha
   })

@@ -88,7 +88,6 @@ function drawSign(ui: UI, c: Context): void {
     const k = 0.75 + 0.25 * Math.sin(2.4 * ui.t)
     // Light behind glass: a round glow of this size would cost more than the rest of the cabinet.
     rect(c, `rgba(255, 180, 90, ${0.18 * k})`, x + 1, y + 1, w - 2, h - 2)
-    rect(c, `rgba(255, 180, 90, ${0.12 * k})`, x + 60, y + 4, w - 120, h - 14)
     const style = { size: 24, bold: true, serif: true, align: 'center' } as const
     ui.text('РУБЕЖ ЭКСПРЕССА', W / 2, y + 6, { ...style, col: k > 0.9 ? '#fff2c4' : '#ffd471' })
     const run = Math.floor(4 * ui.t)

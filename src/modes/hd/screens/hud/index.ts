@@ -1,4 +1,3 @@
-import './hud.en.ts'
 import './top.ts'
 import './minimap.ts'
 import './slots.ts'

@@ -94,7 +94,7 @@ const minimap = extend(ArenaScreen, {
     for (const key of Object.keys(M.rifts) as HdRift[]) {
       const rift = arena.rift(key)
       const lit = arena.glow[key] > 0 && Math.sin(14 * ui.t) > 0
-      spot(c, lit ? RED : '#c07aff', x + rift.x * kx, y + rift.y * ky, lit ? 6 : 4)
+      spot(c, lit ? RED : '#c07aff', x + rift.x * kx, y + rift.y * ky, 4)
     }
     for (const turret of arena.turrets) spot(c, turret.dead ? '#7a7f90' : C.cyan, x + turret.x * kx, y + turret.y * ky, 3)
     const finds = hasFinder(hero)
@@ -145,7 +145,7 @@ const minimap = extend(ArenaScreen, {
   },
 
   drawBigMap(c: Context): void {
-    const { ui, arena, net, me } = this
+    const { ui, arena, net } = this
     const { M } = arena
     rect(c, 'rgba(4, 5, 14, 0.72)', 0, FY, W, FIELD_H)
     const scale = Math.min((ui.vw - 40) / MINI.w, (FIELD_H - 20) / MINI.h)
@@ -155,12 +155,10 @@ const minimap = extend(ArenaScreen, {
     const [kx, ky] = [w / (M.w * TS), h / (M.h * TS)]
     rect(c, C.brass, x - 2, y - 2, w + 4, h + 4)
     c.drawImage(this.floorMap(), x, y, w, h)
-    const { x0, y0, x1, y1 } = arena.base.rect
-    rect(c, '#f2c94c', x + x0 * kx, y + y0 * ky, (x1 - x0) * kx, (y1 - y0) * ky)
 
     const mark = (u: HdUnit): readonly [col: string, size: number] => {
-      if (u.kind === 'hero') return [net ? netSeatCol(u.pl) : '#ffffff', u.pl === me ? 8 : 6]
-      if (u.kind === 'turret') return [C.cyan, 6]
+      if (u.kind === 'hero') return [net ? netSeatCol(u.pl) : '#ffffff', 4]
+      if (u.kind === 'turret') return [C.cyan, 4]
       if (u.kind === 'boss') return ['#ffffff', 6]
       return u.kind === 'foe' && u.elite ? ['#ff9a3c', 4] : [RED, 4]
     }
@@ -172,8 +170,7 @@ const minimap = extend(ArenaScreen, {
     }
     for (const key of Object.keys(M.rifts) as HdRift[]) {
       const rift = arena.rift(key)
-      spot(c, '#c07aff', x + rift.x * kx, y + rift.y * ky, 8)
-      ui.text(RIFT_NAME[key], x + rift.x * kx, y + rift.y * ky - 18, { size: 11, bold: true, align: 'center', col: '#e0c0ff' })
+      ui.text(RIFT_NAME[key], x + rift.x * kx, y + rift.y * ky - 7, { size: 11, bold: true, align: 'center', col: '#e0c0ff' })
     }
   },
 })

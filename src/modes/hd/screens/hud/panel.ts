@@ -14,7 +14,6 @@ import { ATTR_COL, ATTR_NAME } from '../../tables/constants.ts'
 import type { HdAttr } from '../../types.ts'
 import { PY } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
-import { topLevel } from '../cards/lines.ts'
 import { heroName } from '../kit/names.ts'
 import { CELL, CONE_W, SLOT } from './slots.ts'
 
@@ -26,8 +25,6 @@ const SLOTS = { x: 218, y: PY + 22, step: SLOT + 6 } as const
 const CELLS = { x: 412, y: PY + 8, step: CELL + 3 } as const
 const TOP_LEVEL = 20
 const ATTRS: readonly HdAttr[] = ['str', 'agi', 'int']
-/** Below this share the hero is in danger. */
-const LOW = 0.3
 
 const panel = extend(ArenaScreen, {
   drawPanel(c: Context): void {
@@ -75,9 +72,7 @@ const panel = extend(ArenaScreen, {
     const w = BARS.w - shift
     const middle = x + w / 2
     if (hero.kit) this.drawGifts(c, x - 17, PY + 8)
-    const low = hero.hp < LOW * hero.hpMax
-    const blood = low && Math.sin(9 * ui.t) > 0 ? '#ff5a4a' : low ? '#c8402e' : '#3f9e54'
-    ui.bar(x, PY + 7, w, 15, hero.hp / hero.hpMax, blood, '#18231f')
+    ui.bar(x, PY + 7, w, 15, hero.hp / hero.hpMax, '#3f9e54', '#18231f')
     const life = `${inLang('НР')} ${fmt(Math.max(0, hero.hp))} / ${fmt(hero.hpMax)}`
     ui.text(life, middle, PY + 8, { size: 12, bold: true, align: 'center', col: '#ffffff' })
     ui.bar(x, PY + 25, w, 12, hero.en / hero.enMax, '#b87818', '#2a2115')
@@ -90,10 +85,8 @@ const panel = extend(ArenaScreen, {
       const text = `${inLang(ATTR_NAME[attr])} ${Math.round(hero[attr])}`
       ui.text(text, x + Math.round((w / 3) * i), PY + 46, { size: 10, bold: main, col: main ? ATTR_COL[attr] : C.sub })
     })
-    // Points that are left over at the end of all growth are no reminder.
-    if (hero.pts > 0 && PARTS.some((slot) => hero.abil[slot] < topLevel(slot))) {
-      const col = Math.sin(5 * ui.t) > 0 ? '#fff0b0' : C.gold
-      ui.text(`${t('Очки развития:', 'Points to spend:')} ${hero.pts}`, x, PY + 61, { size: 11, bold: true, col })
+    if (hero.pts > 0) {
+      ui.text(`${t('Очки развития:', 'Points to spend:')} ${hero.pts}`, x, PY + 61, { size: 11, bold: true, col: C.gold })
     }
   },
 

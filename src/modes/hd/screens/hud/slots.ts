@@ -58,25 +58,6 @@ const slots = extend(ArenaScreen, {
     return !!mouse && mouse.x >= x && mouse.x < x + w && mouse.y >= y && mouse.y < y + h
   },
 
-  /** Spends a point on an ability, or tells what it waits for. */
-  learn(slot: HdPart): void {
-    const { arena, hero, ui } = this
-    const lvl = hero.abil[slot]
-    if (!arena.canUp(hero, slot)) {
-      const from = slot === 'r' ? TUN.ultAt[lvl] : 2 * lvl + 1
-      const why = !arena.pieceOf(hero, slot)
-        ? 'Способность ещё не выпала'
-        : lvl >= topLevel(slot)
-          ? 'Способность изучена полностью'
-          : hero.lvl < from
-            ? t(`Откроется на ${from}-м уровне героя`, `Opens at hero level ${from}`)
-            : 'Нет очков развития'
-      this.note(why, 1.6)
-      ui.sfx('deny')
-    }
-    arena.cmd({ t: 'up', slot })
-  },
-
   drawSlot(c: Context, slot: HdPart, x: number, y: number): void {
     const { ui, arena, hero } = this
     const key = slot.toUpperCase()
@@ -127,7 +108,7 @@ const slots = extend(ArenaScreen, {
       rect(c, lift, x + 1, y - 15, SLOT - 2, 11)
       rect(c, '#3a2408', x + SLOT / 2 - 4, y - 11, 8, 3)
       rect(c, '#3a2408', x + SLOT / 2 - 1.5, y - 13.5, 3, 8)
-      ui.hit(x - 2, y - 20, SLOT + 4, 18, () => this.learn(slot))
+      ui.hit(x - 2, y - 20, SLOT + 4, 18, () => arena.cmd({ t: 'up', slot }))
     }
     if (this.pointsAt({ x, y, w: SLOT, h: SLOT })) this.tip = { sl: slot, x }
   },

@@ -27,12 +27,12 @@ const summons = extend(ArenaScreen, {
     }
     if (!partLvl(hero, 'klehogyth', 't')) return
     const { lord, lordAt } = hero.tals.klehogyth ?? {}
-    const x = at.x - 30
+    const [x, y] = [at.x - 26, at.y - 18]
     const strike = lordAt && arena.time - lordAt.t < BOLT ? { x: lordAt.x - cx, y: lordAt.y - cy } : undefined
-    Gfx.hdLord(c, x, at.y, ui.t, lord?.hits ?? 3, strike)
+    Gfx.hdLord(c, x, y, ui.t, lord?.hits ?? 3, strike)
     if (!lord) return
     const hits = String(Math.min(MOST_HITS, lord.hits))
-    ui.text(hits, x, at.y - 82, { size: 11, bold: true, align: 'center', col: '#cdb4ff' })
+    ui.text(hits, x, y - 94, { size: 11, bold: true, align: 'center', col: '#cdb4ff' })
   },
 })
 

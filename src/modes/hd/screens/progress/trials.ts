@@ -20,9 +20,10 @@ import { heroName } from '../kit/names.ts'
 import { darkPage, markRow } from '../kit/pages.ts'
 
 const COLUMNS = 7
-const TILE = { x: 16, y: 64, w: 82, h: 68, stepX: 87.5, stepY: 73 }
+const TILE = { x: 16, y: 64, w: 82, h: 58, stepX: 87.5, stepY: 63 }
 const ROW = { x: 16, w: 302, h: 19, stepX: 306 }
-const FACE = 50
+const FACE = 38
+const PICTURE_H = 40
 
 const HEROES = TRIALS.filter(({ kind }) => kind === 'hero')
 const OTHERS = TRIALS.filter(({ kind }) => kind !== 'hero')
@@ -96,16 +97,16 @@ class HdTrials implements Screen {
     const hero = trial.hero!
     const state = this.stateOf(trial)
     rect(c, '#100e28', x, y, w, h)
-    clipped(c, { x: x + 1, y: y + 1, w: w - 2, h: FACE }, () => {
-      rect(c, ELEMENTS[CHARS[hero].elem].dark, x, y, w, FACE + 1)
-      Gfx.drawPortraitSoon(c, lookOf(hero, ui.game), x + (w - FACE) / 2, y + 2, FACE)
+    clipped(c, { x: x + 1, y: y + 1, w: w - 2, h: PICTURE_H }, () => {
+      rect(c, ELEMENTS[CHARS[hero].elem].dark, x, y, w, PICTURE_H + 1)
+      Gfx.drawPortraitSoon(c, lookOf(hero, ui.game), x + (w - FACE) / 2, y + 3, FACE)
     })
-    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.62)', x + 1, y + 1, w - 2, FACE)
+    if (state === 'open') rect(c, 'rgba(6, 5, 18, 0.62)', x + 1, y + 1, w - 2, PICTURE_H)
     const lit = i === this.sel
     ui.frameLine(x, y, w, h, lit ? '#ffffff' : state === 'ready' ? C.brassHi : '#2c2850')
     if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
     const name = ui.clip(heroName(hero, ui.game), 76, 10)
-    ui.text(name, x + w / 2, y + FACE + 4, { size: 10, align: 'center', col: state === 'open' ? C.sub : C.cream })
+    ui.text(name, x + w / 2, y + PICTURE_H + 4, { size: 10, align: 'center', col: state === 'open' ? C.sub : C.cream })
     if (state !== 'open') {
       const [sign, col] = SIGNS[state]
       ui.text(sign, x + w - 6, y + 4, { size: 14, bold: true, align: 'right', col })

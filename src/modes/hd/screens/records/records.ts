@@ -90,10 +90,11 @@ class HdRecords implements Screen {
     y: number,
     size: number,
     gap: number,
+    [open, shut]: readonly [string, string],
     choose: (i: number) => void,
   ): void {
     const { ui } = this
-    const shown = labels.map((label, i) => (i === current ? `[ ${inLang(label)} ]` : inLang(label)))
+    const shown = labels.map((label, i) => (i === current ? open + inLang(label) + shut : inLang(label)))
     const widths = shown.map((label) => ui.measure(label, size, true))
     let x = W / 2 - (widths.reduce((sum, w) => sum + w, 0) + gap * (labels.length - 1)) / 2
     shown.forEach((label, i) => {
@@ -109,8 +110,8 @@ class HdRecords implements Screen {
     hdCrt(ui, c, EDGE, EDGE, W - 2 * EDGE, HGT - EDGE - FOOT)
     const plain = { shadow: false } as const
     ui.text('ТАБЛИЦА РЕКОРДОВ', W / 2, 32, { ...plain, size: 16, bold: true, align: 'center', col: CRT.hi })
-    this.choices(TABS, tab, 56, 12, 30, (i) => this.turn(i))
-    this.choices(DIFF_IDS.map(diffName), this.d, 77, 11, 24, (i) => {
+    this.choices(TABS, tab, 56, 12, 30, ['[', ']'], (i) => this.turn(i))
+    this.choices(DIFF_IDS.map(diffName), this.d, 77, 11, 24, ['[ ', ' ]'], (i) => {
       this.d = i
       ui.sfx('select')
     })
@@ -120,7 +121,7 @@ class HdRecords implements Screen {
 
     const { x, y, w } = ROW
     const head = (label: string, at: number, align?: 'right'): void =>
-      ui.text(label, at, y - 22, { ...plain, size: 10, col: CRT.mid, align })
+      ui.text(label, at, y - 22, { ...plain, size: 10, col: CRT.dim, align })
     head('№', x + 18, 'right')
     for (const [label, at] of HEADS[tab]) head(label, x + at)
     head('Волна', x + 301, 'right')

@@ -14,7 +14,7 @@ import { pieceName } from '../../run/piece-texts.ts'
 import type { HdBuild, HdSummary } from '../../run/types.ts'
 import { heroName } from '../kit/names.ts'
 
-const FACE = 92
+const FACE = 90
 const CELL = 26
 /** A relic's upgrade adds so many levels. */
 const PER_UPGRADE = 3
@@ -29,7 +29,7 @@ function drawItems(ui: UI, c: Context, { items }: HdBuild, x: number, y: number)
     const [left, top] = [x + (CELL + 3) * (i % 3), y + (CELL + 3) * Math.floor(i / 3)]
     cell(ui, c, left, top, CELL)
     if (!item) return
-    Gfx.hdItemIcon(c, item, left + 2, top + 2, CELL - 4)
+    Gfx.hdItemIcon(c, item, left + 1, top + 1, CELL - 2)
     const up = item.up * PER_UPGRADE
     if (!up) return
     const label = `+${up}`

@@ -7,5 +7,4 @@ addEnDict({
   устройство: 'device',
   припас: 'supply',
   Ячейка: 'Slot',
-  'Хидрескан ждёт героя живым': 'Hidreskan waits for a living hero',
 })

@@ -35,7 +35,6 @@ const shop = extend(ArenaScreen, {
 
   shopBuy(row: ShopRow): void {
     const { arena } = this
-    if (this.hero.dead) this.note('Хидрескан ждёт героя живым', 1.8)
     if (row.kind === 'relic') arena.cmd({ t: 'buy', id: 'relic', set: row.set, slot: row.slot })
     else if (row.kind === 'cone') arena.cmd({ t: 'buy', id: 'cone', cone: row.id })
     else arena.cmd({ t: 'buy', id: row.id })
@@ -119,11 +118,6 @@ const shop = extend(ArenaScreen, {
     })
     if (length <= ROWS) return
     ui.text(`${cursor.sel + 1}/${length}`, x + ROOM, Y.list + ROW_H * ROWS + 1, { size: 9, align: 'right', col: C.sub })
-    for (const [y, more] of [
-      [Y.list - 2, first > 0],
-      [Y.list + ROW_H * ROWS + 1, first < length - ROWS],
-    ] as const)
-      if (more) ui.diamond(x + ROOM / 2, y, 3, C.brassHi)
   },
 
   drawGoodsText(c: Context, row: ShopRow, x: number): void {
