@@ -16,7 +16,6 @@ addEnDict({
   'крылья, когти и суждение о каждом': 'wings, claws and an opinion of everyone',
   'головастик, ванна и всё мыло': 'tadpole, tub and all of the soap',
   Пшик: 'Fizzle',
-  'Золотая жаба': 'The Golden Toad',
   'здоровается языком': 'says hello with its tongue',
   'город у ворот, которые уже чинят': 'the town behind the gate that is being mended',
   'Песня «Обмен отрядами»': 'The song "Squad Exchange"',
