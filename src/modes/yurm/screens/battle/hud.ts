@@ -4,7 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { K } from '../kit/palette.ts'
 import { yurmOffStrip } from './beside.ts'
-import type { RunFight } from './shown.ts'
+import { hasBoss, type RunFight } from './shown.ts'
 import { yurmTags } from './tags.ts'
 
 const BOX = { w: 88, h: 30 }
@@ -58,8 +58,7 @@ export function yurmHud(ui: UI, c: Context, fight: RunFight): void {
 /** Where the countdown stands: clear of the turn order, and of a boss's face. */
 function yurmClockAt(ui: UI): readonly [x: number, y: number] {
   if (ui.wide()) return [ui.left + 8, 8]
-  const boss = [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))
-  return [68, boss ? 66 : 8]
+  return [68, hasBoss(ui) ? 66 : 8]
 }
 
 /** All heroes of a run are lent. Their cards tell their stars. */

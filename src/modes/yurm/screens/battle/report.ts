@@ -66,7 +66,7 @@ function drawRows(ui: UI, c: Context, { x, w }: typeof LEFT, y: number, step: nu
   })
 }
 
-const coins = (n: number): string => `${fmt(n)} ${t('мон.', 'coins')}`
+const coins = (n: number): string => `${n} ${t('мон.', 'coins')}`
 
 function drawRankStamp(ui: UI, c: Context, gain: number): void {
   const word = `${inLang('РАНГ')} +${gain}`

@@ -6,7 +6,7 @@ import type { Battle } from '../../../../battle/battle.ts'
 import { veilBattle } from '../../../../battle/screen/result-panel.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../../world/battle-options.ts'
@@ -85,15 +85,13 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
   ui.text(first, MIDDLE, y, { ...middle, bold: true, col: reward ? K.gold : C.cream })
   y += 20
   const tell = (line: string): void => {
-    ui.text(line, MIDDLE, y, { ...middle, size: 11, col: C.sub })
+    ui.text(line, MIDDLE, y, { ...middle, size: 10, col: C.sub })
     y += 14
   }
   const { left = null, finale } = fight?.yurmInfo ?? {}
   if (win && !reward && left !== null) {
     const seconds = Math.max(0, Math.ceil(left))
-    tell(t(`Осталось отсчёта: ${seconds}`, `Countdown left: ${seconds}`))
-    // The stamp leaves no room beside it.
-    if (finale) tell('Миг финала')
+    tell(t(`Осталось отсчёта: ${seconds}`, `Countdown left: ${seconds}`) + (finale ? ` · ${inLang('Миг финала')}` : ''))
   }
   if (near) tell(t(`«О гибели» сработало: ${near}`, `Saved from death: ${near}`))
   if (fight) drawTop(ui, c, fight)

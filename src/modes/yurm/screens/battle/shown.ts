@@ -14,6 +14,9 @@ export function inYurm({ game, lastBattle }: UI): RunFight | undefined {
   return isRunFight(battle) ? battle : undefined
 }
 
+/** Whether a boss stands in sight. */
+export const hasBoss = (ui: UI): boolean => [...ui.enemyLayout().keys()].some((u) => u.data.boss && !ui.bt?.fade.has(u))
+
 declare module '../../../../battle/screen/state.ts' {
   interface BattleScreenState {
     /** When the fight came into sight. */

@@ -7,7 +7,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { BONDS, type BondKey } from '../../tables/bonds.ts'
 import { PHASE_FX } from '../../tables/rivals.ts'
 import { stripAt } from './beside.ts'
-import type { RunFight } from './shown.ts'
+import { hasBoss, type RunFight } from './shown.ts'
 
 export interface YurmTag {
   text: string
@@ -25,14 +25,11 @@ interface Row {
 }
 
 /** Rows lie over the strip of those beside the field, each higher than the last, clear of the commands. */
-function narrowRow(ui: UI, row: number): Row {
-  const { x, y } = stripAt(ui)
-  return { x, y: y - TAG.h - TAG.gap - TAG.row * row, right: 452 }
-}
+const rowUp = (ui: UI, row: number): Row => ({ x: stripAt(ui).x, y: (ui.wide() ? 86 : 330) - TAG.row * row, right: 452 })
 
 /** In the wide layout there is room for one beside the boss bar; the others lie between the party and the turn order. */
-const wideRow = (ui: UI, row: number): Row =>
-  row ? { x: 10, y: 392 - TAG.row * (row - 1), right: 520 } : { ...narrowRow(ui, 0), right: 116 }
+const besideBoss = (ui: UI, row: number): Row =>
+  row ? { x: 10, y: 392 - TAG.row * (row - 1), right: 520 } : { ...rowUp(ui, 0), right: 116 }
 
 /** What there is to tell, in its order. */
 function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
@@ -71,7 +68,7 @@ function tagsOf({ yurm, yurmInfo: info }: RunFight): YurmTag[] {
 }
 
 export function yurmTags(ui: UI, c: Context, fight: RunFight): void {
-  const at = ui.wide() ? wideRow : narrowRow
+  const at = ui.wide() && hasBoss(ui) ? besideBoss : rowUp
   let rows = 0
   let row = at(ui, rows)
   let { x } = row

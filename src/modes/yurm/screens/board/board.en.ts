@@ -39,7 +39,6 @@ addEnDict({
 
   // About what the cursor points at.
   'Пустая ячейка инвентаря.': 'An empty slot of the inventory.',
-  'Открыть: Enter или двойной щелчок.': 'To open: Enter or a double click.',
   Рекомендовано: 'Recommended',
   'Купить за {0}. Клавиша {1} или щелчок.': 'Buy for {0}. Key {1} or a click.',
   'Продать за {0}. Клавиша Del или перетащить на магазин.': 'Sell for {0}. Del, or drag onto the shop.',

@@ -149,7 +149,7 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
   ui.win(16, 36, 608, 414, { title: 'Связи', border: K.gold, alpha: 1 })
   // What lies under the panel is out of reach.
   ui.hit(16, 36, 608, 414, () => {})
-  ui.wheelZone(16, 36, 608, 414, (step) => turn(board, bonds, step))
+  ui.wheelZone(16, 36, 608, 414, () => {})
   drawList(board, c, view, key)
   rect(c, K.line, 204, 48, 1, 382)
 
@@ -160,14 +160,14 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
     next === null
       ? counted(n, 'член|члена|членов', 'member|members')
       : t(`${n} из ${next} до следующей ступени`, `${n} of ${next} to the next tier`)
-  ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 74, { size: 10, col: C.sub })
-  let y = lines(ui, text, x, 92, w, 13, { col: C.cream }) + 6
+  ui.text(`${inLang(KIND[kind])} · ${upTo}`, x, 70, { size: 10, col: C.sub })
+  let y = lines(ui, text, x, 90, w, 13, { col: C.cream }) + 6
   tiers.forEach((about, j) => {
     const reached = j <= tier
-    ui.diamond(x + 4, y + 6, 4, stepColour(j, tier), '#000000')
-    y = lines(ui, about, x + 14, y, w - 14, 12, { col: reached ? stepColour(j, tier) : C.sub }) + 3
+    ui.diamond(x + 4, y + 5, 4, stepColour(j, tier), '#000000')
+    y = lines(ui, about, x + 14, y, w - 14, 12, { col: reached ? stepColour(j, tier) : C.sub }) + 2
   })
-  y += 5
+  y += 6
   for (const line of progress(run, key)) y = lines(ui, line, x, y, w, 13, { col: K.gold, bold: true })
   drawMembers(board, c, key, state)
   if (kind !== 'special') {
@@ -182,7 +182,7 @@ export function drawBondInfo(board: YurmBoard, c: Context, view: BoardView): voi
     ['↑↓', 'Связь'],
     ['Esc', 'Закрыть'],
   ] as const
-  ui.hints(hints, 320, 434, { align: 'center' })
+  ui.hints(hints, 320, 432, { align: 'center' })
 }
 
 function turn(board: YurmBoard, bonds: Bonds, step: number): void {

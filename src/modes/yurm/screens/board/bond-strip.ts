@@ -15,6 +15,7 @@ import type { BoardView } from './view.ts'
 
 const ROWS = 9
 const ROW_H = 25
+const NAME_W = 88
 const DARK = '#1a2040'
 
 /** She counts for bonds that aren't hers, and so does the dog. */
@@ -36,10 +37,9 @@ function drawRow(board: YurmBoard, c: Context, { run, bonds }: BoardView, key: B
   }
   Gfx.yurmBondIcon(c, key, 16, y - 1, 12, active ? col : C.dim)
   const count = next === null ? `${n}` : `${n} / ${next}`
-  const room = 148 - ui.measure(count, 10, true) - 4 - 31
-  const size = sizeFor(ui, name, room)
-  ui.text(ui.clip(name, room, size, true), 31, y + (10 - size) / 2, { size, bold: true, col: active ? col : C.sub })
-  ui.text(count, 148, y, { size: 10, bold: true, align: 'right', col: active ? C.cream : next === n + 1 ? K.gold : C.sub })
+  const size = sizeFor(ui, name, NAME_W)
+  ui.text(ui.clip(name, NAME_W, size, true), 31, y + (10 - size) / 2, { size, bold: true, col: active ? col : C.sub })
+  ui.text(count, 148, y, { size: 10, bold: true, align: 'right', col: active ? C.cream : C.sub })
   const guests = [members.includes(WILD) && !UNITS[WILD].bonds.includes(key), members.includes(PET)]
   guests.forEach((counts, i) => {
     if (counts) ui.diamond(15, y + 5 + 7 * i, 2.5, C.pink)
@@ -74,5 +74,5 @@ export function drawBonds(board: YurmBoard, c: Context, view: BoardView): void {
     drawRow(board, c, view, key, 68 + ROW_H * i)
   })
   if (top > 0) ui.diamond(148, 54, 3, K.gold)
-  if (top < most) ui.diamond(148, 289, 3, K.gold)
+  if (top < most) ui.diamond(148, 288, 3, K.gold)
 }

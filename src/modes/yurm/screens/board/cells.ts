@@ -105,7 +105,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   const { ui, cur } = board
   ui.text('ЗОНА ПОДГОТОВКИ', 120, 300, { size: 10, bold: true, col: K.gold })
   const { bench } = run.board
-  const taken = `${bench.filter((unit) => unit).length} / ${run.benchCap ?? bench.length}`
+  const taken = `${bench.filter((unit) => unit).length} / ${bench.length}`
   ui.text(taken, 516, 300, { size: 10, align: 'right', col: C.sub })
   row(board, c, run, 'bench')
 

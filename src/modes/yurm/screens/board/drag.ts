@@ -22,7 +22,7 @@ function drawGhost({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): voi
     const { x, y, w, h } = cell(target.zone, target.i)
     ui.frameLine(x - 3, y - 3, w + 6, h + 6, '#ffffff')
   }
-  c.globalAlpha = 0.85
+  c.globalAlpha = kind === 'item' ? 0.85 : 0.8
   const item = kind === 'item' && yurmInv(game, run).find((one) => one.uid === uid)
   const unit = kind === 'unit' && yurmUnits(run).find(({ u }) => u.uid === uid)?.u
   if (item) yurmItemIcon(ui, c, item, Math.round(p.x - ITEM / 2), Math.round(p.y - lift - ITEM / 2), ITEM)

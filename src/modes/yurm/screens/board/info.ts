@@ -45,11 +45,9 @@ function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: Yur
     ui.text(line, X + 34, 223, { size: 10, col: C.ok })
   }
   const lines = yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
-  const opens = ITEMS[item.id].on === 'self'
-  lines.slice(0, opens ? 3 : 5).forEach((line, i) => {
-    ui.text(line, X, 238 + 11 * i, { size: 9, col: C.cream })
+  lines.slice(0, 5).forEach((line, i) => {
+    ui.text(line, X, 240 + 11 * i, { size: 9, col: C.cream })
   })
-  if (opens) ui.text('Открыть: Enter или двойной щелчок.', X, 278, { size: 9, col: C.sub })
 }
 
 /** What can be done with the unit, or what is wrong with its place. */
@@ -98,14 +96,14 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
   yurmStars(ui, RIGHT - stars, 213, unit.star, 4)
   const worn = unit.items ?? []
   const about = [PATHS[CHARS[kitOn].path].name, ROLE[role], POS[pos]].map(inLang).join(' · ')
-  ui.text(ui.clip(about, WIDTH - 20 * worn.length - 4, 10), X, 224, { size: 10, col: C.sub })
+  ui.text(ui.clip(about, worn.length ? 404 - X - 4 : WIDTH, 10), X, 224, { size: 10, col: C.sub })
   worn.forEach((item, i) => {
-    yurmItemIcon(ui, c, item, RIGHT - 20 * (worn.length - i) + 4, 222, 16)
+    yurmItemIcon(ui, c, item, 404 + 20 * i, 224, 16)
   })
-  bondChips(board, c, bonds, 240)
+  bondChips(board, c, bonds, 242)
   const { text, col } = noteOf(board, run, unit)
   linesOf(ui, text, WIDTH, 2, { size: 10 }).forEach((line, i) => {
-    ui.text(line, X, 257 + 11 * i, { size: 10, col })
+    ui.text(line, X, 259 + 10 * i, { size: 10, col })
   })
 
   const wanted = yurmRec(unit.id)

@@ -35,8 +35,8 @@ const NODE_LOOK = {
   now: { back: K.gold, glyph: '#2a1c06' },
   coming: { back: '#141c4a', glyph: '#a8b4e8' },
 }
-const hints = (holds: boolean): readonly Hint[] => [
-  ['Enter', holds ? t('Поставить', 'Place') : 'Взять'],
+const hints = (): readonly Hint[] => [
+  ['Enter', 'Взять'],
   ['1-5', 'Купить'],
   ['F', 'Опыт'],
   ['R', t('Обновить', 'Refresh')],
@@ -53,7 +53,7 @@ function drawTrack({ ui }: YurmBoard, c: Context, { nodes, node, frenzy, strat }
     rect(c, '#000000', at - 10, y - 10, 20, 20)
     rect(c, look.back, at - 9, y - 9, 18, 18)
     yurmNodeGlyph(c, kind, at, y, look.glyph)
-    if (frenzy.includes(i) && i >= node) ring(c, '#ff5a5a', 1.5, at, y, 13)
+    if (frenzy.includes(i) && i >= node) ring(c, '#ff5a5a', 1.5, at, y, 12)
     if (i === strat) ui.diamond(at + 9, y - 9, 4, i < node ? C.dim : '#c88aff', '#10081c')
   })
 }
@@ -64,15 +64,15 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   rect(c, K.line, ui.left, 34, ui.vw, 1)
   ui.button(8, 7, 58, 20, 'Выход', () => leave(board), { size: 11 })
   drawTrack(board, c, run)
-  const x = TRACK.x + TRACK.step * (nodes.length - 1) + 20
+  const x = TRACK.x + TRACK.step * (nodes.length - 1) + 22
   const where = `${plane + 1}-${node + 1} ${kindName(nodes[node])}`
   const room = 480 - x
-  ui.text(ui.clip(where, room, 11, true), x, 4, { size: 11, bold: true, col: K.gold })
+  ui.text(ui.clip(where, room, 11, true), x, 5, { size: 11, bold: true, col: K.gold })
   const { code } = yurmRank(run.tier, run.sub)
   const more = [
     code,
     mode === 'quick' && t('быстрая', 'quick'),
-    diffPlus && `${t('сложн.', 'diff.')} ${diffPlus > 0 ? '+' : '−'}${Math.abs(diffPlus)}`,
+    diffPlus && `${t('сложн.', 'diff.')} ${diffPlus > 0 ? '+' : ''}${diffPlus}`,
   ]
   ui.text(ui.clip(more.filter(Boolean).join(' · '), room, 9), x, 19, { size: 9, col: C.sub })
   yurmHeart(c, 492, 17, 7)
@@ -86,9 +86,9 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
 }
 
 /** As many as fit before `end`. */
-function drawHints({ ui, held }: YurmBoard, end: number): void {
+function drawHints({ ui }: YurmBoard, end: number): void {
   let x = 8
-  for (const [key, caption] of hints(!!held)) {
+  for (const [key, caption] of hints()) {
     if (x + ui.keycapWidth(key) + 4 + ui.measure(caption, 10) > end) return
     x = ui.hints([[key, caption]], x, 458)
   }
@@ -108,14 +108,14 @@ function drawWays(board: YurmBoard, { run, node }: BoardView): number {
   ].filter((way) => !!way)
   const w = ways.length > 1 ? 62 : 104
   ways.forEach(({ label, act, active }, i) => {
-    const left = 476 - (w + 4) * (ways.length - i)
+    const left = 480 - (w + 4) * (ways.length - i)
     ui.button(left, 452, w, 24, ui.clip(label, w - 4, ways.length > 1 ? 10 : 12, true), act, {
       active,
       bold: true,
       size: ways.length > 1 ? 10 : 12,
     })
   })
-  return 476 - (w + 4) * ways.length
+  return 480 - (w + 4) * ways.length
 }
 
 export function paintBoard(board: YurmBoard, c: Context, run: YurmRun): void {

@@ -33,8 +33,8 @@ function drawLevel({ ui }: YurmBoard, run: YurmRun): void {
   ui.text(need ? `${run.exp} / ${need}` : 'наибольший', RIGHT, 81, { size: 10, align: 'right', col: C.sub })
   ui.bar(492, 97, 130, 4, need ? run.exp / need : 1, '#80c0ff')
   yurmOdds(run).forEach(({ cost, v }, i) => {
-    yurmCostChip(ui, X + 27 * i, 108, cost)
-    ui.text(String(v), X + 14 + 27 * i, 110, { size: 8 })
+    yurmCostChip(ui, X + 28 * i, 108, cost)
+    ui.text(String(v), X + 14 + 28 * i, 110, { size: 8 })
   })
 }
 

@@ -49,8 +49,8 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
     yurmStars(ui, x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')
   }
   if (isTracked(game, run, id)) ui.diamond(x + 6, y + 9, 4, '#5ce08a', '#04180a')
-  ui.text(ui.clip(unitName(game, id), w - 62, 10, true), x + 48, y + 7, { size: 10, bold: true })
-  ui.text(String(i + 1), x + w - 4, y + 7, { size: 9, align: 'right', col: C.sub })
+  ui.text(ui.clip(unitName(game, id), 64, 10, true), x + 47, y + 7, { size: 10, bold: true })
+  ui.text(String(i + 1), x + w - 1, y + 4, { size: 8, align: 'right', col: C.sub })
   const price = yurmShopPrice(run, i)
   yurmCoin(ui, x + 54, y + 30, 5)
   ui.text(String(price), x + 63, y + 23, { bold: true, col: yurmCanBuy(game, i) ? C.bad : K.gold })
@@ -59,9 +59,9 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
     const known = bondOf(key)
     const up = lifts(view, id, key)
     const name = up ? `▲ ${inLang(bondName(key))}` : bondName(key)
-    const size = sizeFor(ui, name, w - 10, 9)
+    const size = sizeFor(ui, name, 104, 9)
     const style = { size, bold: !!known, col: up ? '#ffffff' : (known?.col ?? C.dim) }
-    ui.text(ui.clip(name, w - 10, size, !!known), x + 6, y + 50 + 11 * n, style)
+    ui.text(ui.clip(name, 104, size, !!known), x + 6, y + 50 + 11 * n, style)
   })
 }
 
@@ -87,15 +87,15 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
   }
   if (!drag?.moved || drag.kind !== 'unit') return
   const unit = yurmUnits(run).find(({ u }) => u.uid === drag.uid)?.u
-  if (unit) cover(board, c, `Отпустите здесь, чтобы продать за ${yurmSellValue(unit)}`, 13)
+  if (unit) cover(board, c, `Отпустите здесь, чтобы продать за ${yurmSellValue(unit)}`, 364, 13)
 }
 
-function cover({ ui }: YurmBoard, c: Context, text: string, size: number): void {
+function cover({ ui }: YurmBoard, c: Context, text: string, y0: number, size: number): void {
   const { x, y, w, h } = SHOP_AREA
   rect(c, 'rgba(60, 8, 16, 0.86)', x, y, w, h)
   ui.frameLine(x, y, w, h, '#d8424a')
-  ui.text(text, x + w / 2, y + h / 2 - size / 2 - 2, { size, bold: true, align: 'center' })
+  ui.text(text, x + w / 2, y0, { size, bold: true, align: 'center' })
 }
 
 export const drawReplayCover = (board: YurmBoard, c: Context): void =>
-  cover(board, c, 'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.', 11)
+  cover(board, c, 'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.', 394, 11)

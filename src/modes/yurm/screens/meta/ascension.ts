@@ -79,8 +79,7 @@ class YurmAscension implements Screen {
     ui.text(top ? 'МАКС' : String(level), W / 2, 66 - size / 2 - 1, { ...middle, size, bold: true, col: K.ink, shadow: false })
     const left = t(`${fmt(into)} / ${META.ascPer} до уровня ${level + 1}`, `${fmt(into)} / ${META.ascPer} to level ${level + 1}`)
     ui.text(top ? 'Макс. уровень' : left, W / 2, 106, { ...middle, size: 13, bold: true })
-    ui.bar(W / 2 - 130, 128, 260, 5, top ? 1 : into / META.ascPer, K.gold)
-    ui.text(t(`Всего очков продвижения: ${fmt(pts)}`, `Promotion points in all: ${fmt(pts)}`), W / 2, 142, {
+    ui.text(t(`Всего очков продвижения: ${fmt(pts)}`, `Promotion points in all: ${fmt(pts)}`), W / 2, 126, {
       ...middle,
       size: 11,
       col: C.sub,

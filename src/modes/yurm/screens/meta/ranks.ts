@@ -32,9 +32,7 @@ function drawRank(ui: UI, c: Context, tier: number, lit: boolean, claim: () => v
   c.globalAlpha = open ? 1 : 0.35
   yurmRankMark(ui, tier, x + 24, y + h / 2, 26)
   c.globalAlpha = 1
-  const { code, name } = RANKS[tier]
-  ui.text(code, x + 48, y + 11, { size: 11, bold: true, col: open ? K.gold : C.dim })
-  ui.text(ui.clip(name, 140, 12, true), x + 72, y + 10, { bold: true, col: open ? C.cream : C.dim })
+  ui.text(ui.clip(RANKS[tier].name, 164, 12, true), x + 48, y + 10, { bold: true, col: open ? C.cream : C.dim })
   const points = t(`${fmt(pts)} очков продвижения`, `${fmt(pts)} promotion points`)
   const text = ui.clip(`${points}, ${yurmRewardText(goods)}`, 264, 10)
   ui.text(text, x + 218, y + 11, { size: 10, col: open ? C.cream : C.dim })

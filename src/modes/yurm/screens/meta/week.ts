@@ -1,6 +1,5 @@
 // The points of a week, which lasts two hours in this mode, and the rewards on their way.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -58,10 +57,6 @@ class YurmWeekPoints implements Screen {
       this.drawCell(c, step, pts)
     })
     ui.bar(BAR.x, BAR.y, BAR.w, 8, pts / META.weekMax, K.gold)
-    META.week.forEach(([need]) => {
-      const x = BAR.x + Math.round((BAR.w * need) / META.weekMax)
-      rect(c, pts >= need ? '#fff6d4' : '#5468b4', x - 1, BAR.y - 2, 1, 12)
-    })
     this.drawDetail()
     this.drawNow(pts)
     const hints = [

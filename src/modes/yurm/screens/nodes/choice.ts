@@ -17,7 +17,6 @@ import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
 import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCostChip } from '../kit/widgets.ts'
 import { yurmChoiceSpecial } from '../special/marks.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
@@ -25,7 +24,7 @@ export type YurmOption = YurmChoice['options'][number]
 
 const CARD = { w: 140, h: 200, gap: 12, y: 136 }
 const WIN = { y: 110, h: 270, beside: 20 }
-const LINES = { step: 11, most: 5, end: 196 }
+const LINES = { step: 10, most: 5, end: 190 }
 
 const middle = { align: 'center' } as const
 
@@ -34,7 +33,6 @@ function drawHero(ui: UI, c: Context, id: UnitId, x: number): void {
   const at = x + CARD.w / 2
   const { elem } = CHARS[kitOn]
   ui.portraitCard(c, lookOf(kitOn, ui.game), at - 30, CARD.y + 14, 60, { soon: true, elem, border: COST_COL[cost] })
-  yurmCostChip(ui, x + 6, CARD.y + 6, cost)
   ui.text(ui.clip(unitName(ui.game!, id), CARD.w - 12, 13, true), at, CARD.y + 84, { ...middle, size: 13, bold: true })
   ui.text(POS[pos], at, CARD.y + 104, { ...middle, size: 10, col: C.sub })
   drawBonds(ui, id, x + 6, CARD.y + 126, CARD.w - 12, 15)
@@ -50,9 +48,9 @@ function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: numb
   }
   y += 4
   for (const told of yurmItemLines(item)) {
-    for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 10 })) {
+    for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 9 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
-      ui.text(line, x + 7, y, { size: 10, col: C.sub })
+      ui.text(line, x + 7, y, { size: 9, col: C.sub })
       y += LINES.step
     }
   }

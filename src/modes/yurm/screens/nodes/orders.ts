@@ -38,7 +38,7 @@ function payText(tier: number): string {
 function advanceText({ bond, step }: YurmRun, can: boolean): string {
   if (can) {
     return t(
-      `Аванс Гамагын: +${coins(advance)} сейчас, вернуть ${debt} через ${nodes(debtNodes)}`,
+      `Аванс Гамагын: +${coins(advance)} сейчас, ${debt} вернуть через ${nodes(debtNodes)}`,
       `Gamagyn's advance: +${coins(advance)} now, ${debt} back in ${nodes(debtNodes)}`,
     )
   }
@@ -113,13 +113,17 @@ export function openYurmOrders(ui: UI): OpenScreen {
           take()
         })
       })
-      const lends = tier >= 1
-      if (lends) {
+      if (tier >= 1) {
         const can = yurmCanAdvance(run)
         ui.button(x + 16, 290, w - 32, 24, advanceText(run, can), borrow, { disabled: !can, size: 11 })
       }
       ui.hints(
-        [['←→', 'Заказ'], ['Enter', 'Взять'], ...(lends ? ([['N', 'Аванс']] as const) : []), ['Esc', 'Назад']],
+        [
+          ['←→', 'Заказ'],
+          ['Enter', 'Взять'],
+          ['N', 'Аванс'],
+          ['Esc', 'Назад'],
+        ],
         W / 2,
         y + h - 28,
         { align: 'center' },

@@ -155,7 +155,11 @@ class DataBank implements Screen {
         this.rsel = i
         this.claim()
       }
-      ui.button(x, STEP.y, STEP.w, STEP.h, label, claim, { size: 11, active: state === 'ready', disabled: state !== 'ready' })
+      ui.button(x, STEP.y, STEP.w, STEP.h, label, claim, {
+        size: 11,
+        active: state === 'ready' || i === this.rsel,
+        disabled: state !== 'ready',
+      })
       if (i === this.rsel) ui.frameLine(x - 2, STEP.y - 2, STEP.w + 4, STEP.h + 4, K.gold)
     })
     if (states.some((state) => state !== 'got')) return

@@ -37,7 +37,7 @@ function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
         `Только в Стандартной игре: включите связь ${name}-${n} на ранге «Фиолетовое золото» и выше`,
         `Standard Game only: bring the bond ${name} to ${n} at rank Purple Gold or above`,
       )
-    : t(`Включите связь ${name}-${n}`, `Bring the bond ${name} to ${n}`)
+    : t(`включите связь ${name}-${n}`, `Bring the bond ${name} to ${n}`)
 }
 
 class BondLinks implements Screen {
@@ -69,7 +69,6 @@ class BondLinks implements Screen {
       ui.button(16 + 166 * i, 42, 160, 24, name, () => this.turn(i), { active: i === this.tab, size: 11 })
     })
     ui.text('Засчитывается по связям в конце пройденной партии.', 18, 74, { size: 10, col: C.sub })
-    ui.text(`${this.sel + 1} / ${bonds.length}`, 622, 48, { size: 11, align: 'right', col: C.sub })
     const first = clamp(this.sel - 1, 0, Math.max(0, bonds.length - SHOWN))
     bonds.slice(first, first + SHOWN).forEach((bond, i) => {
       this.drawColumn(c, bond, first + i, COLUMN.x + COLUMN.step * i)
@@ -148,7 +147,6 @@ class BondLinks implements Screen {
     ui.text(paid, 18, 398, { size: 12, bold: true, col: K.gold })
     const finished = t(`Выполнено заданий: ${done.length} / ${MOST}`, `Tasks done: ${done.length} / ${MOST}`)
     ui.text(finished, 622, 398, { size: 12, align: 'right' })
-    ui.bar(19, 420, 602, 4, done.length / MOST, K.gold)
   }
 
   private turn(tab: number): void {

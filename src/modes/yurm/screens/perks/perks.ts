@@ -13,7 +13,6 @@ import type { Game } from '../../../../world/game.ts'
 import { yurmPerkBuy, yurmPerkOn, yurmPerkReset, yurmPerks } from '../../perks/shop.ts'
 import { PERKS, type PerkTab, type YurmPerkDef } from '../../perks/table.ts'
 import { K } from '../kit/palette.ts'
-import { yurmDiamond } from '../kit/widgets.ts'
 import { selected } from '../meta/reward.ts'
 
 interface Node {
@@ -79,7 +78,6 @@ function drawChip(ui: UI, c: Context, { perk, x, y, w, h }: Node, state: NodeSta
   rect(c, '#000000', x - 1, y - 1, w + 2, h + 2)
   rect(c, fill, x, y, w, h)
   ui.frameLine(x, y, w, h, edge)
-  ell(c, edge, x + 5, y + 5, 1.5, 1.5)
   const lines = ui.wrap(perk.name, w - 10, 10, true).slice(0, 2)
   lines.forEach((line, i) => {
     ui.text(line, x + w / 2, y + h / 2 - 6 * lines.length + 12 * i, { size: 10, bold: true, align: 'center', col: name })
@@ -133,7 +131,6 @@ class PerkBoard implements Screen {
     TABS.forEach(([tab, label], i) => {
       ui.button(24 + 196 * i, 46, 190, 24, label, () => this.turn(tab), { active: tab === this.tab, size: 11 })
     })
-    if (this.tab === 'p') this.drawEmblem(c)
     const states = nodes.map((node) => this.stateOf(node))
     nodes.slice(1).forEach((node, i) => {
       drawTrace(c, nodes[i], node, states[i] === 'on' && states[i + 1] === 'on' ? BOARD.live : BOARD.trace)
@@ -157,20 +154,6 @@ class PerkBoard implements Screen {
       ['Esc', 'Назад'],
     ] as const
     ui.hints(hints, W / 2, 458, { align: 'center' })
-  }
-
-  /** Printed on the board where it carries no chips. */
-  private drawEmblem(c: Context): void {
-    c.globalAlpha = 0.2
-    yurmDiamond(this.ui, W / 2, 298, 38, 0.6)
-    c.globalAlpha = 1
-    for (const side of [-1, 1]) {
-      for (const [i, length] of [150, 210, 130].entries()) {
-        const [x, y] = [W / 2 + side * (44 + 6 * i), 282 + 16 * i]
-        rect(c, '#123822', Math.min(x, x + side * length), y, length, 2)
-        ell(c, '#123822', x + side * length, y + 1, 4, 4)
-      }
-    }
   }
 
   private drawPurse(): void {

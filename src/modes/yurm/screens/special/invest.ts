@@ -14,7 +14,7 @@ import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
 import { yurmSpecialSay } from './refusals.ts'
 
-const BOX = { x: 160, y: 146, w: 320, h: 188 }
+const BOX = { x: 160, y: 160, w: 320, h: 160 }
 const FEW = [1, 5]
 
 const nodes = (n: number): string => counted(n, 'узел|узла|узлов', 'node|nodes')
@@ -36,8 +36,9 @@ function aboutLines(run: YurmRun): [text: string, col: string][] {
   ]
   const { dethain } = yurmSpecial(run)
   if (dethain) {
-    const left = nodes(Math.max(0, dethain.due - run.step))
-    lines.push([t(`В копилке ${dethain.amt}, вернётся через ${left}`, `${dethain.amt} in the bank, back in ${left}`), K.gold])
+    const left = Math.max(0, dethain.due - run.step)
+    const told = t(`В копилке ${dethain.amt}, вернётся через ${left} узл.`, `${dethain.amt} in the bank, back in ${nodes(left)}`)
+    lines.push([told, K.gold])
   }
   return lines
 }
@@ -90,12 +91,6 @@ export function openYurmInvest(ui: UI): OpenScreen {
       })
       ui.text(t(`Монет на руках: ${run.gold}`, `Coins in hand: ${run.gold}`), x + 20, y + 126, { size: 11, col: C.sub })
       ui.button(x + w - 106, y + 120, 86, 24, 'Закрыть', () => ui.pop(), { size: 11 })
-      const hints = [
-        ['←→', 'Сумма'],
-        ['Enter', 'Вложить'],
-        ['Esc', 'Закрыть'],
-      ] as const
-      ui.hints(hints, W / 2, y + h - 24, { align: 'center' })
     },
     key: (key) => {
       const run = yurmRun(game)

@@ -16,7 +16,6 @@ addEnDict({
     'Skofyblak becomes her 1★ self of cost 5 at once: "Skofyblak: Klusaihax".',
   'На 3★ откроется «Консоль ГМ».': 'At 3★ she opens the GM Console.',
 
-  Сумма: 'Amount',
   Вложить: 'Put in',
   'Первая смена в узле бесплатна.': 'The first change at a node is free.',
 

@@ -23,7 +23,7 @@ import { yurmSpecialSay } from './refusals.ts'
 const IN_ROW = 3
 const ROWS = Math.ceil(DIR_BONDS.length / IN_ROW)
 const CELL = { w: 134, h: 28, across: 142, down: 34 }
-const BOX = { x: 92, w: 456, h: 154 + CELL.down * ROWS }
+const BOX = { x: 92, w: 456, h: 130 + CELL.down * ROWS }
 const TOP = Math.round((HGT - BOX.h) / 2)
 const GRID = { x: BOX.x + 19, y: TOP + 84 }
 
@@ -89,14 +89,7 @@ export function openYurmWild(ui: UI): OpenScreen {
           pick()
         })
       })
-      const foot = TOP + BOX.h
-      ui.button(W / 2 - 60, foot - 58, 120, 24, 'Закрыть', () => ui.pop(), { size: 11 })
-      const hints = [
-        ['←→↑↓', 'Связь'],
-        ['Enter', 'Выбрать'],
-        ['Esc', 'Закрыть'],
-      ] as const
-      ui.hints(hints, W / 2, foot - 24, { align: 'center' })
+      ui.button(W / 2 - 60, TOP + BOX.h - 36, 120, 24, 'Закрыть', () => ui.pop(), { size: 11 })
     },
     key: (key) => {
       const { length } = DIR_BONDS

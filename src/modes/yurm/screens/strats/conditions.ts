@@ -2,7 +2,6 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
-import { counted } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
@@ -30,10 +29,6 @@ const EMPTY: Row = { text: '', col: C.cream }
 const SECTION = '#a8b0c8'
 
 const signed = (n: number): string => (n < 0 ? `−${-n}` : `+${n}`)
-
-function nodesText(n: number): string {
-  return t(' через ', ' in ') + counted(n, 'узел|узла|узлов', 'node|nodes')
-}
 
 function rowsOf(ui: UI, run: YurmRun): Row[] {
   const { envs = [], affixes = [], affixOff = [], strats = [], stratQ = [], step } = run
@@ -75,7 +70,10 @@ function rowsOf(ui: UI, run: YurmRun): Row[] {
     rows.push(EMPTY)
   }
   for (const { q, due } of stratQ) {
-    const when = due > step ? nodesText(due - step) : t(' в этом узле', ' at this node')
+    const when =
+      due > step
+        ? t(` через ${due - step} узл.`, ` in ${due - step} ${due - step === 1 ? 'node' : 'nodes'}`)
+        : t(' в этом узле', ' at this node')
     tell(t('Ждёт: ', 'Waiting: ') + inLang(STRAT_Q[q]) + when)
   }
   if (!strats.length) tell('Стратегий пока нет. Первую дают после первой битвы измерения.')

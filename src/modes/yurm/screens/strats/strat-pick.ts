@@ -14,7 +14,7 @@ import { qualityLook } from './palette.ts'
 
 const CARD = { w: 184, h: 240, gap: 12, y: 122, head: 46, button: 206 }
 const WIN = { y: 74, h: 330, beside: 20 }
-const LINE = 14
+const LINE = 13
 /** The text ends so far down the card. */
 const TEXT_END = 200
 
