@@ -60,8 +60,9 @@ function drawPicks(ui: UI, { tr, ei }: HdBuild, hero: string, x: number, y: numb
     [inLang('Эйдолон'), kit?.ei[ei ?? -1]?.name],
   ] as const
   rows.forEach(([label, name], i) => {
-    ui.text(`${label}:`, x, y + 26 * i, { size: 10, col: C.sub })
-    ui.text(ui.clip(name ?? 'нет', w, 11), x, y + 11 + 26 * i, { size: 11, col: name ? C.cream : C.dim })
+    const [at, top] = [x + ui.measure(`${label}: `, 10), y + 18 * i]
+    ui.text(`${label}:`, x, top, { size: 10, col: C.sub })
+    ui.text(ui.clip(name ?? 'нет', x + w - at, 10), at, top, { size: 10, col: name ? C.cream : C.dim })
   })
 }
 

@@ -201,7 +201,7 @@ class HdCrewResult implements Screen {
     ui.text(sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', W / 2 - 34, y + 10, title)
     hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
     ui.text(ui.clip(this.outcome(), w - 30, 11), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg })
-    for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
+    for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.dim })
     rect(c, CRT.dim, x + 8, y + 77, w - 16, 1)
     rows.forEach((row, i) => {
       this.drawRow(c, row, i)

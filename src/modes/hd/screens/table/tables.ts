@@ -133,7 +133,7 @@ class HdTables implements Screen, TableEntry {
     ui.text('Обновляется само', x + w - 20, y + 18, { ...GLOW, size: 10, align: 'right', col: CRT.mid })
     const heads = ['Хозяин', 'Сложность', t('Места', 'Seats'), 'Версия']
     heads.forEach((label, i) => {
-      ui.text(label, COLUMNS[i], y + 42, { ...GLOW, size: 10, col: CRT.mid })
+      ui.text(label, COLUMNS[i], y + 42, { ...GLOW, size: 10, col: CRT.dim })
     })
     rect(c, CRT.dim, x + 12, y + 56, w - 24, 1)
     if (!told.client?.tables) ui.text('Ищем столы…', x + w / 2, y + 150, { ...GLOW, size: 13, align: 'center', col: CRT.fg })
