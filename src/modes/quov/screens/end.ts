@@ -23,7 +23,6 @@ import { RAR_COL, SIM } from './palette.ts'
 
 const WAY = { x: 24, y: 90, w: 284, h: 300, row: 6, icons: 16, curios: 10 }
 const PRIZE = { x: 324, y: 90, w: 292, h: 300, text: 338, textW: 262, cell: 50, step: 56 }
-const LOST = 0.3
 
 class RunEnd implements Screen {
   readonly name = 'run summary'
@@ -70,9 +69,11 @@ class RunEnd implements Screen {
     ui.text('Путь погружения', x + 14, y + 10, { size: 13, bold: true, serif: true, col: C.gold })
     log.forEach((type, i) => {
       const { col, short } = DOMAINS[type]
-      const [cx, cy] = [50 + 42 * (i % WAY.row), 128 + 40 * Math.floor(i / WAY.row)]
+      const [cx, cy] = [44 + 42 * (i % WAY.row), 128 + 40 * Math.floor(i / WAY.row)]
       ui.diamond(cx, cy, 11, dark(col, 0.3), col)
-      ui.text(ui.clip(short, 42, 9), cx, cy + 13, { size: 9, align: 'center', col: C.sub })
+      // A long name stays within the frame.
+      const nameX = Math.max(cx, x + 4 + ui.measure(short, 9) / 2)
+      ui.text(short, nameX, cy + 13, { size: 9, align: 'center', col: C.sub })
     })
     let at = 128 + 40 * Math.ceil(Math.max(1, log.length) / WAY.row) + 8
     const rows: readonly (readonly [label: string, value: string])[] = [
@@ -112,20 +113,16 @@ class RunEnd implements Screen {
   private drawGains(c: Context): void {
     const { ui, result } = this
     const { x, y, w, text, textW, cell, step } = PRIZE
-    const { jade, credits, tracks = 0, bonds = 0, sets, full } = result
+    const { jade, credits, tracks = 0, bonds = 0, sets } = result
     const gains: [id: string, count: number][] = [
       ['jade', jade],
       ['credits', credits],
     ]
     if (tracks) gains.push(['tracks', tracks])
     if (bonds) gains.push(['kaiskyn_bond', bonds])
-    c.save()
     gains.forEach(([id, count], i) => {
-      // What is lost is shown, but not as a gain.
-      c.globalAlpha = full && id !== 'kaiskyn_bond' ? LOST : 1
       rewardCell(ui, c, id, count, text + step * i, y + 34, cell)
     })
-    c.globalAlpha = full ? LOST : 1
     sets.forEach(({ set }, i) => {
       PLANAR_SLOTS.forEach(({ key }, j) => {
         const left = text + step * (2 * i + j)
@@ -133,7 +130,6 @@ class RunEnd implements Screen {
         Gfx.itemIcon(c, `relic:${key}`, left + 4, y + 93, cell - 8, set)
       })
     })
-    c.restore()
     let at = y + 146
     for (const set of new Set(sets.map((pair) => pair.set))) {
       ui.text(ui.clip(RELIC_SETS[set]?.name ?? set, textW, 11), text, at, { size: 11, col: SIM.cyan })

@@ -56,7 +56,7 @@ class Enhancement implements Screen {
     const owned = this.owned()
     shadeStage(ui, c, 0.72, '4, 2, 12')
     ui.win(20, 36, 600, 400, { title: 'Усиление благословений', border: SIM.violet })
-    drawFragments(ui, 584, 50, run.frag)
+    drawFragments(ui, 480, 50, run.frag)
     ui.closeBtn(592, 44, () => this.leave())
     if (!owned.length) {
       ui.text('Благословений пока нет.', 320, 220, { align: 'center', col: C.dim })

@@ -68,7 +68,7 @@ class RunShop implements Screen {
     paragraph(ui, run.dom.final ? LAST_LINE : LINE, 30, 69, 190, 99, { size: 11, col: '#f0e0ff', step: 13 })
 
     ui.win(250, 40, 372, 316, { title: 'Кукла Кайскин', border: SIM.violet })
-    drawFragments(ui, 586, 53, run.frag)
+    drawFragments(ui, 490, 53, run.frag)
     ui.closeBtn(594, 47, () => this.leave())
     const rows = this.wares().map((ware) => this.row(ware, run.frag))
     ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, onClick: (i) => this.pick(i) })
