@@ -1,11 +1,9 @@
 // The stars of a result land one after the other.
 import type { Context } from '../art/canvas.ts'
-import { glow } from '../art/shapes.ts'
 import { clamp } from '../core/math.ts'
 import { C } from '../shell/constants.ts'
 import type { UI } from '../shell/ui.ts'
 
-const STAR = '#ffe08a'
 /** Seconds that a star takes. */
 const LANDING = 1 / 3
 
@@ -33,7 +31,6 @@ export function drawLanding(
   const landed = clamp((time - landsAt(k)) / LANDING, 0, 1)
   c.save()
   c.globalAlpha *= 0.25 + 0.75 * landed
-  if (earned) glow(c, x, y, small + 27, STAR, 0.3 * landed)
   ui.starMark(x, y, earned ? large - (large - small) * landed : small, earned)
   c.restore()
   if (fresh && landed === 1) ui.text('Новая!', x, y - small - 19, { size: 12, bold: true, align: 'center', col: C.ok })

@@ -123,16 +123,6 @@ export function chest(b: ConeBrush, x: number, y: number, scale: number): void {
   })
 }
 
-/** A gilt oval with beads. What `inside` paints is seen in its glass. */
-export function giltOval(b: ConeBrush, x: number, y: number, rx: number, ry: number, glass: string, inside: () => void): void {
-  b.ell(glass, x, y, rx, ry)
-  b.clipped(oval(x, y, rx, ry), inside)
-  b.ring(GOLD_DARK, x, y, rx, ry, 5)
-  b.ring(GOLD, x, y - 0.3, rx, ry, 3.2)
-  b.ring(GOLD_LIGHT, x, y, rx - 1.6, ry - 1.6, 0.6)
-  for (let i = 0; i < 8; i++) orb(b, ...polar(x, y, (i * Math.PI) / 4, rx + 1, ry + 1), 2.4, GOLD_LIGHT)
-}
-
 /** A written sheet around (x, y), 8 by 10 units until it is scaled. */
 export function paper(b: ConeBrush, x: number, y: number, turn: number, scale = 1): void {
   b.at(x, y, { turn, scale }, () => {

@@ -28,9 +28,7 @@ function bookshop(P: TilePen): void {
   P(6, 19, 148, 28, '#e4e0d6')
   P(6, 19, 4, 28, '#f8f4ea')
   P(148, 19, 6, 28, '#b0aa9c')
-  P(6, 19, 148, 3, 'rgba(20, 16, 40, 0.3)')
   P(26, 20, 108, 26, '#a82818')
-  P(26, 20, 108, 1, '#e8604a')
   P(28, 22, 104, 22, '#7a1c12')
   for (const [x, pane] of [
     [40, '#e8a050'],
@@ -41,16 +39,14 @@ function bookshop(P: TilePen): void {
     P(x, 22, 20, 2, '#fff4d0')
     P(x, 41, 20, 3, '#8a4a20')
     for (const [i, y] of [26, 30, 33, 37].entries()) P(x + 4 + (i % 2), y, 12 - 2 * (i % 2), 1, '#6a2a18')
-    P(x + 9, 26, 2, 12, '#6a2a18')
   }
   // Shelves behind the open front.
   P(6, 54, 148, 22, '#2a1a10')
   for (const y of [56, 66]) {
     for (let x = 40; x <= 121; x += 4) {
       P(x, y, 3, 8, SPINES[(x + y) % 4 ? (x >> 2) % 4 : 0])
-      P(x, y + 2, 3, 1, 'rgba(240, 200, 120, 0.5)')
+      P(x, y + 8, 3, 1, '#14100c')
     }
-    P(38, y + 8, 86, 1, '#6a4428')
   }
   for (const x of [6, 142]) {
     P(x, 54, 12, 22, '#e4e0d6')
@@ -58,10 +54,8 @@ function bookshop(P: TilePen): void {
     P(x + 10, 54, 2, 22, '#b0aa9c')
   }
   P(24, 54, 11, 22, '#f0ece0')
-  P(24, 54, 11, 1, '#2a1a14')
   for (const y of [56, 63, 70]) sign(P, 27, y, '#3a2a2a')
   P(125, 54, 13, 22, '#2a8a88')
-  P(125, 54, 13, 1, '#5ac8c0')
   for (const y of [56, 63, 70]) sign(P, 129, y, '#d8fff4')
   for (const x of [38, 122]) P(x, 54, 2, 22, '#d8b050')
   P(40, 75, 82, 1, '#ffd890')
@@ -100,7 +94,7 @@ export const BOOKS: Readonly<Record<string, DecorDef>> = {
     up: 6,
     draw(P, v) {
       const more = Math.max(0, Math.trunc(Number(v)) || 0)
-      P.shadow(8, 20, 7, 1)
+      P.shadow(8, 21, 7, 1.5)
       for (let i = 0; i < 2 + more; i++) {
         const [x, y] = [2 + ((i + more) % 2), 16 - 5 * i]
         P(x, y, 12, 5, '#2a4a8a')

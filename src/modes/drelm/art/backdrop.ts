@@ -40,68 +40,35 @@ function sky({ P, w, hz }: Scenery): void {
   }
 }
 
-const SIGN = 'rgba(150, 240, 220, 0.8)'
-
 /** Strips with signs that nobody reads any more. */
 function ribbons({ P, w, hz }: Scenery): void {
   for (const [i, place] of [0.22, 0.31, 0.42, 0.58, 0.78, 0.9].entries()) {
     const x = round(w * place)
     const length = round(hz * (0.34 + 0.3 * hash(i, 51, 2)))
     P(x - 5, 0, 10, length, 'rgba(18, 24, 70, 0.6)')
-    for (const edge of [x - 5, x + 4]) P(edge, 0, 1, length, 'rgba(120, 150, 240, 0.22)')
     for (let k = 0; 4 + 10 * k < length - 6; k++) {
       for (let cell = 0; cell < 9; cell++) {
         const [column, row] = [cell % 3, floor(cell / 3)]
-        if (hash(19 * i + k, 7 * column + 3, 5 * row + 1) > 0.48) P(x - 3 + 2 * column, 4 + 10 * k + 2 * row, 2, 2, SIGN)
+        if (hash(19 * i + k, 7 * column + 3, 5 * row + 1) > 0.48)
+          P(x - 3 + 2 * column, 4 + 10 * k + 2 * row, 2, 2, 'rgba(150, 240, 220, 0.8)')
       }
     }
-    // A weight keeps it straight.
-    P(x - 6, length, 12, 1, '#4ab4b0')
-    P(x - 1, length + 1, 2, 4, 'rgba(150, 240, 220, 0.45)')
   }
 }
-
-const WALL = '#0a0c2e'
 
 function pavilion({ P, w, hz }: Scenery): void {
   const left = round(0.68 * w)
-  P(left, hz - 40, w - left, 40, WALL)
-  // The light that falls out of the windows, and the beam under the eaves.
-  const glow = P.g.createLinearGradient(0, hz - 36, 0, hz - 6)
-  glow.addColorStop(0, 'rgba(255, 170, 90, 0)')
-  glow.addColorStop(0.5, 'rgba(255, 170, 90, 0.3)')
-  glow.addColorStop(1, 'rgba(255, 170, 90, 0)')
-  P.g.fillStyle = glow
-  P.g.fillRect(left + 2, hz - 36, w - left, 30)
-  P(left, hz - 37, w - left, 1, '#2a2a62')
-  for (let i = 0; left + 8 + 15 * i < w; i++) {
+  P(left, hz - 40, w - left, 40, '#0a0c2e')
+  for (let i = 0; left - 8 + i < w; i++) P(left - 8 + i, hz - 47 + round(2 * Math.abs(sin(0.05 * i))), 1, 8, '#060722')
+  for (let i = 0; i < 7; i++) {
     const x = left + 8 + 15 * i
-    P(x - 1, hz - 31, 10, 16, WALL)
-    P(x, hz - 30, 8, 14, i % 3 === 1 ? '#c8703a' : '#ffbe6a')
-    P(x, hz - 30, 8, 1, i % 3 === 1 ? '#e89a58' : '#ffe4a8')
-    P(x + 3, hz - 30, 2, 14, WALL)
+    P(x, hz - 30, 8, 14, i === 1 || i === 4 ? '#c8703a' : '#ffbe6a')
+    P(x + 3, hz - 30, 2, 14, '#0a0c2e')
   }
-  for (let i = 0; left - 8 + i < w; i++) {
-    const top = hz - 47 + round(2 * Math.abs(sin(0.05 * i)))
-    P(left - 8 + i, top, 1, 8, '#060722')
-    P(left - 8 + i, top, 1, 1, i % 4 ? '#2c3a7c' : '#4a5cae')
-  }
-  // The turned-up end of the eaves, with its lantern.
-  P(left - 10, hz - 49, 4, 3, '#060722')
-  P(left - 11, hz - 50, 2, 2, '#4a5cae')
-  P(left - 7, hz - 39, 1, 4, '#4a5cae')
-  P.ell(left - 6.5, hz - 32, 9, 9, 'rgba(255, 150, 80, 0.2)')
-  P(left - 9, hz - 35, 5, 6, '#ff9a50')
-  P(left - 8, hz - 34, 3, 4, '#ffe0a0')
-  P(left - 8, hz - 29, 3, 1, '#8a3a20')
 }
 
 function railing({ P, w, hz }: Scenery): void {
-  P(0, hz - 8, w, 6, 'rgba(10, 12, 46, 0.55)')
-  for (let x = 6; x < w; x += 22) {
-    P(x, hz - 11, 3, 10, '#1a2058')
-    P(x, hz - 11, 1, 10, '#34408c')
-  }
+  for (let x = 6; x < w; x += 22) P(x, hz - 11, 3, 10, '#1a2058')
   P(0, hz - 12, w, 4, '#10143a')
   P(0, hz - 12, w, 1, '#4ab4b0')
   P(0, hz - 2, w, 2, '#0c0f30')
@@ -131,16 +98,13 @@ const CROWN = [
 function tree({ P, w, hz }: Scenery): void {
   P.at(round(0.44 * w), hz + 2)
   P(-3, -58, 7, 58, TRUNK)
-  P(-5, -4, 11, 4, TRUNK)
-  P(-7, -2, 15, 2, TRUNK)
-  P(3, -58, 1, 56, '#22306a')
   for (const [x, y, length, rise] of BRANCHES) {
     for (let i = 0; i < length; i++) P(x < 0 ? x - i : x + i, y - round((rise * i) / length), 3, 2, TRUNK)
   }
   for (const [x, y, r] of CROWN) {
     for (let dy = -r; dy <= r; dy++) {
       const half = round(1.25 * sqrt(r * r - dy * dy))
-      P(x - half, y + round(0.8 * dy), 2 * half, 1, dy > 0.4 * r ? '#0e3049' : '#123f58')
+      P(x - half, y + round(0.8 * dy), 2 * half, 1, '#123f58')
     }
   }
   for (const [b, [x, y, r]] of CROWN.entries()) {
@@ -155,28 +119,6 @@ function tree({ P, w, hz }: Scenery): void {
   P.at(0, 0)
 }
 
-/** Rows above the horizon that the wet stones mirror. */
-const MIRRORED = 64
-
-/** The pavilion and the tree upside down, fainter toward the viewer. */
-function reflection(w: number): HTMLCanvasElement {
-  const canvas = mkCanvas(w, MIRRORED)
-  const c = context2d(canvas)
-  c.translate(0, MIRRORED)
-  c.scale(1, -1)
-  const scenery: Scenery = { P: pen(c), w, hz: MIRRORED }
-  pavilion(scenery)
-  tree(scenery)
-  c.setTransform(1, 0, 0, 1, 0, 0)
-  c.globalCompositeOperation = 'destination-in'
-  const fade = c.createLinearGradient(0, 0, 0, MIRRORED)
-  fade.addColorStop(0, 'rgba(0, 0, 0, 0.42)')
-  fade.addColorStop(1, 'rgba(0, 0, 0, 0)')
-  c.fillStyle = fade
-  c.fillRect(0, 0, w, MIRRORED)
-  return canvas
-}
-
 function terrace(base: HTMLCanvasElement, w: number, h: number, hiCam: boolean): HTMLCanvasElement {
   const horizon = h * (hiCam ? 0.39 : 0.55)
   const half = mkCanvas(Math.max(1, round(w / 2)), Math.max(1, round(h / 2)))
@@ -185,26 +127,12 @@ function terrace(base: HTMLCanvasElement, w: number, h: number, hiCam: boolean):
   const canvas = mkCanvas(w, h)
   const c = context2d(canvas)
   c.drawImage(base, 0, 0)
-  crisp(c, () => {
-    c.drawImage(reflection(half.width), 0, 2 * scenery.hz, w, 2 * MIRRORED)
-    c.drawImage(half, 0, 0, w, h)
-  })
+  crisp(c, () => c.drawImage(half, 0, 0, w, h))
   const floorLight = c.createLinearGradient(0, horizon, 0, h)
   floorLight.addColorStop(0, 'rgba(90, 130, 230, 0.2)')
   floorLight.addColorStop(1, 'rgba(6, 10, 44, 0.45)')
   c.fillStyle = floorLight
   c.fillRect(0, horizon, w, h - horizon)
-  return canvas
-}
-
-/** The scenery has one size: a lower picture shows the whole of it smaller. */
-const FULL = 400
-
-function reduced(whole: HTMLCanvasElement, w: number, h: number): HTMLCanvasElement {
-  const canvas = mkCanvas(w, h)
-  const c = context2d(canvas)
-  c.imageSmoothingQuality = 'high'
-  c.drawImage(whole, 0, 0, w, h)
   return canvas
 }
 
@@ -214,9 +142,8 @@ wrap(
   (previous) =>
     function (id, w, h, hiCam) {
       if (id !== 'drelm') return previous.call(this, id, w, h, hiCam)
-      return kept(`bg|${w}|${h}${hiCam ? '|hi' : ''}`, () => {
-        if (h < FULL) return reduced(this.bgCanvas(id, round((w * 480) / h), 480, hiCam), w, h)
-        return terrace(previous.call(this, 'grx_night', w, h, hiCam), w, h, Boolean(hiCam))
-      })
+      return kept(`bg|${w}|${h}${hiCam ? '|hi' : ''}`, () =>
+        terrace(previous.call(this, 'grx_night', w, h, hiCam), w, h, Boolean(hiCam)),
+      )
     },
 )

@@ -23,11 +23,9 @@ const shieldCanvas = (season: DrelmSeasonId): HTMLCanvasElement =>
       const half = halfShield(y)
       c.fillStyle = GOLD
       c.fillRect(13 - half, y, 2 * half, 1)
-      // The field stays a pixel inside the edge, also where the next row is narrower.
-      const field = Math.min(half - 1, halfShield(y + 1))
-      if (y < 1 || y > 28 || field < 1) continue
+      if (y < 1 || y > 28 || half < 2) continue
       c.fillStyle = y < 15 ? '#16245e' : '#0c1440'
-      c.fillRect(13 - field, y, 2 * field, 1)
+      c.fillRect(14 - half, y, 2 * half - 2, 1)
     }
     c.drawImage(sprite(`emb|${season}`, EMBLEMS[season]), 6, 7)
     return canvas

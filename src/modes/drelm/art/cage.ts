@@ -16,46 +16,35 @@ function paintBust(P: TilePen): void {
   // The roof.
   P.tri([32, 11, 55, 20, 9, 20], '#1c2a40')
   P.tri([32, 11, 32, 20, 12, 19], '#2a3c58')
-  // The floor of the cage and the bars below the cloth.
-  for (let x = 13; x < 52; x += 4) P(x, 50, 1, 7, x % 8 === 5 ? '#ffe08a' : '#d8b050')
-  P(11, 56, 42, 1, '#ffe08a')
-  P(11, 57, 42, 2, '#d8b050')
-  P(11, 59, 42, 1, '#8a6a28')
-  // The cloth in its folds, with a hem that hangs in bows.
-  P(10, 19, 22, 31, '#2a4a66')
-  P(32, 19, 22, 31, '#1e3650')
-  for (const x of [17, 25]) P(x, 20, 1, 34, '#234058')
-  for (const x of [39, 47]) P(x, 20, 1, 34, '#182c44')
-  P(10, 19, 1, 36, '#3a6080')
+  // The cloth.
+  P(10, 19, 22, 37, '#2a4a66')
+  P(32, 19, 22, 37, '#1e3650')
+  P.tri([32, 19, 36, 30, 28, 30], '#0e1a2c')
   for (let y = 22; y < 46; y += 5) {
     for (let x = 13; x < 52; x += 7) if (x < 28 || x > 35) P(x, y, 3, 1, x < 32 ? '#3a6a80' : '#2c526c')
   }
-  for (let x = 10; x < 54; x++) {
-    const bow = Math.round(3 * Math.sin((Math.PI * ((x - 10) % 11)) / 10))
-    P(x, 46, 1, 6 + bow, x < 32 ? '#1a3048' : '#14263c')
-    P(x, 51 + bow, 1, 1, x < 32 ? '#3a6a80' : '#2a4a66')
-  }
+  P(10, 46, 22, 9, '#1a3048')
+  P(32, 46, 22, 9, '#14263c')
   for (const [x, y, dx, dy] of [
-    [10, 19, 7, 7],
-    [54, 19, -7, 7],
-    [10, 52, 6, -6],
-    [54, 52, -6, -6],
+    [10, 19, 6, 6],
+    [54, 19, -6, 6],
+    [10, 55, 6, -6],
+    [54, 55, -6, -6],
   ]) {
     P.tri([x, y, x + dx, y, x, y + dy], '#ffe08a')
   }
-  // The light that the cloth lets out where it parts.
+  // The light behind the cloth.
   P.ell(32, 36, 11, 14, 'rgba(170, 140, 255, 0.28)')
-  P.tri([32, 19, 36, 27, 28, 27], '#0e1a2c')
-  P(30, 22, 4, 31, 'rgba(200, 170, 255, 0.55)')
-  P(31, 24, 2, 29, '#f4eeff')
+  P(30, 22, 4, 32, 'rgba(200, 170, 255, 0.55)')
+  P(31, 24, 2, 28, '#f4eeff')
   // Feet, and what was shed.
-  for (const x of [14, 45]) {
-    P(x, 60, 5, 3, '#5a3a24')
-    P(x, 60, 5, 1, '#8a6040')
+  for (const x of [14, 46]) {
+    P(x, 55, 5, 6, '#5a3a24')
+    P(x, 55, 5, 1, '#8a6040')
   }
-  for (const x of [3, 53]) {
-    P(x, 62, 8, 1, '#a8d8ff')
-    P(x + 1, 61, 6, 1, '#f0f8ff')
+  for (const x of [4, 52]) {
+    P(x, 61, 8, 1, '#a8d8ff')
+    P(x + 1, 60, 6, 1, '#f0f8ff')
   }
 }
 

@@ -16,14 +16,6 @@ const facet = (m: R3.Mesh, colour: string, points: readonly [Point, Point, Point
   R3.face(m, a, b, c, colour, { two: true })
 }
 
-const eye = (): R3.Texture =>
-  R3.paint('drelm_eye', 16, 16, (g) => {
-    g.fillStyle = WHITE
-    g.fillRect(0, 0, 16, 16)
-    g.fillStyle = '#1c2440'
-    g.fillRect(6, 6, 4, 4)
-  })
-
 /** The beak points along x, the crest up along y. */
 export const parrotBody = (): R3.Mesh =>
   R3.built((m) => {
@@ -45,15 +37,13 @@ export const parrotBody = (): R3.Mesh =>
     facet(m, WHITE, [[0, 0.2, 0], chest, cheek(1)])
     facet(m, PALE, [[0, 0.2, 0], chest, cheek(-1)])
     facet(m, WHITE, [nose, chest, [0.1, 0.14, 0]])
-    for (const side of [1, -1]) {
-      const [top, ear, end] = [crown, cheek(side), bill].map((p) => R3.vert(m, ...p))
-      R3.face(m, top, ear, end, '#ffffff', { tex: eye(), two: true }, [6, 0, 0, 16, 16, 10])
-    }
+    facet(m, WHITE, [crown, cheek(1), bill])
+    facet(m, PALE, [crown, cheek(-1), bill])
     facet(m, PALE, [cheek(1), cheek(-1), bill])
     facet(m, WHITE, [crown, cheek(1), cheek(-1)])
     // The hooked beak.
     const hook: Point = [0.72, 0.1, 0]
-    const bridge: Point = [0.76, 0.3, 0]
+    const bridge: Point = [0.72, 0.3, 0]
     for (const side of [1, -1]) {
       const corner: Point = [0.56, 0.24, 0.06 * side]
       facet(m, BEAK, [[0.6, 0.42, 0], corner, bridge])
@@ -66,19 +56,14 @@ export const parrotBody = (): R3.Mesh =>
       [0.34, 0.44, 0],
       [0.4, 0.78, 0],
     ])
-    const end: Point = [-1.14, 0.02, 0]
-    facet(m, PALE, [
-      [-0.24, -0.1, 0],
-      [-0.24, 0.12, 0],
-      [-1.34, -0.2, -0.13],
-    ])
-    facet(m, WHITE, [rump, end, [-1.34, -0.2, 0.13]])
-    for (const side of [1, -1])
+    for (const side of [1, -1]) {
+      facet(m, side > 0 ? WHITE : PALE, [rump, [-1.14, 0.02, 0], [-1.34, -0.2, 0.13 * side]])
       facet(m, BLUE, [
         [-0.4, 0.08, 0.01 * side],
         [-1.02, 0.06, 0.02 * side],
         [-1.16, -0.07, 0.1 * side],
       ])
+    }
   })
 
 const feathers = (): R3.Texture =>

@@ -124,7 +124,6 @@ class SeasonSplash implements Screen {
 /** The season's hero in a panel with a torn edge. */
 function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
   const { x, step, out, in: back } = VIGN
-  const middle = Math.round(150 + ui.left / 2)
   const edge = new Path2D()
   edge.moveTo(ui.left, 0)
   for (let i = 0, y = 0; y <= HGT + step; i++, y += step) edge.lineTo(i % 2 ? x + out : x - back, y)
@@ -139,15 +138,7 @@ function drelmVignette(ui: UI, c: Context, { hero }: DrelmSeason): void {
   sky.addColorStop(1, '#080c2c')
   c.fillStyle = sky
   c.fillRect(ui.left, 0, x + out - ui.left, HGT)
-  if (!drawSplash(c, hero, ui.game?.state.gender ?? '', middle, 0, HGT, 1)) {
-    Gfx.drawBust(c, lookOf(hero, ui.game), middle - 110, 130, 4)
-    // The bust fades into the dark below it.
-    const dark = c.createLinearGradient(0, 310, 0, 386)
-    dark.addColorStop(0, 'rgba(10, 14, 54, 0)')
-    dark.addColorStop(1, '#0a0e36')
-    c.fillStyle = dark
-    c.fillRect(ui.left, 310, x + out - ui.left, HGT - 310)
-  }
+  if (!drawSplash(c, hero, ui.game?.state.gender ?? '', 150, 0, HGT, 1)) Gfx.drawBust(c, lookOf(hero, ui.game), 40, 130, 4)
   c.restore()
   for (const [width, col] of [
     [3, '#3a7ad8'],

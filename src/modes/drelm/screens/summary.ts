@@ -75,7 +75,6 @@ class StageSummary implements Screen {
       col: TALE.gold,
     })
     ui.text('На этом заканчивается наша история.', MIDDLE, 54, { ...middle, serif: true, col: C.sub })
-    ui.barredBox(80, 78, 480, 296)
     scores.forEach((score, i) => {
       const y = 92 + 20 * i
       const full = score >= NODE_MAX

@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES, type EnemyDef } from '../../../core/content/foes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { drawFree, levelOf } from '../../../shell/widgets/team-places.ts'
@@ -40,7 +40,6 @@ function drawFoes(screen: TaleTeam, c: Context, node: DrelmNode, i: number, y: n
     ui.text(line, x + 78, y + 8 + 12 * k, { size: 10 })
   })
   ui.text(levelOf(stage.lvl), x + 78, y + 9 + 12 * name.length, { size: 10, col: C.sub })
-  ui.text(t('Слабости', 'Weak to'), x + 12, y + 60, { size: 10, col: C.sub })
   recOf(node).forEach((e, k) => {
     Gfx.elemIcon(c, e, x + 80 + 20 * k, y + 66, 8)
   })
@@ -85,9 +84,8 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
         ui.sfx('cancel')
       })
     }
-    const { id, name } = drelmCaco(game, stage.n, i)
+    const { name } = drelmCaco(game, stage.n, i)
     const label = ui.clip(`${inLang('Какофония')}: ${name}`, 208, 11)
     ui.button(PLACE.x, y + 82, 247, 22, label, () => openDrelmCaco(ui, stage.n, i), { size: 11 })
-    Gfx.drelmIcon(c, id, PLACE.x + 4, y + 85, 1)
   })
 }

@@ -74,7 +74,7 @@ export class TaleTeam implements Screen {
     this.drawGoals()
     drawNodes(this, c)
     ui.button(LEFT, 404, 208, 28, 'Описание персонажа', () => this.describe())
-    ui.button(LEFT + 216, 404, 214, 28, 'Войти в историю', () => this.start(), { bold: true, active: true, icon: 'warp' })
+    ui.button(LEFT + 216, 404, 214, 28, 'Войти в историю', () => this.start(), { bold: true, active: true })
     ui.hints(
       [
         [t('Стрелки', 'Arrows'), 'Выбор'],

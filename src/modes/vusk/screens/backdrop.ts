@@ -61,19 +61,6 @@ export function hallCanvas(): HTMLCanvasElement {
 export function vuskBackdrop(ui: UI, c: Context): void {
   // What else is new on the screen comes with the next frames.
   const sky = hall ?? paintSoon(hallCanvas)
-  const side = ui.ox()
-  if (!sky) return rect(c, '#0c1236', -side, 0, ui.vw, HGT)
-  c.drawImage(sky, 0, 0)
-  if (!side) return
-  // The wide stage goes on at either side with the mirrored edge.
-  for (const [edge, from, to] of [
-    [0, 0, 0],
-    [W, W - side, -side],
-  ]) {
-    c.save()
-    c.translate(edge, 0)
-    c.scale(-1, 1)
-    c.drawImage(sky, from, 0, side, HGT, to, 0, side, HGT)
-    c.restore()
-  }
+  rect(c, '#02030c', ui.left, 0, ui.vw, HGT)
+  if (sky) c.drawImage(sky, 0, 0)
 }

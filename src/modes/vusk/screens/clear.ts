@@ -9,7 +9,6 @@ import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
-import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import { drawLanding } from '../../landing.ts'
@@ -64,7 +63,6 @@ class MemoryClear implements Screen {
     const { left, down } = this.clear
     const middle = { align: 'center' } as const
     vuskBackdrop(ui, c)
-    ui.barredBox(40, 44, 560, 346)
     const place = ROMAN[stage.i - 1]
     ui.text(t(`ЭТАП ${place} ПРОЙДЕН`, `STAGE ${place} CLEARED`), 320, 62, {
       ...middle,
@@ -120,9 +118,15 @@ class MemoryClear implements Screen {
       ui.button(130, y, w, h, `Этап ${stage.i + 1}`, () => this.go(0), { active: sel === 0, bold: true })
       hall(330)
     } else hall(320 - w / 2)
-    const hints: Hint[] = [['Enter', 'Дальше']]
-    if (next) hints.unshift(['←→', 'Выбор'])
-    ui.hints(hints, 320, 448, { align: 'center' })
+    ui.hints(
+      [
+        ['←→', 'Выбор'],
+        ['Enter', 'Дальше'],
+      ],
+      320,
+      448,
+      { align: 'center' },
+    )
   }
 
   private go(choice: number): void {

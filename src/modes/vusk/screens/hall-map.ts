@@ -36,7 +36,6 @@ function drawStage(hall: MemoryHall, { n, i }: VuskStage, state: keyof typeof CR
   const { x, y } = nodePos(i)
   const selected = n === hall.sel
   const [body, facet] = CRYSTAL[state]
-  if (state === 'cleared' && !selected) glow(ui.ctx, x, y, 26, MEMORY.blue, 0.2)
   vuskCrystal(ui, x, y, selected ? 20 : 17, body, facet)
   if (state === 'locked') lockGlyph(ui, x - 5, y - 7, C.sub)
   else {
@@ -75,7 +74,6 @@ export function drawMap(hall: MemoryHall, c: Context): void {
   if (vuskSeriesOpen(game, series)) return
   const lines = ui.wrap(opensWhen(series), 340, 14, true, true)
   const top = 110 - 9 * lines.length
-  ui.barredBox(24, top - 8, 372, 18 * lines.length + 16)
   lines.forEach((text, k) => {
     ui.text(text, 210, top + 18 * k, { size: 14, bold: true, serif: true, align: 'center', col: C.gold })
   })

@@ -1,17 +1,15 @@
 // A run between its battles: the cycles that are left, the team of the node, and the battles that wait in it.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { t } from '../../../core/language.ts'
 import { stamp } from '../../../screens/phone/events/rewards.ts'
-import { C, HGT } from '../../../shell/constants.ts'
+import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
-import type { UI, Zone } from '../../../shell/ui.ts'
+import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
@@ -26,8 +24,6 @@ import { vuskWaves } from './widgets.ts'
 const CYCLES = { x: 16, y: 40, w: 608, h: 62 }
 const BAR = { x: 78, y: CYCLES.y + 16, w: 340, h: 12 }
 const TEAM = { x: 16, y: 110, w: 608, h: 66 }
-/** Down to here the battle's picture shows where the foes stand. */
-const FLOOR = 330
 const BATTLES = { x: 16, y: 184, h: 238 }
 
 class MemoryRun implements Screen {
@@ -72,7 +68,7 @@ class MemoryRun implements Screen {
     battles.forEach((battle, at) => {
       this.drawBattle(c, battle, at, battles.length > 1, !open.includes(at))
     })
-    ui.button(484, 434, 140, 28, 'В бой', () => this.fight(), { bold: true, active: true, icon: 'warp' })
+    ui.button(484, 434, 140, 28, 'В бой', () => this.fight(), { bold: true, active: true })
     const hints: Hint[] = [
       ['Enter', 'В бой'],
       ['Esc', 'Покинуть Зал'],
@@ -92,7 +88,6 @@ class MemoryRun implements Screen {
       const at = x + Math.round((w * goal) / budget)
       rect(ui.ctx, MEMORY.ice, at, y - 3, 1, h + 6)
       ui.starMark(at + 0.5, y + h + 11, 6, left >= goal)
-      ui.text(String(goal), at + 10, y + h + 5, { size: 10, col: C.sub })
     }
     const right = CYCLES.x + CYCLES.w - 12
     const col = left >= goals[1] ? MEMORY.star : C.cream
@@ -128,24 +123,10 @@ class MemoryRun implements Screen {
     ui.barredBox(x, y, w, h, picked ? C.brassHi : won ? MEMORY.dim : undefined)
     if (picked) rect(c, 'rgba(242, 220, 154, 0.07)', x + 2, y + 2, w - 4, h - 4)
     ui.text(two ? `Бой ${i + 1}` : 'Бой', x + 12, y + 8, { size: 13, bold: true, serif: true, col: picked ? C.gold : C.sub })
-    const room = { x: x + 4, y: y + 28, w: w - 8, h: h - 32 }
-    this.drawPlace(c, room, waves.length)
-    vuskWaves(ui, c, waves, room.x, room.y, room.w, room.h, won)
+    vuskWaves(ui, c, waves, x + 4, y + 28, w - 8, h - 32, won)
     // Over the heads of the foes, who move above all that stands still.
     if (won) moving(() => stamp(ui, x + w / 2, y + 70, 'Пройден'))
     else ui.hit(x, y, w, h, () => this.choose(i))
-  }
-
-  /** A view into the memory for each wave. */
-  private drawPlace(c: Context, { x, y, w, h }: Zone, waves: number): void {
-    const { ui } = this
-    const place = paintSoon(() => Gfx.bgCanvas('memory', ui.vw, HGT, ui.wide()))
-    if (!place) return
-    const rowH = Math.floor(h / waves)
-    for (let top = y; top + rowH <= y + h; top += rowH) {
-      c.drawImage(place, (ui.vw - w) / 2, FLOOR - rowH, w, rowH - 2, x, top, w, rowH - 2)
-      rect(c, 'rgba(4, 8, 26, 0.5)', x, top, w, rowH - 2)
-    }
   }
 
   private choose(i: number): void {
