@@ -2,7 +2,7 @@
 // so any moment can be drawn by itself. They fade through the context's opacity, which they leave as it was.
 import type { Context } from '../../art/canvas.ts'
 import { cl, hx, LH, LW, lerp, MARGIN, wrap } from '../../art/numbers.ts'
-import { ell, glow, lighter } from '../../art/shapes.ts'
+import { ell, glow, lighter, vgrad } from '../../art/shapes.ts'
 
 const TURN = Math.PI * 2
 
@@ -279,4 +279,14 @@ export function bamos(g: Context, x: number, y: number, r: number, t: number, a 
     }
   })
   lighter(g, () => glow(g, x, y, 1.2 * r, '#ffffff', 0.8 * a))
+}
+
+/** A gradient over the whole stage. Three colours meet at the share `at` of the way down. */
+export function wash(g: Context, top: string, ...rest: [foot: string] | [middle: string, at: number, foot: string]): void {
+  const [next, at = 1, foot = next] = rest
+  vgrad(g, 0, LH, [
+    [0, top],
+    [at, next],
+    [1, foot],
+  ])
 }

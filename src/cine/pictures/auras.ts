@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../../art/numbers.ts'
 import { lighter, path, poly, rect } from '../../art/shapes.ts'
-import { hoop, TAU, turned } from './kit/strokes.ts'
+import { loop, TAU, turned } from './kit/strokes.ts'
 
 const { sin, cos, abs, floor, round, PI } = Math
 
@@ -68,7 +68,7 @@ const elec: Aura = (c, t, k, col = '#c8aaff') =>
 const wind: Aura = (c, t, k, col = '#c8ffe6') => {
   for (let i = 0; i < 4; i++) {
     const phase = (0.35 * t + i / 4) % 1
-    hoop(c, rgba(col, swell(phase) * 0.6 * k), 1.5, 0, -40 - 55 * i, 70 + 6 * i, 14, 0, TAU * phase, TAU * phase + 1.6)
+    loop(c, rgba(col, swell(phase) * 0.6 * k), 1.5, 0, -40 - 55 * i, 70 + 6 * i, 14, 0, TAU * phase, TAU * phase + 1.6)
   }
 }
 
@@ -91,7 +91,7 @@ const imag: Aura = (c, t, k) =>
   lighter(c, () => {
     for (let i = 0; i < 3; i++) {
       const phase = (0.3 * t + i / 3) % 1
-      hoop(c, rgba('#c8a0ff', (1 - phase) * 0.55 * k), 1, 0, -6, 30 + 70 * phase, 7 + 16 * phase)
+      loop(c, rgba('#c8a0ff', (1 - phase) * 0.55 * k), 1, 0, -6, 30 + 70 * phase, 7 + 16 * phase)
     }
     for (let i = 0; i < 8; i++) {
       const angle = 0.8 * t + 0.785 * i

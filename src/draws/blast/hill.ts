@@ -166,7 +166,7 @@ export function staff(S: CineStage, caster: Spot, gem: number): { readonly x: nu
   const { g, T } = S
   const orb = onPerson(caster, Gfx.staffOrb(S.look('grorax')))
   if (gem > 0) {
-    Kit.shine(g, orb.x, orb.y, 0.12 * caster.h + 4 * sin(8 * T), '#ff4a5a', 0.8 * gem)
+    Kit.addGlow(g, orb.x, orb.y, 0.12 * caster.h + 4 * sin(8 * T), '#ff4a5a', 0.8 * gem)
     const r = Math.max(1, 0.022 * caster.h)
     Kit.ell(g, rgba('#ff3a4a', gem), orb.x, orb.y, r, r)
   }
@@ -182,7 +182,7 @@ export function drawStanders(
   const { g } = S
   if (companion) {
     const { x, y, h } = companion
-    Kit.shine(g, x, y - h / 2, h / 2, '#ff8a5a', 0.15)
+    Kit.addGlow(g, x, y - h / 2, h / 2, '#ff8a5a', 0.15)
     Kit.ell(g, '#3a3036', x + 2, y + 2, 0.22 * h, 0.1 * h)
     person(S, 'pugrigre', companion, '#ff9a6a', { tint: '#1c1218', ta: 0.9 })
   }

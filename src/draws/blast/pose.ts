@@ -27,14 +27,14 @@ export function pose(S: CineStage, hero: Look, key: string): void {
   const { rim } = CUTS[key]
   Kit.poseBack(g, key, T)
   Kit.zoom(g, 1 + 0.06 * sm(t / 1.4), 160, 234)
-  Kit.shine(g, 160, 150, 110, rim, 0.3)
+  Kit.addGlow(g, 160, 150, 110, rim, 0.3)
   AIR[key]?.(S)
   Kit.ell(g, 'rgba(0, 0, 0, 0.3)', 160, 236, 40, 6)
   Kit.rimFigure(S, hero, 160, 234 + 1.5 * sin(1.4 * T), rim, { k: 3, s: 0.74 })
   if (key === 'grorax') {
     const orb = Gfx.staffOrb(hero)
     const at = Kit.figAt(160, 234, UNIT, orb.x, orb.y)
-    Kit.shine(g, at.x, at.y, 10 + 3 * sin(8 * T), '#ff4a5a', 0.8)
+    Kit.addGlow(g, at.x, at.y, 10 + 3 * sin(8 * T), '#ff4a5a', 0.8)
   }
   Kit.flash(g, '#ffffff', 0.7 * (1 - seg(t, 0, 0.2)))
 }

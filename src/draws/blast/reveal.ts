@@ -41,7 +41,7 @@ export function steal({ g, t, T }: CineStage, { id, rar }: WarpResult): void {
   const show = seg(t, 0.4, 0.8)
   if (show < 1) Kit.hand(g, lerp(-30, 120, reach) - 60 * show, 140 + 2 * sin(9 * T), 2, 1 - show)
   if (pop > 0 && pop < 1) {
-    Kit.shine(g, 150, 130, 70 * pop, WHITE, 0.9 * (1 - pop))
+    Kit.addGlow(g, 150, 130, 70 * pop, WHITE, 0.9 * (1 - pop))
     Kit.shards(g, pop, 150, 130, 20, 7, '#ffd8a0', 80)
   }
   if (show > 0) {
@@ -113,7 +113,7 @@ export function introduce(S: CineStage, result: WarpResult, card: number): void 
   const since = t - card
   const col = TONE[result.rar]
   Kit.hillBack(g, T, col)
-  Kit.shine(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
+  Kit.addGlow(g, 160, 160, 100, col, 0.3 * seg(since, 0, 0.5))
   Kit.rimFigure(S, heroLook(result, S.game), 160, 232 + sin(1.4 * T), col, { k: 3, s: 0.76 })
   Kit.flash(g, WHITE, 0.8 * (1 - seg(since, 0, 0.25)))
 }

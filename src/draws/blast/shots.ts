@@ -40,11 +40,11 @@ const hill: Shot = (R, S, { pass }) => {
     const fly = seg(t, 0.1, 0.9)
     const x = lerp(350, orb.x, eOut(fly))
     const y = lerp(260, orb.y, eOut(fly)) - 30 * sin(PI * fly)
-    Kit.shine(g, x, y, 16, '#ff6a7a', 0.7)
+    Kit.addGlow(g, x, y, 16, '#ff6a7a', 0.7)
     Kit.placed(g, x, y, 6 * T * (1 - fly), 1, () => Gfx.itemIcon(g, pass, -8, -8, 16))
   } else if (orb) {
     const p = seg(t, 0.95, 1.4)
-    Kit.shine(g, orb.x, orb.y, 10 + 30 * (1 - p), '#ff4a5a', 0.9)
+    Kit.addGlow(g, orb.x, orb.y, 10 + 30 * (1 - p), '#ff4a5a', 0.9)
     Kit.ring(g, rgba('#ffd0d8', 1 - p), 1, orb.x, orb.y, 4 + 30 * p)
     Kit.star4(g, orb.x, orb.y, 4 + 4 * sin(12 * T), WHITE, 0.9)
   }
@@ -62,7 +62,7 @@ const chant: Shot = (R, S) => {
   drawStanders(S, { caster }, 1)
   if (caster) {
     const eye = onPerson(caster, Gfx.figEye(S.look('grorax'), -1))
-    Kit.shine(g, eye.x, eye.y, 6 + 2 * sin(9 * T), '#ff2a3a', 0.9)
+    Kit.addGlow(g, eye.x, eye.y, 6 + 2 * sin(9 * T), '#ff2a3a', 0.9)
     Kit.star4(g, eye.x, eye.y, 4, '#ffd0d0', 0.8)
   }
   Kit.corners(g, 0.5)
@@ -220,7 +220,7 @@ const score: Shot = (R, S, blast) => {
     const up = eOut(seg(t, 0.2, 0.5))
     const [cx, cy] = [he.x + 0.24 * he.h, he.y - 0.98 * he.h + 30 * (1 - up)]
     const five = blast.best === 5 && up === 1
-    if (five) Kit.shine(g, cx, cy, (52 * he.h) / 178, '#ffd870', 0.4)
+    if (five) Kit.addGlow(g, cx, cy, (52 * he.h) / 178, '#ffd870', 0.4)
     board(g, cx, cy, blast)
     for (let i = 0; five && i < 6; i++) Kit.star4(g, cx + 32 * cos(3 * T + i), cy + 18 * sin(3 * T + i), 3, '#fff0b0', 0.8)
   }

@@ -21,7 +21,7 @@ export function stealBeat(S: Kit.CineStage, look: Look, k: number): void {
   if (k < 0.6) Kit.stealHand(g, 190, 130, lerp(1.5, 5, eIn(k / 0.5)), 1 - seg(k, 0.45, 0.6))
   const burst = seg(k, 0.45, 0.8)
   if (burst > 0) {
-    Kit.shine(g, 190, 130, 30 + 90 * burst, '#ffffff', 0.9 * (1 - burst))
+    Kit.addGlow(g, 190, 130, 30 + 90 * burst, '#ffffff', 0.9 * (1 - burst))
     Kit.ring(g, rgba(MINT, 1 - burst), 2, 190, 130, 10 + 120 * burst)
     Kit.placed(g, 190, 130, 8 * T, 0.6 + burst, () => {
       Kit.ell(g, '#ffffff', 0, 0, 12, 12)

@@ -7,7 +7,7 @@ import { cloudRing } from './rings.ts'
 import { coinMesh, hillsMesh, poolMesh, seaMesh } from './sets.ts'
 import { RCOL, RHOT } from './tones.ts'
 
-const { eOut, hx, lerp, rgba, seg, shine, sm } = Kit
+const { eOut, hx, lerp, rgba, seg, addGlow, sm } = Kit
 const { M } = R3
 const { cos, hypot, max, min, PI, sin } = Math
 const TURN = 2 * PI
@@ -172,7 +172,7 @@ function arrival(R: R3.Raster, t: number, best: number): void {
       Kit.poly(g, rgba(col, 0.7), [x + nx, y + ny, x - nx, y - ny, x + len * tail * cos(angle), y + len * tail * sin(angle)])
     }
   })
-  shine(g, x, y, 20, RHOT[best], 1)
+  addGlow(g, x, y, 20, RHOT[best], 1)
   star(g, x, y, 12, WHITE, 1)
 }
 
@@ -198,7 +198,7 @@ function vortex(R: R3.Raster, t: number, T: number, { best }: Summons): void {
     const from = (i % 2 ? -1.6 : 1.9) * T + 2 * i
     Kit.arc(g, rgba(hot, 0.35 * light), 1, CX, CY, 60 + 34 * i, 34 + 26 * i, from, from + 2)
   }
-  shine(g, CX, CY, 50 * seg(t, 0.5, 1.6), hot, 0.9)
+  addGlow(g, CX, CY, 50 * seg(t, 0.5, 1.6), hot, 0.9)
   star(g, CX, CY, 36 * seg(t, 0.6, 1.6), WHITE, 1)
 }
 
@@ -207,7 +207,7 @@ function burst(R: R3.Raster, t: number, T: number, summons: Summons): void {
   const { g } = R
   const k = seg(t, 0, 0.38)
   const hot = RHOT[summons.best]
-  shine(g, CX, CY, 60 + 200 * k, hot, 0.9)
+  addGlow(g, CX, CY, 60 + 200 * k, hot, 0.9)
   star(g, CX, CY, 40 + 260 * eOut(k), hot, 1, 0.12)
   Kit.flash(g, WHITE, eOut(k))
 }

@@ -91,14 +91,14 @@ export function fly(
 
 export function twinkle(g: Context, x: number, y: number, r: number, a: number): void {
   if (a <= 0) return
-  Kit.shine(g, x, y, 1.2 * r, '#fff4d0', 0.6 * a)
+  Kit.addGlow(g, x, y, 1.2 * r, '#fff4d0', 0.6 * a)
   star4(g, x, y, r, rgba(WHITE, a))
 }
 
 /** The burst of a blow. */
 export function spark(g: Context, x: number, y: number, r: number, col: string, a: number): void {
   if (a <= 0) return
-  Kit.shine(g, x, y, r, col, 0.6 * a)
+  Kit.addGlow(g, x, y, r, col, 0.6 * a)
   Kit.lighter(g, () => {
     for (let i = 0; i < 8; i++) Kit.ray(g, rgba(col, a), 1, x, y, (i * PI) / 4 + 0.3, i % 2 ? 0.6 * r : r)
   })
@@ -145,7 +145,7 @@ export const shots =
 export function stand(g: Context, col: string, r = 30): void {
   Kit.placed(g, CX, CY - 1, 0, 1, () => {
     g.scale(1, 0.2)
-    Kit.shine(g, 0, 0, 2.2 * r, col, 0.7)
+    Kit.addGlow(g, 0, 0, 2.2 * r, col, 0.7)
     Kit.ring(g, rgba(col, 0.8), 3, 0, 0, 1.3 * r)
     Kit.ell(g, 'rgba(0, 0, 0, 0.4)', 0, 0, 0.75 * r, 0.7 * r)
   })

@@ -79,7 +79,7 @@ function vine(g: Context, b: number, grown: number): void {
     Kit.ell(g, '#6ad080', x + 5, y - 3, 5, 2, j + b)
     Kit.flower(g, x, y, 3.5, j, WHITE, 0.9)
   }
-  Kit.shine(g, points[16], points[17], 12, '#d0ffd8', 0.5)
+  Kit.addGlow(g, points[16], points[17], 12, '#d0ffd8', 0.5)
 }
 
 export const PATH_FX: Readonly<Record<PathId, PathFx>> = {
@@ -210,7 +210,7 @@ export const PATH_FX: Readonly<Record<PathId, PathFx>> = {
     out(g, _S, _t, o) {
       // The emblem falls into a point, and the dark opens from it.
       const r = 8 * eOut(4 * o) + 240 * eIn(seg(o, 0.3, 1))
-      Kit.shine(g, MX, MY, 30 + 1.5 * r, '#9a60ff', 0.8 * eOut(4 * o))
+      Kit.addGlow(g, MX, MY, 30 + 1.5 * r, '#9a60ff', 0.8 * eOut(4 * o))
       Kit.ell(g, '#020006', MX, MY, r, r)
       ring(g, '#f0e0ff', 1.5, MX, MY, r)
     },

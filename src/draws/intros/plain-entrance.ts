@@ -18,7 +18,7 @@ function road({ g, T }: Kit.CineStage, { col }: IntroParams, x: number, horizon:
   Kit.rect(g, '#0c0c24', 0, horizon, LW, LH - horizon)
   for (let i = -7; i <= 7; i++) Kit.path(g, rgba(col, 0.25), 1, [x + 14 * i, horizon, x + 90 * i, LH + 20])
   Kit.rect(g, rgba(col, 0.6), 0, horizon, LW, 1)
-  Kit.shine(g, x, horizon - 40, 120, col, 0.35)
+  Kit.addGlow(g, x, horizon - 40, 120, col, 0.35)
   Kit.embers(g, T, 40, 7, across(g, 0), across(g, 1), Kit.FLOOR, col)
 }
 

@@ -1,6 +1,6 @@
 // The pass that paid for the draw, as the entrances paint it.
 import type { Context } from '../../art/canvas.ts'
-import { placed, poly, rect, shine } from '../../cine/cut-ins/kit.ts'
+import { addGlow, placed, poly, rect } from '../../cine/cut-ins/kit.ts'
 
 export const TICKET = {
   ev: ['#d03040', '#6a1220', '#ffd870'],
@@ -36,7 +36,7 @@ export function ticket(
   const [face, back, trim] = TICKET[standard ? 'standard' : 'ev']
   const [w, h] = [14 * s, 8 * s]
   const facing = Math.cos(spin)
-  shine(g, x, y, 9 * s + 6, trim, 0.5 * a * glow)
+  addGlow(g, x, y, 9 * s + 6, trim, 0.5 * a * glow)
   placed(g, x, y, rot, 1, () => {
     g.globalAlpha *= Math.min(1, a)
     g.scale(Math.max(0.12, Math.abs(facing)), 1)

@@ -15,7 +15,7 @@ export { wand } from '../intros/props/gadgets.ts'
 export { BAR, BEAT, CUT_LINES, CUT_WHO, CUTS, PAINTERS, QUOTES } from './cuts.ts'
 export * from './props/hall.ts'
 export { HER, heroine, lookOf, RCOL, RHOT } from './props/heroines.ts'
-export { audience, bustAt, gynoidAt, hand, handOf, kid, tresodrunAt, wink } from './props/people.ts'
+export { audience, bustAt, guestHand, gynoidAt, hand, kid, tresodrunAt, wink } from './props/people.ts'
 export { beam, CX, CY, camFlashes, motes, POSE, pathStencil, poseShot, stageFloor } from './props/stage.ts'
 export {
   blade,
@@ -25,6 +25,7 @@ export {
   chains,
   cup,
   diamond,
+  diamondBurst,
   easel,
   giftBox,
   hammer,
@@ -33,7 +34,6 @@ export {
   mark,
   phone,
   seatBack,
-  sparks,
   suitcase,
   syringe,
   tablet,

@@ -8,7 +8,7 @@ import { type CineStage, type FigureOptions, stage } from '../../cine/stage.ts'
 import type { Game } from '../../world/game.ts'
 import { drawCarPark } from './car-park.ts'
 import { BAR, BEAT } from './cuts.ts'
-import { beam, HER, hand, lookOf, motes, RCOL, RHOT, sparks, stageFloor } from './kit.ts'
+import { beam, diamondBurst, HER, hand, lookOf, motes, RCOL, RHOT, stageFloor } from './kit.ts'
 
 /** For whom the film plays. */
 export interface Guests {
@@ -130,7 +130,7 @@ function fiveStars(g: Context, t: number): void {
     }
     glow(g, 160, 60, 30 * k, RCOL[5], 0.7 * k * (1 - f))
   })
-  if (f > 0) sparks(g, 160, 60, f, RHOT[5], 40, 97)
+  if (f > 0) diamondBurst(g, 160, 60, f, RHOT[5], 40, 97)
 }
 
 function pick(R: R3.Raster, t: number, T: number, { game, best, lead }: Guests): void {

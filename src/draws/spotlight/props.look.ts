@@ -43,7 +43,7 @@ const PROPS: Record<string, Prop> = {
     Kit.wink(S, 'gabesku', 0, 62, 124, 0.5, { side: 1 })
   },
   kid: (g) => Kit.kid(g, 0, 50, '#4a90e0', 0, 2.4),
-  sparks: (g) => Kit.sparks(g, 0, -10, 0.4, '#ffd060', 24, 3),
+  sparks: (g) => Kit.diamondBurst(g, 0, -10, 0.4, '#ffd060', 24, 3),
   hearts(g) {
     for (const [i, size] of [8, 14, 24].entries()) Kit.heartAt(g, 34 * i - 34, 0, size, 1)
   },

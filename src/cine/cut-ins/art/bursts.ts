@@ -4,7 +4,7 @@ import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
 import { glow, lighter, line, rect, ring } from '../../../art/shapes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { glitch, shards, sparks } from '../../kit/effects.ts'
-import { arc, bolt, crystal, shine } from './props.ts'
+import { addGlow, arc, bolt, crystal } from './props.ts'
 
 const { PI, sin, cos } = Math
 
@@ -43,7 +43,7 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
       const angle = -PI / 2 + 0.42 * (j - 3) + 0.2 * hx(j, i, 3)
       crystal(g, x, y + 0.35 * s, s * (0.35 + 0.35 * hx(j, i, 4)) * grown, angle, 0.9 * left)
     }
-    shine(g, x, y, 0.6 * s, '#8adfff', 0.6 * left)
+    addGlow(g, x, y, 0.6 * s, '#8adfff', 0.6 * left)
   },
 
   elec(g, x, y, s, t, i) {
@@ -51,7 +51,7 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
     for (let j = 0; j < 2 && k < 0.7; j++) {
       bolt(g, x + (hx(j, i, 6) - 0.5) * s, y - 1.6 * s, x, y, Math.floor(20 * t) + 7 * j + i, '#c07aff', 2)
     }
-    shine(g, x, y, 0.7 * s, '#c07aff', 0.8 * (1 - k))
+    addGlow(g, x, y, 0.7 * s, '#c07aff', 0.8 * (1 - k))
   },
 
   wind(g, x, y, s, t) {
@@ -76,7 +76,7 @@ export const BURST: Readonly<Record<ElementId, Burst>> = {
       rect(g, chip, x + way * cos(angle) - side / 2, y + way * sin(angle) - side / 2, side, side)
     }
     glitch(g, t, x - 0.4 * s, y - 0.4 * s, 0.8 * s, 0.8 * s, 0.9 * (1 - k), i + 2)
-    shine(g, x, y, 0.6 * s, '#8a7aff', 0.7 * (1 - k))
+    addGlow(g, x, y, 0.6 * s, '#8a7aff', 0.7 * (1 - k))
   },
 
   imag(g, x, y, s, t, i) {

@@ -5,7 +5,7 @@ import { ell, line, placed, poly, rect } from '../../../art/shapes.ts'
 import { shards } from '../../kit/effects.ts'
 import { prop, thing } from '../../kit/prop.ts'
 import { Ragefleth } from '../../spirits/ragefleth.ts'
-import { shine } from './props.ts'
+import { addGlow } from './props.ts'
 
 const dog = prop((g, { barks }: { barks: boolean }) => {
   for (const leg of [-6, -1, 4]) rect(g, '#e0d8cc', leg, 4, 2, 4)
@@ -57,7 +57,7 @@ export function rageflethCard(g: Context, x: number, y: number, t: number, at: n
   })
   if (broken > 0) {
     shards(g, 0.6 * broken, x, y, 10, 4, '#9ac0ff', 26)
-    shine(g, x, y, 20 * broken, '#6a9aff', 1 - broken)
+    addGlow(g, x, y, 20 * broken, '#6a9aff', 1 - broken)
   }
   return false
 }

@@ -90,7 +90,7 @@ export function banner(g: Context, x: number, top: number, T: number, k: number,
 }
 
 /** The four corners of a box around the point, each with two arms. */
-export function brackets(g: Context, col: string, x: number, y: number, halfW: number, halfH: number, arm: number): void {
+export function brackets(g: Context, x: number, y: number, halfW: number, halfH: number, col: string, arm: number): void {
   for (const dx of [-1, 1]) {
     for (const dy of [-1, 1]) {
       const cornerX = Math.round(x + dx * halfW) + 0.5
@@ -102,6 +102,6 @@ export function brackets(g: Context, col: string, x: number, y: number, halfW: n
 
 /** The stage as a camera sees it, with the blinking dot of a recording. */
 export function viewfinder(g: Context, T: number, half = 136): void {
-  brackets(g, '#ffffff', 160, 120, half, 80, 18)
+  brackets(g, 160, 120, half, 80, '#ffffff', 18)
   if (Math.floor(4 * T) % 2) ell(g, '#ff4040', 170 - half, 52, 3, 3)
 }

@@ -23,7 +23,7 @@ export function arc(g: Context, col: string, w: number, x: number, y: number, rx
 }
 
 /** A glow that adds its light. */
-export function shine(g: Context, x: number, y: number, r: number, col: string, a: number): void {
+export function addGlow(g: Context, x: number, y: number, r: number, col: string, a: number): void {
   if (r > 0 && a > 0) lighter(g, () => glow(g, x, y, r, col, a))
 }
 
@@ -91,7 +91,7 @@ export function sword(g: Context, x: number, y: number, rot: number, len: number
   const guard = '#d8b050'
   const grip = '#2a3a5a'
   placed(g, x, y, rot, 1, () => {
-    shine(g, 0.4 * len, 0, 0.5 * len, '#8adfff', 0.35 * a)
+    addGlow(g, 0.4 * len, 0, 0.5 * len, '#8adfff', 0.35 * a)
     poly(g, rgba(blade, a), [0, -1.5, len, 0, 0, 1.5])
     rect(g, rgba(guard, a), -3, -4, 2, 8)
     rect(g, rgba(grip, a), -9, -1, 6, 2)
@@ -119,7 +119,7 @@ export function tresodrun(g: Context, x: number, y: number, s: number, t: number
   const eyeX = left + (EYE[0] * n) / 100
   const eyeY = top + (EYE[1] * n) / 100
   if (eye < 1) ell(g, rgba(lid, 1 - eye), eyeX, eyeY, 0.024 * n, 0.022 * n)
-  shine(g, eyeX, eyeY, 30 * s, eyeLight, 0.7 * eye * (0.8 + 0.2 * sin(6 * t)))
+  addGlow(g, eyeX, eyeY, 30 * s, eyeLight, 0.7 * eye * (0.8 + 0.2 * sin(6 * t)))
 }
 
 const robotHand = thing((g) => {
@@ -146,7 +146,7 @@ const robotHand = thing((g) => {
   ell(g, outline, 0, 4, 9, 9)
   ell(g, eye, 0, 4, 6, 6)
   ell(g, '#ffd6f0', -2, 2, 2.4, 2.4)
-  shine(g, 0, 4, 22, eye, 0.5)
+  addGlow(g, 0, 4, 22, eye, 0.5)
 })
 
 /** The robot's hand, reaching down from the upper right, with its palm at the point. It crosses the stage in an even light. */
@@ -212,7 +212,7 @@ export function crackBlade(g: Context, x: number, y: number, rot: number, len: n
   const grip = '#1a1418'
   const tassel = '#c8302a'
   placed(g, x, y, rot, 1, () => {
-    shine(g, 0.5 * len, 0, 0.55 * len, '#ff3a2a', 0.45 * glowA)
+    addGlow(g, 0.5 * len, 0, 0.55 * len, '#ff3a2a', 0.45 * glowA)
     poly(g, rgba(steel, a), [0, -2.4, 0.92 * len, -1.4, len, 0, 0.92 * len, 1.4, 0, 2.4])
     poly(g, rgba(bevel, a), [0, -2.4, 0.92 * len, -1.4, len, 0, 0, 0])
     for (let crack = 0; crack < 5; crack++) {
@@ -230,7 +230,7 @@ export function crackBlade(g: Context, x: number, y: number, rot: number, len: n
 export function stealHand(g: Context, x: number, y: number, s: number, a: number, col?: string): void {
   const skin = rgba('#f6dcc6', a)
   const { round } = Math
-  shine(g, x, y, 18 * s, col ?? '#9affb0', 0.7 * a)
+  addGlow(g, x, y, 18 * s, col ?? '#9affb0', 0.7 * a)
   ell(g, skin, x, y, 6 * s, 5 * s)
   for (let finger = 0; finger < 4; finger++) {
     rect(g, skin, round(x + 4 * s), round(y - 5 * s + 2.6 * s * finger), round(6 * s), Math.max(1, round(1.8 * s)))

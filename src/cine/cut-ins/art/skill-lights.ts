@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { rgba } from '../../../art/numbers.ts'
 import { ell, lighter, line } from '../../../art/shapes.ts'
 import type { CineStage } from '../../stage.ts'
-import { bolt, shine } from './props.ts'
+import { addGlow, bolt } from './props.ts'
 import { crossMark } from './skill-props.ts'
 import type { Point } from './staging.ts'
 
@@ -42,7 +42,7 @@ export const thread = (g: Context, col: string, from: Point, to: Point, high: nu
 
 /** A bright core of radius `r` in its glow. */
 export function mote(g: Context, { x, y }: Point, r: number, col: string, core: string, a = 1): void {
-  shine(g, x, y, 4 * r, col, 0.9 * a)
+  addGlow(g, x, y, 4 * r, col, 0.9 * a)
   ell(g, rgba(core, a), x, y, r, r)
 }
 
@@ -60,6 +60,6 @@ export function blush(g: Context, col: string, x: number, y: number, a: number):
 
 /** The green glow and the plus of a healing; `k` is how far it has swelled. */
 export function healMark(g: Context, { x, y }: Point, k: number, a: number): void {
-  shine(g, x, y, 30 * k, '#60ff90', a)
+  addGlow(g, x, y, 30 * k, '#60ff90', a)
   lighter(g, () => crossMark(g, x, y, 8 * k, '#c0ffd0', a))
 }

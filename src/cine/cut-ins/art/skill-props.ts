@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { hx, rgba } from '../../../art/numbers.ts'
 import { ell, line, path, placed, poly, rect, ring } from '../../../art/shapes.ts'
 import { prop, thing } from '../../kit/prop.ts'
-import { shine } from './props.ts'
+import { addGlow } from './props.ts'
 import type { Point } from './staging.ts'
 
 const { PI, sin, cos } = Math
@@ -43,7 +43,7 @@ export function caseWeapon(g: Context, x: number, y: number, spin: number, heat:
       ring(g, rgba('#ffb060', 0.5 + 0.5 * heat), 1, dial, 1, 3)
       ray(g, '#ffd080', 1, dial, 1, spin, 3)
     }
-    shine(g, 0, 0, 14 + 10 * heat, HEAT, 0.5 * heat)
+    addGlow(g, 0, 0, 14 + 10 * heat, HEAT, 0.5 * heat)
   })
 }
 
@@ -56,7 +56,7 @@ const spade = prop((g, { len }: { len: number }) => {
 /** Held at the point, with a shaft `len` long. */
 export function shovel(g: Context, x: number, y: number, rot: number, len: number, heat: number): void {
   spade(g, x, y, { rot, len })
-  shine(g, x + (len + 12) * cos(rot), y + (len + 12) * sin(rot), 14 + 16 * heat, HEAT, 0.7 * heat)
+  addGlow(g, x + (len + 12) * cos(rot), y + (len + 12) * sin(rot), 14 + 16 * heat, HEAT, 0.7 * heat)
 }
 
 const club = thing((g) => {
@@ -194,8 +194,8 @@ export function interp(g: Context, x: number, y: number, a: number): void {
   line(g, ink, 1, x, y - 3, x, y + 3)
 }
 
-/** A large syringe that points to the right from the origin; `full` is how much is in it. */
-export function syringe(g: Context, full: number): void {
+/** A large bigSyringe that points to the right from the origin; `full` is how much is in it. */
+export function bigSyringe(g: Context, full: number): void {
   const [steel, dark] = ['#c8d0d8', '#6a7488']
   rect(g, steel, -14 - 22 * full, -1.4, 16 + 22 * full, 3.8)
   rect(g, steel, -17 - 22 * full, -7, 4, 15)
@@ -210,7 +210,7 @@ export function syringe(g: Context, full: number): void {
 
 /** A ball of fire of radius `r`, whose flames lick upward. */
 export function fireball(g: Context, T: number, x: number, y: number, r: number): void {
-  shine(g, x, y, 2.6 * r, '#ff6a20', 0.9)
+  addGlow(g, x, y, 2.6 * r, '#ff6a20', 0.9)
   for (let i = 0; i < 9; i++) {
     const licked = (3 * T + hx(i, 1, 2)) % 1
     const size = 0.45 * r * (1 - licked)

@@ -4,7 +4,7 @@ import { cl, eOut, hx, rgba } from '../../../art/numbers.ts'
 import { glow, lighter, line, poly, rect } from '../../../art/shapes.ts'
 import { hexShield } from '../../kit/effects.ts'
 import type { TeamKind } from '../tables.ts'
-import { arc, flower, shine } from './props.ts'
+import { addGlow, arc, flower } from './props.ts'
 
 /** From the feet of a small figure to its chest. */
 export const CHEST = 46
@@ -24,7 +24,7 @@ export const TEAM_TINT: Readonly<Record<TeamKind, string>> = {
 
 export const TEAM_FX: Readonly<Record<TeamKind, TeamEffect>> = {
   heal(g, x, y, t, i, T) {
-    shine(g, x, y - CHEST, 40, '#60ff90', 0.5 * (1 - 0.6 * cl(t / 0.6)))
+    addGlow(g, x, y - CHEST, 40, '#60ff90', 0.5 * (1 - 0.6 * cl(t / 0.6)))
     for (let j = 0; j < 5; j++) {
       const phase = (0.8 * T + hx(j, i, 3)) % 1
       const plus = rgba('#a0ffb8', (1 - phase) * cl(4 * t))
@@ -71,7 +71,7 @@ export const TEAM_FX: Readonly<Record<TeamKind, TeamEffect>> = {
       const petals = j % 2 ? '#f4d8e4' : '#bff0f0'
       flower(g, x + 22 * k * Math.cos(angle), y - 2 + 5 * k * Math.sin(angle), 4, T + j, petals, 0.9 * cl(3 * t))
     }
-    shine(g, x, y - CHEST, 34, '#8adfff', 0.3 * k)
+    addGlow(g, x, y - CHEST, 34, '#8adfff', 0.3 * k)
   },
 
   guard: (g, x, y, t, _i, T) => hexShield(g, x, y - CHEST, 40 * eOut(t / 0.35), 0.9 * cl(3 * t), T, '#ff8a70'),

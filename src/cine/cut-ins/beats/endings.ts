@@ -6,7 +6,7 @@ import type { ElementId } from '../../../core/elements.ts'
 import { shadow } from '../../kit/people.ts'
 import type { CineStage } from '../../stage.ts'
 import { BURST } from '../art/bursts.ts'
-import { shine, tresodrun } from '../art/props.ts'
+import { addGlow, tresodrun } from '../art/props.ts'
 import { backdrop, foe, foeCenter } from '../art/stage.ts'
 import { CHEST, TEAM_FX, TEAM_TINT } from '../art/team-fx.ts'
 import type { CutInCast, CutInProps, FusionMember, FusionProps, TeamKind, UltDef } from '../tables.ts'
@@ -33,7 +33,7 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
     if (pull) {
       const k = eOut(t / 0.5)
       const core = 18 * (1 - 0.6 * k)
-      shine(g, aim.x, aim.y - 20, 60, '#8a3aff', 0.5 * (1 - 0.5 * k))
+      addGlow(g, aim.x, aim.y - 20, 60, '#8a3aff', 0.5 * (1 - 0.5 * k))
       ell(g, '#000000', aim.x, aim.y - 20, core, core)
     }
     P.foes.forEach((one, i) => {
@@ -83,7 +83,7 @@ function bless(
       const x = LW / 2 + 64 * (i - (length - 1) / 2)
       const caster = casters.find((one) => one.u === u)
       const since = t - 0.05 - 0.07 * i
-      shine(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
+      addGlow(g, x, feet - CHEST, 40, caster?.col ?? '#ffffff', caster ? 0.35 : 0.12)
       shadow(g, x, feet, 28)
       S.fig(look, x, feet)
       if (since > 0) TEAM_FX[kind](g, x, feet, since, i, T)

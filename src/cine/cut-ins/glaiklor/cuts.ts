@@ -9,7 +9,7 @@ import * as Kit from '../kit.ts'
 import type { Cue } from '../tables.ts'
 import { confettiRain, hand, mask, partyBg, rainbow } from './party.ts'
 
-const { eOut, hx, lerp, rgba, ring, seg, shine } = Kit
+const { eOut, hx, lerp, rgba, ring, seg, addGlow } = Kit
 const TURN = 2 * Math.PI
 const REVEAL = 0.88
 
@@ -41,10 +41,10 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
 
   partyBg(g, T)
   mask(g, 253, 61 + 2 * Math.sin(9 * T), 78)
-  shine(g, 253, 60, 60, PINK, 0.25)
+  addGlow(g, 253, 60, 60, PINK, 0.25)
   S.bust(look, 96, 220 + 0.3 * bob, 160, { v: shown ? { mouth: 'open' } : undefined })
   if (shown) {
-    shine(g, 168, 136, 40 * (1 - 0.5 * win), '#fff0c0', 0.8 * (1 - 0.6 * win))
+    addGlow(g, 168, 136, 40 * (1 - 0.5 * win), '#fff0c0', 0.8 * (1 - 0.6 * win))
     hand(g, 'paper', 168, 136, 2.6 + 0.4 * eOut(seg(t, REVEAL, 1)))
   } else hand(g, 'rock', 168, 136 - bob, 2.4)
   hand(g, 'rock', 262 + 10 * win, 140 - bob + 18 * win, 2.2, true)
@@ -95,7 +95,7 @@ function entrance({ g, t, T }: Kit.CineStage): void {
   const [x, y, size] = [lerp(16, 160, k), lerp(30, 92, k), lerp(20, 90, k)]
 
   partyBg(g, T, '#3a0e3a')
-  shine(g, x, y, size, PINK, 0.5 * k)
+  addGlow(g, x, y, size, PINK, 0.5 * k)
   mask(g, x, y, size, 90)
   for (let i = 0; i < 2; i++) {
     const p = seg(t, 0.4 + 0.2 * i, 0.9 + 0.2 * i)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { hx, rgba } from '../../../art/numbers.ts'
 import { ell, glow, lighter, poly, rect, ring } from '../../../art/shapes.ts'
-import { disc, fade, halo, hoop, stroke, TAU, white } from './strokes.ts'
+import { disc, fade, halo, loop, stroke, TAU, white } from './strokes.ts'
 
 /** A night sky with `n` stars. */
 export function sky(g: Context, x: number, y: number, w: number, h: number, seed: number, n: number, warm = false): void {
@@ -84,11 +84,11 @@ export function eye(g: Context, x: number, y: number, s: number, open: number): 
 export function blackHole(g: Context, x: number, y: number, r: number, t = 0): void {
   const tilt = -0.35 + 0.4 * t
   halo(g, x, y, 3 * r, '#9a5aff', 0.45)
-  hoop(g, '#e8d0ff', 2, x, y, 2.1 * r, 0.55 * r, tilt)
-  hoop(g, '#b07aff', 1, x, y, 2.6 * r, 0.75 * r, tilt)
+  loop(g, '#e8d0ff', 2, x, y, 2.1 * r, 0.55 * r, tilt)
+  loop(g, '#b07aff', 1, x, y, 2.6 * r, 0.75 * r, tilt)
   disc(g, '#000000', x, y, r)
   ring(g, '#fff4ff', 1, x, y, r + 0.5)
-  hoop(g, '#ffe8ff', 2, x, y, 2.1 * r, 0.55 * r, tilt, 0.15, Math.PI - 0.15)
+  loop(g, '#ffe8ff', 2, x, y, 2.1 * r, 0.55 * r, tilt, 0.15, Math.PI - 0.15)
 }
 
 /** A shield of seven cells. */

@@ -1,4 +1,4 @@
-// What moves in a picture: people, motes, and things that happen now and then.
+// What moves in a picture: people, dustMotes, and things that happen now and then.
 import type { Context } from '../../../art/canvas.ts'
 import { hx } from '../../../art/numbers.ts'
 import type { Look } from '../../../art/people/look.ts'
@@ -36,7 +36,7 @@ export interface Motes {
 }
 
 /** Dust in the light, which fades in and out as it drifts. */
-export function motes(g: Context, t: number, { n, speed, seed, col, peak, x, w, y, dy }: Motes): void {
+export function dustMotes(g: Context, t: number, { n, speed, seed, col, peak, x, w, y, dy }: Motes): void {
   lighter(g, () => {
     for (let i = 0; i < n; i++) {
       const phase = (speed * t + hx(i, 2, seed)) % 1

@@ -73,7 +73,7 @@ export function cloud(g: Context, x: number, y: number, s: number, col: string, 
 }
 
 /** A lightning of four steps, each `dy` long and as far aside as `swerve` says. */
-export function bolt(g: Context, col: string, x: number, y: number, dy: number, swerve: (step: number) => number): void {
+export function forkedBolt(g: Context, col: string, x: number, y: number, dy: number, swerve: (step: number) => number): void {
   stroke(g, col, 1, () => {
     g.moveTo(x, y)
     for (let step = 0, at = x; step < 4; step++) {

@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import { LH, LW, rgba } from '../../../art/numbers.ts'
 import { line, poly, rect } from '../../../art/shapes.ts'
-import { black, fade, wash, white } from './strokes.ts'
+import { wash } from '../../kit.ts'
+import { black, fade, white } from './strokes.ts'
 
 /** Where the lines of every floor meet, behind the hero. */
 export const MIDDLE = 153

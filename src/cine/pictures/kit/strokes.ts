@@ -27,15 +27,6 @@ export function fade(g: Context, y0: number, y1: number, top: string, bottom: st
   vgrad(g, y0, y1, stops, x, w)
 }
 
-/** A gradient over the whole picture, with its middle colour at `at`. */
-export function wash(g: Context, top: string, middle: string, at: number, bottom: string): void {
-  vgrad(g, 0, 240, [
-    [0, top],
-    [at, middle],
-    [1, bottom],
-  ])
-}
-
 /** Strokes the path that `trace` lays. */
 export function stroke(g: Context, col: string, w: number, trace: () => void): void {
   g.strokeStyle = col
@@ -55,7 +46,7 @@ export function curve(g: Context, col: string, w: number, p: readonly number[]):
 }
 
 /** The outline of an ellipse, or an arc of it. */
-export function hoop(
+export function loop(
   g: Context,
   col: string,
   w: number,

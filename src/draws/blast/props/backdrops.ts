@@ -6,7 +6,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { across } from '../../intros/path-fx.ts'
 import { cabbage } from './creatures.ts'
 
-const { ell, glow, hx, LH, LW, lighter, path, poly, rect, rgba, shine, vgrad } = Art
+const { ell, glow, hx, LH, LW, lighter, path, poly, rect, rgba, addGlow, vgrad } = Art
 const { PI, round, sin } = Math
 
 /** Calls `paint` for every `step` pixels over the whole width. */
@@ -72,14 +72,14 @@ function castle(g: Context): void {
 export function hillBack(g: Context, T: number, light?: string): void {
   bgLayer(g, 'blast-hill', (own) => {
     dusk(own)
-    shine(own, 250, 128, 50, '#ffb060', 0.4)
+    addGlow(own, 250, 128, 50, '#ffb060', 0.4)
     ell(own, '#ffd890', 250, 128, 16, 16)
     poly(own, '#4a2a2a', [0, 140, 60, 122, 120, 130, 170, 104, 230, 118, 290, 108, 320, 118, 320, 170, 0, 170])
     castle(own)
     poly(own, '#3a3a22', [0, 168, 320, 160, 320, LH, 0, LH])
   })
   grass(g, T, 70, 71, 168, '#5a6a3a')
-  if (light) shine(g, 160, 150, 90, light, 0.25)
+  if (light) addGlow(g, 160, 150, 90, light, 0.25)
 }
 
 /** The hall of the guild. */
@@ -98,7 +98,7 @@ export function guildBack(g: Context, T: number): void {
     rect(own, '#3a2414', 0, 172, LW, LH - 172)
   })
   for (const x of [50, 270]) {
-    shine(g, x, 46, 30 + 3 * sin(7 * T + x), '#ffb040', 0.45)
+    addGlow(g, x, 46, 30 + 3 * sin(7 * T + x), '#ffb040', 0.45)
     path(g, '#1c1008', 1, [x, 26, x, 40])
     ell(g, '#e8b040', x, 46, 6, 7)
   }
@@ -202,7 +202,7 @@ export function stableBack(g: Context, T: number, warm = 0): void {
   hay(g, 60, 214, 70)
   hay(g, 250, 206, 66)
   hay(g, 160, 226, 90)
-  if (warm > 0) shine(g, 160, 196, 120 + 4 * sin(9 * T), '#ffb060', 0.35 * warm)
+  if (warm > 0) addGlow(g, 160, 196, 120 + 4 * sin(9 * T), '#ffb060', 0.35 * warm)
 }
 
 function townWall(g: Context): void {

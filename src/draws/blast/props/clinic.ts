@@ -1,5 +1,5 @@
 // The doctor's room, and who lies in it.
-import { type CineStage, LH, LW, poly, rect, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
+import { addGlow, type CineStage, LH, LW, poly, rect, vgrad } from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
 /** With a patient, Pugrigre lies bandaged on the bed. */
@@ -26,7 +26,7 @@ export function clinic(S: CineStage, patient: boolean): void {
     poly(own, '#c8a850', [154, 26, 166, 26, 171, 33, 149, 33])
   })
   rect(g, '#fff0c0', 151, 33, 18, 2)
-  shine(g, 160, 40, 90, '#ffd890', 0.35 + 0.05 * Math.sin(9 * T))
+  addGlow(g, 160, 40, 90, '#ffd890', 0.35 + 0.05 * Math.sin(9 * T))
   for (const x of [76, 220]) rect(g, '#6a6a70', x, 184, 4, 30)
   rect(g, '#8a8a90', 70, 178, 160, 6)
   rect(g, '#e8ecf0', 72, 170, 156, 10)

@@ -23,7 +23,7 @@ export function hearts(g: Context, T: number, x: number, y: number, w: number, n
 }
 
 /** Clouds of breath or of anger. */
-export function puffs(g: Context, T: number, x: number, y: number, w: number, a = 1, pace = 1.2, col = '#ffffff'): void {
+export function snorts(g: Context, T: number, x: number, y: number, w: number, a = 1, pace = 1.2, col = '#ffffff'): void {
   for (let i = 0; i < 3 && a > 0; i++) {
     const rise = (pace * T + i / 3) % 1
     ell(g, rgba(col, 0.75 * a * (1 - rise)), x + (w * i) / 2, y - 24 * rise, 4 + 6 * rise, 3 + 5 * rise)

@@ -5,7 +5,7 @@ import * as Art from '../../../cine/cut-ins/kit.ts'
 import * as Strings from '../../intros/props/queklim.ts'
 import { pinned } from './stage.ts'
 
-const { arc, ell, hx, lerp, path, poly, rect, rgba, shine } = Art
+const { arc, ell, hx, lerp, path, poly, rect, rgba, addGlow } = Art
 const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 const GOLD = '#d8b050'
@@ -18,7 +18,7 @@ export const guitar = (g: Context, x: number, y: number, angle: number, s: numbe
 export function syringe(g: Context, x: number, y: number, angle: number, s: number, push = 0): void {
   pinned(g, x, y, 0.34 * s, angle + PI / 2, () => {
     g.translate(-23, 0)
-    Art.syringe(g, 1 - 0.9 * push)
+    Art.bigSyringe(g, 1 - 0.9 * push)
   })
 }
 
@@ -52,7 +52,7 @@ export function suitcase(g: Context, x: number, y: number, s: number, open: numb
     if (open > 0) {
       rect(g, '#5a5a66', -2, -14 - 10 * open, 4, 10 * open + 2)
       rect(g, '#8a8a98', -2, -16 - 10 * open, 22 * open, 4)
-      shine(g, -2 + 22 * open, -14 - 10 * open, 6 + 2 * sin(20 * T), '#ffb060', open)
+      addGlow(g, -2 + 22 * open, -14 - 10 * open, 6 + 2 * sin(20 * T), '#ffb060', open)
     }
     g.save()
     g.translate(-17, -14)
@@ -145,7 +145,7 @@ export function flower(
 export function iceSword(g: Context, x: number, y: number, angle: number, length: number): void {
   const half = length / 2
   pinned(g, x, y, 1, angle, () => {
-    shine(g, 0, 0, 0.6 * length, '#8adfff', 0.25)
+    addGlow(g, 0, 0, 0.6 * length, '#8adfff', 0.25)
     poly(g, '#d8f0ff', [-3, half, -4, 4 - half, 0, -half, 4, 4 - half, 3, half])
     poly(g, '#8ac8f0', [0, half, 0, -half, 4, 4 - half, 3, half])
     path(g, WHITE, 1, [-3, half, -4, 4 - half, 0, -half])

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, shine, stageEdges } = Kit
+const { arc, cl, ell, eOut, hx, lerp, lighter, path, poly, rgba, addGlow, stageEdges } = Kit
 const { sin, floor, PI } = Math
 
 /** Lightning with a white core; every seed is another zigzag. */
@@ -67,7 +67,7 @@ export function spikes(g: Context, left: number, right: number, y: number, heigh
 
 export function fireWall(g: Context, T: number, left: number, right: number, y: number, height: number, a: number): void {
   if (a <= 0) return
-  shine(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45 * a)
+  addGlow(g, (left + right) / 2, y - 0.4 * height, 0.6 * (right - left), '#ff6a20', 0.45 * a)
   lighter(g, () => {
     for (let i = 0; i < 14; i++) {
       const x = lerp(left, right, i / 13)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { fill, heart, heartPath, stroke } from '../../../art/outlines.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { hoop } from '../../../cine/pictures/kit.ts'
+import { loop } from '../../../cine/pictures/kit.ts'
 
 const { poly, rect, rgba } = Kit
 const PINK = '#ff8ac8'
@@ -52,5 +52,5 @@ export function portal(g: Context, x: number, y: number, r: number, a: number, t
   g.ellipse(x, y, 0.7 * r, r, 0, 0, TURN)
   fill(g, depth)
   stroke(g, rgba(RED, a), 3)
-  for (let i = 0; i < 6; i++) hoop(g, rgba('#ffd0dc', a), 1.5, x, y, 0.75 * r, 1.05 * r, 0, 3 * time + i, 3 * time + i + 0.3)
+  for (let i = 0; i < 6; i++) loop(g, rgba('#ffd0dc', a), 1.5, x, y, 0.75 * r, 1.05 * r, 0, 3 * time + i, 3 * time + i + 0.3)
 }

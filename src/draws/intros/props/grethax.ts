@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { ell, eOut, hx, LH, path, placed, poly, rect, rgba, ring, shine, vgrad } = Kit
+const { ell, eOut, hx, LH, path, placed, poly, rect, rgba, ring, addGlow, vgrad } = Kit
 const { sin } = Math
 const GOLD = '#e0b048'
 export const LACQUER = '#b42c28'
@@ -39,7 +39,7 @@ export function grethax(g: Context, T: number, base = 170): void {
       [0.55, '#a4ccf0'],
       [1, '#f0f6fc'],
     ])
-    shine(own, 250, 44, 90, '#ffd890', 0.45)
+    addGlow(own, 250, 44, 90, '#ffd890', 0.45)
     for (let i = own._wide ? -1 : 0; i < (own._wide ? 7 : 6); i++) tower(own, i, base)
     vgrad(own, base - 14, base + 4, [
       [0, rgba('#eef4fc', 0)],
@@ -65,7 +65,7 @@ const paintedLantern = Kit.prop((g) => {
   ell(g, '#ff6a40', 0, 21, 4.5, 8)
   for (const cap of [12, 28]) rect(g, GOLD, -4, cap, 8, 2)
   rect(g, GOLD, -1, 30, 2, 7)
-  shine(g, 0, 21, 18, '#ff9a40', 0.35)
+  addGlow(g, 0, 21, 18, '#ff9a40', 0.35)
 })
 
 /** Hanging from the point; `i` sets it out of step with others. */
@@ -90,7 +90,7 @@ export function cabinet(g: Context, x: number, y: number, w: number, h: number, 
 }
 
 export function gourd(g: Context, x: number, y: number, s: number): void {
-  shine(g, x, y, 24 * s, '#ffb860', 0.35)
+  addGlow(g, x, y, 24 * s, '#ffb860', 0.35)
   placed(g, x, y, 0, s, () => {
     rect(g, '#3a2214', -1.5, -14, 3, 4)
     for (const [middle, r] of [
@@ -123,7 +123,7 @@ export function moonWindow(g: Context, T: number, x: number, y: number, r: numbe
         1,
       )
     }
-    shine(g, 0.3 * r, -0.3 * r, 0.8 * r, '#c8f0e8', 0.4)
+    addGlow(g, 0.3 * r, -0.3 * r, 0.8 * r, '#c8f0e8', 0.4)
     ell(g, '#f0f8e4', 0.3 * r, -0.3 * r, 0.24 * r, 0.24 * r)
     for (let bar = -3; bar <= 3; bar++) {
       rect(g, '#0c1c18', Math.round(0.3 * r * bar), -r, 1, 2 * r)

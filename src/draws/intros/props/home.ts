@@ -1,6 +1,6 @@
 // Props of the train's parlour and of the space outside its windows.
 import type { Context } from '../../../art/canvas.ts'
-import { arc, ell, hx, lighter, path, placed, poly, prop, rect, rgba, ring, shine, vgrad } from '../../../cine/cut-ins/kit.ts'
+import { addGlow, arc, ell, hx, lighter, path, placed, poly, prop, rect, rgba, ring, vgrad } from '../../../cine/cut-ins/kit.ts'
 import { clip } from '../motion.ts'
 
 const { sin, cos, PI } = Math
@@ -105,7 +105,7 @@ export function rock(g: Context, x: number, y: number, r: number, T: number, col
 }
 
 export function blackHole(g: Context, x: number, y: number, r: number, T: number): void {
-  shine(g, x, y, 3.4 * r, '#8a50f0', 0.7)
+  addGlow(g, x, y, 3.4 * r, '#8a50f0', 0.7)
   placed(g, x, y, -0.35 + 0.05 * sin(0.3 * T), 1, () => {
     arc(g, '#c8a8ff', 0.28 * r, 0, 0, 2.2 * r, 0.55 * r)
     ell(g, '#000000', 0, 0, r, r)
@@ -144,7 +144,7 @@ export function constellation(
       if (share > 0) path(g, rgba(col, 0.75), 1, [x0, y0, x0 + (x1 - x0) * share, y0 + (y1 - y0) * share])
     }
     for (const [x, y] of stars) {
-      shine(g, x, y, 4, col, 0.7)
+      addGlow(g, x, y, 4, col, 0.7)
       rect(g, '#ffffff', Math.round(x), Math.round(y), 1, 1)
     }
   })
@@ -154,7 +154,7 @@ export function constellation(
 export function sitCase(g: Context, x: number, y: number, lift: number, lit: number): void {
   const lilac = '#c8a8ff'
   const top = y - 104 - lift
-  shine(g, x, y - 50, 46, '#9a60ff', 0.35 * lit)
+  addGlow(g, x, y - 50, 46, '#9a60ff', 0.35 * lit)
   rect(g, '#2c1c4c', x - 22, y, 44, 14)
   rect(g, '#5a4090', x - 22, y, 44, 2)
   rect(g, rgba(lilac, 0.12), x - 20.5, top, 41, 104)

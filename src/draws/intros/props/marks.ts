@@ -1,12 +1,8 @@
-// An adventurer's card, and the frame of a sight.
+// An adventurer's card.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
-import { brackets as corners, placed, rect, shine } from '../../../cine/cut-ins/kit.ts'
-
-export function brackets(g: Context, cx: number, cy: number, hw: number, hh: number, col: string, len: number): void {
-  corners(g, col, cx, cy, hw, hh, len)
-}
+import { addGlow, placed, rect } from '../../../cine/cut-ins/kit.ts'
 
 /** As `luck` runs from 0 to 1, its bar runs far off the card's edge. */
 export function card(g: Context, look: Look, x: number, y: number, rot: number, luck: number, T: number): void {
@@ -27,6 +23,6 @@ export function card(g: Context, look: Look, x: number, y: number, rot: number, 
     if (length <= 0) return
     rect(g, '#f0b428', -8, 11, length, 5)
     rect(g, '#fff4b8', -8, 11, length, 1)
-    shine(g, length - 8, 13, 14, '#fff4b8', 0.7 + 0.2 * Math.sin(12 * T))
+    addGlow(g, length - 8, 13, 14, '#fff4b8', 0.7 + 0.2 * Math.sin(12 * T))
   })
 }

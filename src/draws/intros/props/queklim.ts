@@ -1,6 +1,6 @@
 // Props of the snowbound city and the mines under it.
 import { type Context, shade } from '../../../art/canvas.ts'
-import { crystal, ell, hx, LH, path, placed, poly, prop, rect, rgba, ring, shine, thing } from '../../../cine/cut-ins/kit.ts'
+import { addGlow, crystal, ell, hx, LH, path, placed, poly, prop, rect, rgba, ring, thing } from '../../../cine/cut-ins/kit.ts'
 import { pass } from '../motion.ts'
 import type { IntroParams } from '../table.ts'
 import { star4 } from '../ticket.ts'
@@ -117,7 +117,7 @@ export function scythe(g: Context, x0: number, y0: number, x1: number, y1: numbe
   path(g, '#3a2464', 3 * s, [x0, y0, x1, y1])
   path(g, '#a484e0', s, [x0 - s, y0, x1 - s, y1])
   placed(g, x1, y1, 0, s, () => {
-    shine(g, 0, 0, 34, '#9a60ff', 0.6 * glow)
+    addGlow(g, 0, 0, 34, '#9a60ff', 0.6 * glow)
     g.fillStyle = '#7a48e0'
     g.fill(new Path2D('M2 -6Q-42 -20 -64 20Q-36 -8 0 4Z'))
     g.strokeStyle = '#dcc8ff'

@@ -2,14 +2,6 @@
 import type { Context } from '../../../art/canvas.ts'
 import { LH, LW, lighter, path, rect, rgba, vgrad } from '../../../cine/kit.ts'
 
-/** The whole stage, from one colour at the top to another at the foot. */
-export function wash(g: Context, top: string, foot: string): void {
-  vgrad(g, 0, LH, [
-    [0, top],
-    [1, foot],
-  ])
-}
-
 /** The floor from the row `y` down; with a `joint` colour it is laid in boards that run toward the middle. */
 export function ground(g: Context, y: number, far: string, near: string, joint?: string): void {
   vgrad(g, y, LH, [

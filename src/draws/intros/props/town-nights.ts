@@ -106,7 +106,7 @@ export const atelier = kept('atelier', (g) => {
       rect(g, '#180e0c', x + 3, y, 38, 34)
       rect(g, CLOTH[(i + shelf + 3) % 4], x + 6, y + 14, 32, 20)
       fade(g, y + 14, y + 34, white(0.15), black(0.5), x + 6, 32)
-      Kit.hoop(g, black(0.4), 1, x + 33, y + 24, 3, 7)
+      Kit.loop(g, black(0.4), 1, x + 33, y + 24, 3, 7)
     }
   }
   Kit.plankFloor(g, 200, '#6c4428', '#38200f', '#28160c')

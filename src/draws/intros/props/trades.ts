@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../kit.ts'
 
-const { ell, hx, LH, LW, lighter, path, placed, poly, rect, rgba, ring, shine, vgrad } = Kit
+const { ell, hx, LH, LW, lighter, path, placed, poly, rect, rgba, ring, addGlow, vgrad } = Kit
 const { sin, cos, PI } = Math
 const GOLD = '#d8b050'
 
@@ -72,7 +72,7 @@ const paintedTent = Kit.prop((g, { lit }: { lit: boolean }) => {
   poly(g, '#982c28', [0, -30, 24, 0, 9, 0])
   poly(g, lit ? '#ffd880' : '#2a1418', [-8, 0, 0, -20, 7, 0])
   path(g, '#4a2c20', 0.8, [0, -29, 0, -34])
-  if (lit) shine(g, 0, -6, 22, '#ffb050', 0.45)
+  if (lit) addGlow(g, 0, -6, 22, '#ffb050', 0.45)
 })
 
 /** Standing on the point. */
@@ -114,7 +114,7 @@ const paintedGauntlet = Kit.thing((g) => {
 /** A mechanical fist that strikes to the right. */
 export function gauntlet(g: Context, x: number, y: number, s: number, rot: number, heat: number): void {
   paintedGauntlet(g, x, y, s, rot)
-  placed(g, x, y, rot, s, () => shine(g, 12, 0, 22, '#ff7a3a', heat))
+  placed(g, x, y, rot, s, () => addGlow(g, 12, 0, 22, '#ff7a3a', heat))
 }
 
 export function phoenix(g: Context, x: number, y: number, s: number, a: number, T: number): void {
@@ -195,7 +195,7 @@ export function lanternR(g: Context, x: number, y: number, s: number, T: number,
     ell(g, lit ? '#ff7040' : '#983038', 0, 16, 3, 8)
     for (const cap of [7.5, 22.5]) rect(g, GOLD, -3.5, cap, 7, 2)
     rect(g, GOLD, -0.7, 24, 1.4, 6)
-    if (lit) shine(g, 0, 16, 14, '#ff9a40', 0.45 + 0.1 * sin(4 * T + i))
+    if (lit) addGlow(g, 0, 16, 14, '#ff9a40', 0.45 + 0.1 * sin(4 * T + i))
   })
 }
 
@@ -304,7 +304,7 @@ export function hoop(g: Context, x: number, y: number, r: number, T: number, a: 
 /** One burst while `k` runs from 0 to 1. */
 export function firework(g: Context, x: number, y: number, k: number, col: string, seed: number): void {
   if (k <= 0 || k >= 1) return
-  shine(g, x, y, 20, col, 0.5 * (1 - k))
+  addGlow(g, x, y, 20, col, 0.5 * (1 - k))
   lighter(g, () => {
     for (let i = 0; i < 14; i++) {
       const angle = (PI * i) / 7 + seed

@@ -154,7 +154,7 @@ export function door(g: Context, x: number, y: number, open: number): Kit.Point 
     poly(g, '#5a3426', [l, y + top, r, y + top + 5 * open, r, y + bottom + 5 * open, l, y + bottom])
     poly(g, '#8e5c40', [l + 2, y + top + 2, r, y + top + 5 * open + 2, r, y + bottom + 5 * open, l + 2, y + bottom])
   }
-  Kit.shine(g, x + 50, y + 80, 60 * open, '#ffd080', 0.7 * open)
+  Kit.addGlow(g, x + 50, y + 80, 60 * open, '#ffd080', 0.7 * open)
   const knob = { x: x + 4 + w - 12, y: y + 72 }
   ell(g, '#3a2010', knob.x, knob.y + 1, 4.5, 4.5)
   ell(g, '#f0c860', knob.x, knob.y, 4, 4)

@@ -28,7 +28,7 @@ export function hand(g: Context, x: number, y: number, s: number, a = 1, flip = 
 }
 
 /** Where a hand of a `guest` hangs who was placed with the same numbers: −1 is at the viewer's left. */
-export function handOf(S: Kit.CineStage, who: Who, x: number, size: number, side: -1 | 1, y = 224): Kit.Point {
+export function guestHand(S: Kit.CineStage, who: Who, x: number, size: number, side: -1 | 1, y = 224): Kit.Point {
   const { shW, wrist, hand: length } = buildOf(S.look(who))
   const k = Math.round(48 * size) / 16
   return { x: x + side * k * (shW + 1.5), y: y - k * (FOOT - wrist - length / 2) }

@@ -6,7 +6,7 @@ import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { tile as facedTile } from '../../intros/props/trades.ts'
 
-const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, shine } = Kit
+const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, addGlow } = Kit
 const { cos, sin, PI } = Math
 const GOLD = '#e8b848'
 const SILVER = '#c8ccdc'
@@ -29,7 +29,7 @@ export function mark(g: Context, text: string, x: number, y: number, size: numbe
 }
 
 /** One burst of diamonds from the point while `k` runs from 0 to 1. */
-export function sparks(g: Context, x: number, y: number, k: number, colour: string, n: number, seed: number): void {
+export function diamondBurst(g: Context, x: number, y: number, k: number, colour: string, n: number, seed: number): void {
   if (k <= 0 || k >= 1) return
   for (let i = 0; i < n; i++) {
     const angle = 2 * PI * hx(i, 1, seed)
@@ -92,7 +92,7 @@ export const hammer = Kit.thing((g) => {
 
 /** A large syringe whose barrel begins at the point; at `rot` 0 it points to the right. */
 export const syringe = (g: Context, x: number, y: number, rot: number, s: number, full = 1): void =>
-  placed(g, x, y, rot, s, () => Kit.syringe(g, full))
+  placed(g, x, y, rot, s, () => Kit.bigSyringe(g, full))
 
 const paintedTablet = Kit.prop(
   (g, _, T) => {
@@ -104,7 +104,7 @@ const paintedTablet = Kit.prop(
       rect(g, i % 3 ? '#7ae0ff' : '#ffe080', -11 + 4 * i, 7 - h, 3, h)
     }
     rect(g, rgba('#e0fbff', 0.5 + 0.3 * sin(9 * T)), -11, -7, 14, 1)
-    shine(g, 0, 0, 24, '#7ae0ff', 0.3)
+    addGlow(g, 0, 0, 24, '#7ae0ff', 0.3)
   },
   { loop: 0.8 },
 )
@@ -187,7 +187,7 @@ export function suitcase(g: Context, x: number, y: number, open = 0): void {
   if (open > 0) {
     rect(g, '#5a3420', x - 18, y - 22 - 22 * open, 36, 22 * open)
     rect(g, GOLD, x - 18, y - 22 - 22 * open, 36, 2)
-    shine(g, x, y - 22, 24, '#ffc860', 0.5 * open)
+    addGlow(g, x, y - 22, 24, '#ffc860', 0.5 * open)
   }
   rect(g, '#2a1814', x - 5, y - 26, 10, 4)
   rect(g, '#7a4a2c', x - 18, y - 22, 36, 22)

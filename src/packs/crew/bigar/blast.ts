@@ -14,7 +14,7 @@ Kit.CUTS.bigar = {
   }),
 }
 
-const { eOut, hx, lerp, placed, poly, rect, rgba, seg, shine } = Kit
+const { eOut, hx, lerp, placed, poly, rect, rgba, seg, addGlow } = Kit
 const { atan2, cos, PI, sin } = Math
 const FROST = '#a8e0ff'
 
@@ -78,7 +78,7 @@ Kit.PAINTERS.bigar = {
     Kit.guildBack(g, T)
     S.bust(hero, 252, 246, 132, { v: t > 0.55 ? { mouth: 'open' } : undefined })
     S.bust('grorax', 62, 244, 124, { v: { mouth: 'open' }, flip: true })
-    shine(g, 162, 118, 26, '#ffffff', 0.25)
+    addGlow(g, 162, 118, 26, '#ffffff', 0.25)
     Kit.greatsword(g, 162, 118, -0.25, 66)
     const tied = eOut(seg(t, 0.15, 0.35))
     placed(g, 170, 70, 0.08, 1.5 - 0.5 * tied, () => {
@@ -102,13 +102,13 @@ Kit.PAINTERS.bigar = {
       const k = seg(t, at, at + 0.12)
       if (k <= 0 || k >= 1) continue
       Kit.smear(g, 200, 150 + 8 * i, 46, -2.8 + 0.3 * i, lerp(-2.8, 0.6, k) + 0.3 * i, 1 - 0.4 * k)
-      shine(g, 206, 150 + 8 * i, 20, '#d8f4ff', 0.8 * (1 - k))
+      addGlow(g, 206, 150 + 8 * i, 20, '#d8f4ff', 0.8 * (1 - k))
     }
     if (t > 0.3) Kit.hearts(g, T, 232, 120, 30, 4, 40)
     const done = tired === 1
     const [x, y] = [lerp(140, 104, tired), 230 + 4 * tired]
     Kit.actor(S, hero, x, y, 0.82, { v: { mouth: 'open', ...(done && { closed: true }) }, rot: -0.15 * tired })
-    if (done) Kit.puffs(g, T, 96, 96, 12)
+    if (done) Kit.snorts(g, T, 96, 96, 12)
     Kit.bubble(g, 110, 40, 'Почему она не падает?', seg(t, 0.62, 0.74), true)
   },
 }
@@ -122,7 +122,7 @@ function frozen(g: Kit.Context, x: number, s: number, seed: number, k: number): 
   ]) {
     Kit.placed(g, dx, dy, 0, 1, () => Kit.clip(g, x - 70, top, 140, 100, () => Kit.toad(g, x, GROUND, s, 0, {})))
   }
-  shine(g, x - 6, cut, 30 * (1 - k), '#d8f4ff', 1)
+  addGlow(g, x - 6, cut, 30 * (1 - k), '#d8f4ff', 1)
   for (let i = 0; i < 4; i++) {
     const [left, height] = [x - 30 + 18 * i, 8 + 6 * hx(i, seed, 51)]
     poly(g, rgba('#d8f4ff', 0.85), [left - 3, GROUND, left, GROUND - height, left + 3, GROUND])

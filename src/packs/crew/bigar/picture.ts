@@ -45,7 +45,7 @@ function banner(g: K.Context): void {
   rect(g, '#3a2a1c', 136, 22, 2, 40)
   poly(g, BLUE, [138, 26, 158, 26, 158, 54, 148, 50, 138, 54])
   rect(g, GOLD, 138, 26, 20, 2)
-  K.hoop(g, '#f2f2f4', 1.5, 148, 38, 5, 5, 0, 0.2 * PI, 1.8 * PI)
+  K.loop(g, '#f2f2f4', 1.5, 148, 38, 5, 5, 0, 0.2 * PI, 1.8 * PI)
   K.line(g, GOLD, 1, 148, 30, 148, 47)
 }
 
@@ -58,7 +58,7 @@ function yard(g: K.Context): void {
   }
   rect(g, '#c8c0b0', 0, 120, 320, 2)
   terraceFloor(g, '#d8d4c8', '#a8a498', K.rgba(STONE, 0.5))
-  K.hoop(g, K.rgba(BLUE, 0.35), 2, 153, 200, 100, 22)
+  K.loop(g, K.rgba(BLUE, 0.35), 2, 153, 200, 100, 22)
 }
 
 /** An upright blade whose left edge catches the light. */

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, ell, hx, path, person, placed, poly, rect, rgba, ring, seg, addGlow, vgrad } = Kit
 const { sin, cos, round, PI } = Math
 
 Kit.SHOWS.bigar = [
@@ -57,7 +57,7 @@ function review(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 5; i++) {
     const a = 2.2 * t + (2 * PI * i) / 5
     const [x, y] = [160 + 60 * cos(a), 100 + 22 * sin(a)]
-    shine(g, x, y, 20, '#80c8ff', 0.4)
+    addGlow(g, x, y, 20, '#80c8ff', 0.4)
     blade(g, x, y, 26, a + PI / 2, '#c8ecff', 2.5)
   }
   for (let i = 0; i < 9; i++) soldier(g, 12 + 37 * i, 186 + 6 * (i % 2))
@@ -81,7 +81,7 @@ const paintedJunk = Kit.prop((g) => {
 
 /** A sail-ship that flies to the right. */
 function junk(g: Context, x: number, y: number, s: number): void {
-  shine(g, x - 18 * s, y + 3 * s, 14 * s, '#60b0ff', 0.8)
+  addGlow(g, x - 18 * s, y + 3 * s, 14 * s, '#60b0ff', 0.8)
   paintedJunk(g, x, y, { s })
 }
 
@@ -173,14 +173,14 @@ function room(S: Kit.CineStage, hero: Kit.Look): void {
   const [x, y, rot] = [150, 160, -0.15]
   blade(g, x, y, 70, rot, '#e0ecff', 3)
   const p = 70 * ((0.6 * t) % 1)
-  shine(g, x + p * cos(rot), y + p * sin(rot), 14, '#ffffff', 0.9)
+  addGlow(g, x + p * cos(rot), y + p * sin(rot), 14, '#ffffff', 0.9)
 }
 
 function bedroom(g: Context): void {
   Kit.wash(g, '#1c2440', '#2c3050')
   rect(g, '#0a1230', 216, 24, 84, 84)
   ell(g, '#f4f0d8', 268, 54, 16, 16)
-  shine(g, 258, 66, 100, '#a8c8ff', 0.4)
+  addGlow(g, 258, 66, 100, '#a8c8ff', 0.4)
   path(g, '#5a4030', 5, [216, 24, 300, 24, 300, 108, 216, 108, 216, 22])
   rect(g, '#5a4030', 256, 24, 4, 84)
   for (let shelf = 0; shelf < 3; shelf++) {

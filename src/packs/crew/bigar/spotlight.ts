@@ -14,7 +14,7 @@ Kit.CUTS.bigar = {
   }),
 }
 
-const { ell, eOut, lerp, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, lerp, rect, rgba, seg, addGlow, sm } = Kit
 const { cos, floor, sin, PI } = Math
 const ICE = '#8ad0f6'
 const FOAM = ['#f07ab0', '#6ac8f4', '#f0c040', '#d8dce8', '#6ac070', '#9a70d8']
@@ -25,7 +25,7 @@ function rapiers(g: Kit.Context, x: number, y: number, r: number, T: number, a: 
   for (let i = 0; i < n; i++) {
     const angle = (2 * PI * i) / n + 1.6 * T
     const [px, py] = [x + r * cos(angle), y + 0.42 * r * sin(angle)]
-    shine(g, px, py, 6, ICE, 0.4 * a)
+    addGlow(g, px, py, 6, ICE, 0.4 * a)
     Kit.blade(g, px, py + 8, 16, angle + PI / 2, '#c8ecff', a)
   }
 }
@@ -54,7 +54,7 @@ function vendor(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.guest(S, hero, x, 0.64, { hop: Kit.bounce(t, going) })
     const spark = sin(PI * seg(t, 0.45, 0.6))
     for (const side of [-1, 1]) if (spark > 0) Kit.star4(g, x + 5 * side, 92, 4 * spark, '#ffffff')
-    const [left, right] = [Kit.handOf(S, hero, x, 0.64, -1), Kit.handOf(S, hero, x, 0.64, 1)]
+    const [left, right] = [Kit.guestHand(S, hero, x, 0.64, -1), Kit.guestHand(S, hero, x, 0.64, 1)]
     if (t > 0.9) Kit.blade(g, lerp(192, left.x, first), lerp(166, left.y, first), 52, -0.3 * first, BLUE)
     if (second > 0) Kit.blade(g, lerp(300, right.x, second), lerp(150, right.y, second), 52, 0.3 * second, BLUE, second)
     const k = seg(t, 1.35, 1.6)
@@ -117,15 +117,15 @@ function duel(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.beam(g, 100, Kit.HER.blipefor, 0.8, 40)
   Kit.beam(g, 220, ICE, 0.9, 40)
   Kit.guest(S, rival, 96, 0.62, {}, 218)
-  const hers = Kit.handOf(S, rival, 96, 0.62, 1, 218)
+  const hers = Kit.guestHand(S, rival, 96, 0.62, 1, 218)
   const [lostX, lostY] = [hers.x + 40 * flight, hers.y - 110 * sin(PI * flight) + 60 * flight]
   Kit.blade(g, lostX, lostY, 46, 0.9 + 14 * flight, '#ff6a9a', 1 - seg(t, 1.3, 1.4))
   for (let i = 0; dashing > 0 && dashing < 1 && i < 5; i++) rect(g, rgba('#c8ecff', 0.8), x + 30, 90 + 24 * i, 44, 2)
   Kit.guest(S, hero, x, 0.64, { flip: true })
-  const his = Kit.handOf(S, hero, x, 0.64, -1)
+  const his = Kit.guestHand(S, hero, x, 0.64, -1)
   Kit.blade(g, his.x, his.y, 46, -0.9 - 0.8 * dash, BLUE)
   rapiers(g, x, 120, 34, T, 0.9)
-  if (t > 0.72) shine(g, 128, 140, 24, '#ffffff', 1 - seg(t, 0.72, 0.9))
+  if (t > 0.72) addGlow(g, 128, 140, 24, '#ffffff', 1 - seg(t, 0.72, 0.9))
   Kit.vignette(g, 0.4)
 }
 

@@ -14,7 +14,7 @@ Kit.CUTS.bigroth = {
   }),
 }
 
-const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, poly, rect, rgba, seg, addGlow } = Kit
 const { sin } = Math
 const [PINK, RED, BLUE] = ['#ff2e8e', '#ff2040', '#5ab0ff']
 
@@ -32,7 +32,7 @@ Kit.PAINTERS.bigroth = {
     stamp: 'РОБОТ В КОМПЛЕКТЕ',
     fx(g, wow, _, { T }) {
       for (const x of [138, 168]) {
-        shine(g, x, 30, 12 + 2 * sin(6 * T), PINK, 0.9 * wow)
+        addGlow(g, x, 30, 12 + 2 * sin(6 * T), PINK, 0.9 * wow)
         ell(g, rgba('#ff8ac0', wow), x, 30, 4, 2)
       }
     },
@@ -51,7 +51,7 @@ Kit.PAINTERS.bigroth = {
     g.restore()
     if (t >= 0.4) fist(g, x, lerp(-120, 140, Kit.eIn(seg(t, 0.4, 0.58))))
     if (smash > 0 && smash < 1) {
-      shine(g, x, 200, 80, '#ffffff', 0.9 * (1 - smash))
+      addGlow(g, x, 200, 80, '#ffffff', 0.9 * (1 - smash))
       Kit.shards(g, smash, x, 210, 20, 49, '#c8b890', 70)
     }
     const shiver = t < 0.6 ? 1.5 * sin(40 * T) : 0
@@ -64,9 +64,9 @@ Kit.PAINTERS.bigroth = {
     const alarm = seg(t, 0.4, 0.5)
     darkness(g)
     S.bust('tresodrun', 236, 250, 190)
-    shine(g, 236, 110, 70, alarm > 0 ? RED : PINK, 0.3 + 0.3 * alarm)
+    addGlow(g, 236, 110, 70, alarm > 0 ? RED : PINK, 0.3 + 0.3 * alarm)
     S.bust('pugrigre', 70, 244, 136, { v: alarm > 0 ? { mouth: 'open' } : undefined })
-    shine(g, 132, 130, 20 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - alarm))
+    addGlow(g, 132, 130, 20 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - alarm))
     const grab = eOut(seg(t, 0.1, 0.3))
     Kit.pinned(g, lerp(200, 130, grab), lerp(150, 128, grab), 1, 4 * T, () => {
       rect(g, '#a8acb4', -5, -2, 10, 4)
@@ -88,7 +88,7 @@ Kit.PAINTERS.bigroth = {
     const calm = seg(t, 0.45, 0.6)
     darkness(g)
     S.bust('tresodrun', 250, 250, 180)
-    shine(g, 250, 110, 60, calm > 0 ? BLUE : RED, 0.35)
+    addGlow(g, 250, 110, 60, calm > 0 ? BLUE : RED, 0.35)
     S.bust('pugrigre', 56, 244, 124, { v: { mouth: 'open' } })
     Kit.actor(S, hero, lerp(-20, 156, eOut(seg(t, 0, 0.3))), 232, 0.86, { v: { mouth: 'open' } })
     readout(g, calm > 0 ? 'ИНДЕКС УГРОЗЫ: ПОНИЖЕН' : 'ИНДЕКС УГРОЗЫ: ПОВЫШЕН', calm > 0 ? '#6ac8ff' : '#ff5060')
@@ -120,7 +120,7 @@ const fist = Kit.thing((g) => {
     ell(g, light, -27 + 18 * i, 14, 8, 6)
   }
   ell(g, '#ff6ab0', 0, -10, 4, 4)
-  shine(g, 0, -10, 14, PINK, 0.7)
+  addGlow(g, 0, -10, 14, PINK, 0.7)
 })
 
 /** What the robot thinks of whom it sees. */

@@ -37,7 +37,7 @@ const outOfReach: Kit.Shot = (S, P, k) => {
     [1, '#54281c'],
   ])
   Kit.gear(g, 284, 52, 66, 0.3 * T, '#3c2424')
-  Kit.shine(g, 130, 150, 150, '#ff8a40', 0.4)
+  Kit.addGlow(g, 130, 150, 150, '#ff8a40', 0.4)
   const hop = k < 0.7 ? 8 * Math.abs(sin((2 * PI * k) / 0.7)) : 0
   S.bust(P.look, 124, Kit.FLOOR + 10 - hop, 150, { v: k < 1 ? undefined : { mouth: 'open' } })
   const swoop = eOut(seg(k, 0.55, 0.85))

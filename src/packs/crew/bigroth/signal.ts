@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lerp, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, path, person, placed, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { sin, floor, round, PI } = Math
 
 Kit.SHOWS.bigroth = [
@@ -80,7 +80,7 @@ const paintedDisguised = Kit.prop(
     rect(g, '#4a4e5c', -25, -128, 50, 4)
     ell(g, '#14141c', 0, -115, 9, 8)
     ell(g, EYE, 0, -115, 5, 5)
-    shine(g, 0, -115, 28, EYE, 0.6 + 0.3 * sin(5 * t))
+    addGlow(g, 0, -115, 28, EYE, 0.6 + 0.3 * sin(5 * t))
   },
   { loop: 1.2566, pictures: 1 },
 )
@@ -112,7 +112,7 @@ function family(S: Kit.CineStage, hero: Kit.Look): void {
   for (const [name, x] of NAMES) caption(g, name, x, 203, { size: 13, align: 'center', col: '#ffe8a0' })
   if (t < 2.1) caption(g, String(3 - floor(t / 0.7)), 160, 12, { size: 40, align: 'center' })
   else {
-    shine(g, 160, 120, 200, '#ffffff', 0.9 * (1 - seg(t, 2.1, 2.5)))
+    addGlow(g, 160, 120, 200, '#ffffff', 0.9 * (1 - seg(t, 2.1, 2.5)))
     caption(g, 'СЕМЬЯ!', 160, 18, { size: 30, align: 'center', col: '#ffe840' })
   }
   Kit.recording(g, t, 18, 228)
@@ -144,7 +144,7 @@ function robot(g: Context, x: number, y: number, s: number, body: string, t: num
     ell(g, '#ff4030', 0, -67, 3, 3)
     rect(g, light(body, 0.2), -11, -58, 22, 19)
     ell(g, '#1c2430', 0, -49, 7, 7)
-    shine(g, 0, -49, 13, '#50e8ff', 0.6)
+    addGlow(g, 0, -49, 13, '#50e8ff', 0.6)
     ell(g, '#c8f8ff', 0, -49, 3, 3)
   })
 }
@@ -200,7 +200,7 @@ function ruins(g: Context): void {
 function coat(S: Kit.CineStage): void {
   const { g, t } = S
   bgLayer(g, 'channel bigroth home', home)
-  shine(g, 52, 62, 130, '#ffb050', 0.45 * (0.9 + 0.1 * sin(5 * t)))
+  addGlow(g, 52, 62, 130, '#ffb050', 0.45 * (0.9 + 0.1 * sin(5 * t)))
   Kit.tresodrun(g, 190, 250, 0.9, t, 0.35)
   greatcoat(g, 0, 0)
   ell(g, '#ffffff', 198, 176, 54, 16)

@@ -16,7 +16,7 @@ Kit.CUTS.bigroth = {
 
 Kit.CUT_WHO.bigroth = { tree: 'Тресодрун' }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, addGlow } = Kit
 const { cos, max, sin, PI } = Math
 const PINK = '#ff8ab8'
 const RED = '#d03a48'
@@ -74,7 +74,7 @@ function coat(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.guest(S, hero, 104, 0.56)
     placed(g, lerp(128, 230, on), lerp(150, TOP + 34, on) + shake, 0, lerp(0.5, 1.2, on), () => redCoat(g, 0, 0))
     placed(g, lerp(124, 230, on), lerp(136, TOP - 6, on) + shake, 0, lerp(0.6, 1.1, on), () => Kit.hat(g, 0, 0))
-    Kit.sparks(g, 230, 130, seg(t, 1.35, 1.8), '#ffd060', 14, 51)
+    Kit.diamondBurst(g, 230, 130, seg(t, 1.35, 1.8), '#ffd060', 14, 51)
   })
 }
 
@@ -118,7 +118,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.poseShot(S, hero, PINK, {
     behind() {
       S.foe('tresodrun_b', 250, 300, 200, { tint: '#0c0814', ta: 0.6, a: 0.55 })
-      shine(g, 250, 110, 26, PINK, 0.5)
+      addGlow(g, 250, 110, 26, PINK, 0.5)
       Kit.hat(g, 250, 93, 1.4)
     },
     before() {

@@ -75,7 +75,7 @@ Kit.PAINTERS.brokefas = {
     S.fig('grorax', 66, 214, { k: 2, s: 0.74 })
     const orb = Gfx.staffOrb(S.look('grorax'))
     const light = Kit.figAt(66, 214, 1.48, orb.x, orb.y)
-    Kit.shine(g, light.x, light.y, 12 + 4 * sin(9 * T), '#ff4a5a', 0.9)
+    Kit.addGlow(g, light.x, light.y, 12 + 4 * sin(9 * T), '#ff4a5a', 0.9)
     if (boom > 0) Kit.flash(g, '#fff0e0', 1 - boom / 0.2)
     Kit.bubble(g, 214, 62, 'Вот это рок-н-ролл!', seg(t, 0.78, 0.9), true)
   },

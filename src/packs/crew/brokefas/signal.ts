@@ -4,7 +4,7 @@ import { dark } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { arc, caption, ell, lighter, path, person, placed, rect, rgba, seg, shine, sm } = Kit
+const { arc, caption, ell, lighter, path, person, placed, rect, rgba, seg, addGlow, sm } = Kit
 const { PI, sin } = Math
 
 Kit.SHOWS.brokefas = [
@@ -51,7 +51,7 @@ function workshop(S: Kit.CineStage, hero: Kit.Look): void {
     rect(g, col, x, 124, 40, 34)
     rect(g, dark(col, 0.4), x + 5, 129, 30, 8)
     if (fixed) {
-      shine(g, x + 20, 140, 22, '#80ff90', 0.5)
+      addGlow(g, x + 20, 140, 22, '#80ff90', 0.5)
       caption(g, '✓', x + 20, 100, { size: 18, align: 'center', col: '#80ff90' })
     } else for (let k = 0; k < 2; k++) path(g, '#a0a0a8', 1, [x + 10 + 16 * k, 122, x + 14 + 16 * k, 114])
   }
@@ -98,8 +98,8 @@ function rehearsal(S: Kit.CineStage, hero: Kit.Look): void {
 
 function band(g: Context): void {
   Kit.wash(g, '#4a2050', '#241028')
-  shine(g, 100, 60, 80, '#ff60c0', 0.35)
-  shine(g, 230, 60, 80, '#60a0ff', 0.3)
+  addGlow(g, 100, 60, 80, '#ff60c0', 0.35)
+  addGlow(g, 230, 60, 80, '#60a0ff', 0.3)
   Kit.ground(g, 170, '#4a2c48', '#2c1830')
   path(g, '#a0a0b0', 2, [236, 124, 236, 200])
   ell(g, '#e8c050', 236, 124, 16, 3)
@@ -119,7 +119,7 @@ function band(g: Context): void {
 function toolbox({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel brokefas bench', bench)
   const power = sm(seg(t, 0.8, 2.4))
-  shine(g, 205, 172, 30 + 40 * power, '#60c0ff', 0.7 * power)
+  addGlow(g, 205, 172, 30 + 40 * power, '#60c0ff', 0.7 * power)
   if (power > 0.7) lighter(g, () => arc(g, rgba('#a0e0ff', 2.5 * (power - 0.7)), 2, 205, 172, 70, 70, PI, 2 * PI))
   ell(g, '#c0f4ff', 205, 172, 10 * power + 2, 10 * power + 2)
   caption(g, 'для Трикешал', 205, 208, { size: 13, align: 'center', col: '#f2e4c0', shadow: false })
@@ -133,7 +133,7 @@ function bench(g: Context): void {
     path(g, '#8a8494', 1, [x, 20, x, 36])
     path(g, i % 2 ? '#a8a4b4' : '#b06a3c', 5, [x, 36, x + 6, 70])
   }
-  shine(g, 70, 120, 80, '#ffc070', 0.35)
+  addGlow(g, 70, 120, 80, '#ffc070', 0.35)
   rect(g, '#6a4430', 0, 148, Kit.LW, 92)
   rect(g, '#8a5c40', 0, 148, Kit.LW, 4)
   placed(g, 64, 130, -0.08, 1, () => photo(g))

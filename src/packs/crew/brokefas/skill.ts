@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { PLAYS, VIOLET } from './ultimate.ts'
 
 const { backdrop, burstOn, chestOf, crackle, during, ell, FEET, flanksOf, flashing, guitar, hero, mainFoe, path, placed } = Kit
-const { rect, rgba, seg, shine, sparks, vignette } = Kit
+const { rect, rgba, seg, addGlow, sparks, vignette } = Kit
 
 const GUITAR_HEAD = { x: 106, y: 140 }
 
@@ -17,7 +17,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   rect(g, '#1a1418', 20, 164, 34, 46)
   rect(g, '#3a3040', 22, 166, 30, 42)
   for (const y of [177, 197]) ell(g, '#0a0810', 37, y, 8, 8)
-  shine(g, 37, 187, 30, VIOLET, amp)
+  addGlow(g, 37, 187, 30, VIOLET, amp)
   flashing(S, P, 0.5, during(t, 0.36, 0.56))
   placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
     hero(S, P, 0, 0, { s: 0.76, pose: PLAYS })

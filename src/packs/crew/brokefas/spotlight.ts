@@ -12,7 +12,7 @@ Kit.CUTS.brokefas = {
   }),
 }
 
-const { eOut, hx, line, path, placed, rgba, seg, shine } = Kit
+const { eOut, hx, line, path, placed, rgba, seg, addGlow } = Kit
 const { abs, floor, sin, PI } = Math
 const BLUE = '#8ac8ff'
 const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0']
@@ -37,7 +37,7 @@ function firstRow(S: Kit.CineStage, jump: number): void {
     const sway = 0.35 * sin(6 * T + i)
     const tip = { x: x + 22 + 26 * sin(sway), y: 176 - up }
     Kit.lighter(g, () => line(g, STICKS[i], 3, x + 22, 202 - up, tip.x, tip.y))
-    shine(g, tip.x, tip.y, 10, STICKS[i], 0.8)
+    addGlow(g, tip.x, tip.y, 10, STICKS[i], 0.8)
   }
 }
 

@@ -13,7 +13,7 @@ Kit.CUTS.dashas = {
   }),
 }
 
-const { ell, eIn, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eIn, eOut, hx, lerp, path, poly, rect, rgba, seg, addGlow } = Kit
 const { cos, PI, sin } = Math
 const WHITE = '#ffffff'
 const ICE = '#bfe8ff'
@@ -101,7 +101,7 @@ Kit.PAINTERS.dashas = {
       if (flight > 0 && flight < 1) {
         const x = lerp(hand.x, 250, eIn(flight))
         Kit.lighter(g, () => path(g, rgba(ICE, 0.9), 3, [x - 22, y, x, y]))
-        shine(g, x, y, 10, '#9ad8ff', 1)
+        addGlow(g, x, y, 10, '#9ad8ff', 1)
       }
       if (grown > 0 && grown < 1) {
         Kit.shards(g, grown, 250, y, 12, 5, ICE, 40)
@@ -134,7 +134,7 @@ function snapshot(S: Kit.CineStage, x: number, y: number, angle: number, who: st
 /** The samurai spirit of the snow, standing on the point; it glows as it eats what is shot at it. */
 function glavrodun(g: Kit.Context, x: number, y: number, s: number, T: number, fed: number): void {
   const [plate, light, gold] = ['#8a9abc', '#c8e0f8', '#e8d070']
-  shine(g, x, y - 90 * s, 90 * s, '#9ad8ff', 0.5 * fed)
+  addGlow(g, x, y - 90 * s, 90 * s, '#9ad8ff', 0.5 * fed)
   Kit.pinned(g, x, y, s, 0, () => {
     for (let i = 0; i < 5; i++) ell(g, rgba(WHITE, 0.35), 20 * i - 40 + 4 * sin(2 * T + i), -2, 22, 7)
     for (const side of [-1, 1]) rect(g, '#5a6a8a', 14 * side - 7, -50, 14, 50)

@@ -33,7 +33,7 @@ const take: Kit.Shot = (S, P, k) => {
 const developing: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   Kit.wash(g, '#1c100c', '#48281c')
-  Kit.shine(g, 190, 110, 160, ICE, 0.45)
+  Kit.addGlow(g, 190, 110, 160, ICE, 0.45)
   Kit.shards(g, T, 214, 100, 6, 70, ICE, 0.8)
   S.bust(P.look, 214, Kit.BASELINE, 166, { v: { closed: true, mouth: 'open' } })
   Kit.snap(g, 110, lerp(260, 126, eOut(k / 0.4)), 64, 76, -0.12 + 0.05 * sin(9 * k), (w, h) => {

@@ -3,7 +3,7 @@ import { FROST, ICE, impact, laneOf, type Motif, streak, third, WHITE } from '..
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eIn, lerp, poly, rgba, shine } = Kit
+const { eIn, lerp, poly, rgba, addGlow } = Kit
 
 const iceArrow: Motif = (c, F) => {
   const { k, far, dir } = F
@@ -13,7 +13,7 @@ const iceArrow: Motif = (c, F) => {
   const x = lerp(from, far, flown)
   const q = third(k, 0.42)
   streak(c, ICE, 0.8 * (1 - q), 2, lerp(from, x, 0.4), x, lane)
-  shine(c, x, lane, 8, ICE, 1 - q)
+  addGlow(c, x, lane, 8, ICE, 1 - q)
   poly(c, rgba(WHITE, 1 - q), [x + 6 * dir, lane, x - 4 * dir, lane - 4, x - 4 * dir, lane + 4])
   impact(c, far, lane, q, { col: FROST, glow: [10, 26], rays: 6 })
 }

@@ -115,7 +115,7 @@ function iceBlock(g: K.Context): void {
 function bow(g: K.Context): void {
   const tipX = 196 + 17 * Math.cos(1.2)
   const reach = 17 * Math.sin(1.2)
-  K.hoop(g, '#5a9ae8', 2, 196, 105, 17, 17, 0, -1.2, 1.2)
+  K.loop(g, '#5a9ae8', 2, 196, 105, 17, 17, 0, -1.2, 1.2)
   K.line(g, '#cfe8ff', 1, tipX, 105 - reach, tipX, 105 + reach)
   rect(g, '#ffffff', 211, 103, 3, 4)
   rect(g, '#2a3a5a', 211, 104, 3, 2)
@@ -167,7 +167,7 @@ K.addScene('dashas', {
     K.twinkle(g, t, 14, 29, 72, 98, 5, 14)
     K.twinkle(g, t, 232, 29, 72, 98, 7, 14)
     for (const [i, x] of LAMPS.entries()) K.lampGlow(g, t, x + 0.5, 70, 20, LAMPLIGHT, i + 1)
-    K.motes(g, t, { n: 10, speed: 0.06, seed: 9, col: '#ffe8c0', peak: 0.5, x: 70, w: 180, y: 140, dy: -100 })
+    K.dustMotes(g, t, { n: 10, speed: 0.06, seed: 9, col: '#ffe8c0', peak: 0.5, x: 70, w: 180, y: 140, dy: -100 })
     K.shine(g, 112, 151, 2, 0.4 + 0.4 * Math.sin(2.3 * t))
   },
 

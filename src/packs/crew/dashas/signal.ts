@@ -6,7 +6,7 @@ import { FIG_W, FOOT } from '../../../art/people/figure/bodies.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { min, floor, round } = Math
 
 Kit.SHOWS.dashas = [
@@ -73,7 +73,7 @@ function camera(g: Context, x: number, y: number, flash: number): void {
   rect(g, '#4a4458', x - 12, y - 12, 24, 3)
   ell(g, '#8a86a0', x, y - 3, 6, 6)
   ell(g, '#3a78d8', x, y - 3, 4, 4)
-  if (flash > 0) shine(g, x - 8, y - 10, 60, '#ffffff', flash)
+  if (flash > 0) addGlow(g, x - 8, y - 10, 60, '#ffffff', flash)
 }
 
 const VERSIONS = [
@@ -121,7 +121,7 @@ const pirate = Kit.thing((g) => {
 })
 
 function ice(g: Context): void {
-  shine(g, 160, 140, 120, '#c8f0ff', 0.5)
+  addGlow(g, 160, 140, 120, '#c8f0ff', 0.5)
   poly(g, rgba('#c8ecff', 0.6), [112, 74, 196, 66, 214, 92, 210, 212, 108, 212])
   poly(g, rgba('#ffffff', 0.5), [118, 80, 134, 78, 122, 200, 116, 200])
 }
@@ -159,7 +159,7 @@ function sill(g: Context): void {
     [0, '#8a5a3c'],
     [1, '#4a2c1c'],
   ])
-  shine(g, 60, 150, 120, '#ffc070', 0.5)
+  addGlow(g, 60, 150, 120, '#ffc070', 0.5)
 }
 
 /** Her best friend shows her his back, a thumb, and the train has left. */

@@ -12,7 +12,7 @@ Kit.CUTS.dashas = {
   }),
 }
 
-const { eOut, lerp, placed, poly, rect, seg, shine } = Kit
+const { eOut, lerp, placed, poly, rect, seg, addGlow } = Kit
 const { cos, floor, min, PI, sin } = Math
 const ICE = '#7ab4ec'
 const MODELS = ['shozhim', 'klidryfax', 'blipefor'] as const
@@ -50,7 +50,7 @@ function selfie(S: Kit.CineStage, hero: Kit.Look): void {
       },
     })
     const since = t % TAKE
-    if (t >= TAKE) shine(g, phone.x, phone.y - 10, 60, '#ffffff', 0.8 * (1 - since / 0.135))
+    if (t >= TAKE) addGlow(g, phone.x, phone.y - 10, 60, '#ffffff', 0.8 * (1 - since / 0.135))
     for (let i = 0; i <= take; i++) {
       const k = eOut(seg(t, 0.5 + TAKE * i, 0.75 + TAKE * i))
       const [x, y] = [lerp(phone.x, 252 + 8 * i, k), lerp(phone.y, 64 + 26 * i, k)]
@@ -76,7 +76,7 @@ function conductor(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.beam(g, Kit.CX, '#ff8ab8', 1, 56)
   if (pop > 0) S.bust('hidreskan', 160, 214, 128, { s: pop })
   if (pop > 0.9) catCostume(g)
-  Kit.sparks(g, 160, 120, seg(t, 0, 0.5), '#ff8ac8', 16, 61)
+  Kit.diamondBurst(g, 160, 120, seg(t, 0, 0.5), '#ff8ac8', 16, 61)
   Kit.guest(S, hero, 70, 0.6)
   Kit.vignette(g, 0.4)
 }

@@ -12,7 +12,7 @@ function focus(S: Kit.CineStage, P: Kit.CutInProps): void {
   foes(S, P)
   flash(g, '#6a84a8', 0.2)
   Kit.viewfinder(g, T)
-  Kit.brackets(g, '#9affb0', x, y, lerp(80, 30, closed), lerp(66, 26, closed), 9)
+  Kit.brackets(g, x, y, lerp(80, 30, closed), lerp(66, 26, closed), '#9affb0', 9)
   rect(g, '#ffffff', 155, 120, 11, 1)
 }
 

@@ -63,7 +63,7 @@ Kit.PAINTERS.drahubrem = {
     const hand = Kit.figAt(286, 230, 1.52, 14, 50)
     const tip = 60 + 34 * min(3, floor(4 * seg(t, 0.12, 0.8)))
     Kit.line(g, '#3a3036', 2, hand.x, hand.y, 228, tip)
-    Kit.shine(g, 228, tip, 6, BLUE, 0.8)
+    Kit.addGlow(g, 228, tip, 6, BLUE, 0.8)
   },
 
   weak(S, hero) {
@@ -85,7 +85,7 @@ Kit.PAINTERS.drahubrem = {
     rect(g, '#5ab0e8', round(tablet.x) - 5, round(tablet.y) - 3, 10, 6)
     knight(S, hit > 0)
     if (hit <= 0) return
-    Kit.shine(g, 216, 170, 60, '#ffffff', 0.9 * (1 - hit))
+    Kit.addGlow(g, 216, 170, 60, '#ffffff', 0.9 * (1 - hit))
     if (hit < 1) Kit.shards(g, hit, 216, 170, 16, 40, '#d8f4ff', 70)
     Kit.shout(g, 'ПОПАДАНИЕ!', 120, 70, 16, '#ffd870', seg(t, 0.68, 0.78))
     Kit.bubble(g, 170, 22, 'Я попала?!', seg(t, 0.8, 0.9), true)
@@ -116,7 +116,7 @@ function reticle(g: Kit.Context, r: number, bare: number): void {
 
 /** The toad's armour turns to ice. */
 function frost(g: Kit.Context, k: number): void {
-  Kit.shine(g, 232, 170, 70, '#a8e0ff', 0.5 * k)
+  Kit.addGlow(g, 232, 170, 70, '#a8e0ff', 0.5 * k)
   for (let i = 0; i < 9; i++) {
     const [x, y] = [186 + 90 * hx(i, 1, 39), 214 - 70 * hx(i, 2, 39)]
     poly(g, rgba('#d8f4ff', 0.85), [x - 4, y, x, y - (10 + 16 * hx(i, 3, 39)) * eOut(k), x + 4, y])

@@ -43,7 +43,7 @@ const approval: Kit.Shot = (S, P, k) => {
   office(g)
   if (k > 0.48 && k < 0.6) g.translate(0, Math.round(2 * Math.sin(70 * k)))
   desk(g, 150)
-  Kit.shine(g, 50, 110, 150, '#ffb060', 0.4)
+  Kit.addGlow(g, 50, 110, 150, '#ffb060', 0.4)
   Kit.folder(g, 30, 168, 150, 50)
   S.bust(P.look, 238, Kit.BASELINE, 160)
   Kit.pass(g, P, lerp(Kit.across(g, 0) - 20, 66, slide), lerp(140, 188, slide), { s: 2, rot: 0.1 * slide, glow: 0.4 })

@@ -32,8 +32,8 @@ function cityMap(g: K.Context): void {
   rect(g, '#e8e4dc', 126, 26, 36, 32)
   rect(g, '#c8c0b0', 126, 26, 36, 2)
   K.fade(g, 29, 57, '#d8e4ec', '#c8d4dc', 128, 32)
-  K.hoop(g, '#7a8aa0', 1, 144, 43, 12, 10)
-  K.hoop(g, '#7a8aa0', 1, 144, 43, 6, 5)
+  K.loop(g, '#7a8aa0', 1, 144, 43, 12, 10)
+  K.loop(g, '#7a8aa0', 1, 144, 43, 6, 5)
   for (const [x, y] of [
     [140, 36],
     [150, 46],

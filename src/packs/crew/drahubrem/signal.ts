@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { book, caption, ell, lerp, person, poly, rect, seg, shine, sm, typed } = Kit
+const { book, caption, ell, lerp, person, poly, rect, seg, addGlow, sm, typed } = Kit
 const { sin } = Math
 
 Kit.SHOWS.drahubrem = [
@@ -89,7 +89,7 @@ function fanMeet(S: Kit.CineStage, hero: Kit.Look): void {
 
 function signing(g: Context): void {
   Kit.wash(g, '#7a5440', '#4a3028')
-  shine(g, 160, 70, 90, '#ffd890', 0.35)
+  addGlow(g, 160, 70, 90, '#ffd890', 0.35)
   rect(g, '#f0f4fc', 30, 14, 200, 40)
   rect(g, BLUE, 30, 14, 200, 3)
   Kit.ground(g, 168, '#7a5040', '#4a3028', '#5c3c30')
@@ -105,7 +105,7 @@ function library(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.snowfall(g, t, 30, 13, { speed: 14, wind: -4, h: 114 })
   })
   rect(g, '#5a3a26', 256, 24, 4, 90)
-  shine(g, 200, 150, 110 * (0.95 + 0.05 * sin(5 * t)), '#ffc870', 0.45)
+  addGlow(g, 200, 150, 110 * (0.95 + 0.05 * sin(5 * t)), '#ffc870', 0.45)
   person(S, hero, 130, 214, 1.15)
   book(g, 146, 150, 30, 22, BLUE, 0.05 + 0.02 * sin(0.8 * t))
   const turn = (0.5 * t) % 1

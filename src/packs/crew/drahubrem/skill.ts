@@ -25,7 +25,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   flashing(S, P, 0.5, during(t, 0.34, 0.52))
   const hand = standing(S, P, 80, 0.74, { pose: READS })
   tablet(g, t, T, Math.round(hand.x) - 4, Math.round(hand.y) - 14)
-  brackets(g, rgba(FROST, aiming), x, y, half, half, 8)
+  brackets(g, x, y, half, half, rgba(FROST, aiming), 8)
   rect(g, rgba(FROST, 0.3 * aiming), x - half, y, 2 * half, 1)
   rect(g, rgba(FROST, 0.3 * aiming), x, y - half, 1, 2 * half)
   burstOn(S, 'ice', main, 0.34)

@@ -19,7 +19,7 @@ function lock(g: Context, { x, y, s }: Kit.CutInProps['foes'][number], i: number
   if (k <= 0) return
   const half = s * lerp(1, 0.4, k)
   const middle = y - 0.45 * s
-  Kit.brackets(g, rgba(LOCK, k), x, middle, half, 1.2 * half, 8)
+  Kit.brackets(g, x, middle, half, 1.2 * half, rgba(LOCK, k), 8)
   for (let bar = 0; bar < 3; bar++)
     rect(g, LOCK, Math.round(x + 0.4 * s) + 4, Math.round(middle - 0.48 * s) + 4 * bar, (8 + 14 * hx(i, bar, 5)) * k, 2)
 }
@@ -41,7 +41,7 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
   grid(g, T)
   for (const [i, one] of P.foes.entries()) lock(g, one, i, eOut(seg(t, 0.22 + 0.12 * i, 0.42 + 0.12 * i)))
   monitor(S, P)
-  Kit.shine(g, 160, 120, 60 + 100 * spread, FROST, 0.6 * left)
+  Kit.addGlow(g, 160, 120, 60 + 100 * spread, FROST, 0.6 * left)
   Kit.shockRing(g, FROST, 5, 160, 120, 240 * spread, left)
   Kit.flare(S, '#ffffff', 0.5, 0.88, 0.964)
 }

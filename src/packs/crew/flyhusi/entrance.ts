@@ -63,7 +63,7 @@ const cue: Kit.Shot = (S, P, k) => {
   Kit.web(g, 112, 100, 70, 1, 0.1 * T)
   S.bust(P.look, 112, Kit.BASELINE, 168, { v: k < 0.55 ? { closed: true } : undefined })
   Kit.path(g, THREAD, 1, [222, 0, x, y - 8])
-  Kit.shine(g, x, y, 110, VIOLET, 0.6 * charge)
+  Kit.addGlow(g, x, y, 110, VIOLET, 0.6 * charge)
   for (let i = -1; charge > 0 && i <= 1; i++)
     Kit.bolt(g, x + 26 * i, y - 60, x + 6 * i, y - 6, Math.floor(20 * T) + 7 * i, VIOLET, 1.5)
   Kit.pass(g, P, x, y, { s: 2, rot: 0.5 * (1 - e), glow: 0.7 })

@@ -1,7 +1,7 @@
 // Flyhusi sends the lightning down three threads.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOrder, burstOn, crackle, during, eased, ell, flashing, lighter, mainFoe, poseOf, rgba, seg, shine } = Kit
+const { backdrop, blastOrder, burstOn, crackle, during, eased, ell, flashing, lighter, mainFoe, poseOf, rgba, seg, addGlow } = Kit
 const { standing, thread, vignette, waning } = Kit
 
 const VIOLET = '#c07aff'
@@ -14,7 +14,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   const moonrise = seg(t, 0, 0.3)
 
   backdrop(S, P, 0.6, '#0e0418')
-  shine(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
+  addGlow(g, 250, 60, 40, '#e8e0ff', 0.4 * moonrise)
   lighter(g, () => ell(g, rgba('#f0ecff', 0.5 * moonrise), 250, 60, 12, 12))
   flashing(S, P, 0.5, during(t, 0.4, 0.6))
   standing(S, P, 80, 0.78, { rot: -0.03 * moonrise, pose: PLUCKS })
@@ -27,7 +27,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   burstOn(S, 'elec', main, 0.4)
   for (let i = 0; i < 4; i++) {
     const climbed = seg(t - 0.03 * i, 0.42, 0.6)
-    if (climbed > 0) shine(g, main.x + 10 * (i - 1.5), main.y - main.s * (0.2 + 0.6 * climbed), 6, '#ff60c0', 1 - climbed)
+    if (climbed > 0) addGlow(g, main.x + 10 * (i - 1.5), main.y - main.s * (0.2 + 0.6 * climbed), 6, '#ff60c0', 1 - climbed)
   }
   vignette(g, 0.4)
 }

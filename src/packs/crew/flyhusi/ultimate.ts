@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { BAR, drifting, dying, ell, eOut, flare, FLOOR, hx, lerp, lightCone, lighter, line, liveBolt, rect, rgba, seg } = Kit
-const { shine, skyOf, stageEdges } = Kit
+const { addGlow, skyOf, stageEdges } = Kit
 export const VIOLET = '#c07aff'
 const THUNDER = 0.9
 
@@ -44,8 +44,8 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   const pose = BECKONS[Math.round(4 * gathered)]
   const hand = Kit.acted(S, P, 112, 262, { pose, v: t < THUNDER ? undefined : { closed: true } })
   strings(S, hand, 1 - spent)
-  shine(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
-  shine(g, 240, 120, 130, VIOLET, 0.6 * thunder)
+  addGlow(g, hand.x, hand.y, 20, '#e070ff', 0.3 + 0.7 * gathered)
+  addGlow(g, 240, 120, 130, VIOLET, 0.6 * thunder)
   for (let i = 0; i < 4; i++) {
     const flicker = hx(i, Math.floor(20 * t), 3) > 0.25 ? 1 : 0.35
     liveBolt(S, [186 + 38 * i, BAR, 178 + 40 * i, FLOOR], i, VIOLET, 3, flicker * Math.sqrt(thunder))

@@ -85,9 +85,9 @@ Kit.PAINTERS.fogor = {
     S.bust('zibek', 54, 244, 116, { v: { mouth: 'open' }, flip: true })
     Kit.tears(S, 'zibek', 54, 244, 116, rip, { flip: true })
     S.bust('pugrigre', 268, 244, 124, { v: { mouth: 'open' } })
-    Kit.shine(g, 214, 112, 22 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - rip / 2))
+    Kit.addGlow(g, 214, 112, 22 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - rip / 2))
     if (t < 0.45) Kit.sheet(g, lerp(110, 208, eOut(seg(t, 0, 0.3))), 112, 44, 30, 0.1, 5)
-    if (rip > 0) Kit.shine(g, 208, 112, 50, '#ffffff', 0.7 * (1 - rip))
+    if (rip > 0) Kit.addGlow(g, 208, 112, 50, '#ffffff', 0.7 * (1 - rip))
     const torn = seg(t, 0.45, 1)
     for (let i = 0; i < 14 && torn > 0; i++) {
       const [angle, way] = [2 * PI * hx(i, 1, 16), (30 + 60 * hx(i, 2, 16)) * torn]

@@ -4,7 +4,7 @@ import { dark, light } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lerp, path, person, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, path, person, rect, rgba, ring, seg, addGlow, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.fogor = [
@@ -56,7 +56,7 @@ function salon(g: Context): void {
   for (const x of [60, 160, 260]) {
     rect(g, '#d8a848', x - 1, 0, 2, 18)
     rect(g, '#f2d8a0', x - 12, 18, 24, 4)
-    shine(g, x, 30, 40, '#ffe0a0', 0.4)
+    addGlow(g, x, 30, 40, '#ffe0a0', 0.4)
   }
   Kit.ground(g, 170, '#6a3a2c', '#44201c', '#34161a')
 }
@@ -84,10 +84,10 @@ function observatory(S: Kit.CineStage, hero: Kit.Look): void {
 
 function nebula(g: Context): void {
   rect(g, '#04040c', 0, 0, Kit.LW, Kit.LH)
-  shine(g, 150, 120, 120, '#7040e0', 0.75)
-  shine(g, 116, 98, 70, '#f060b0', 0.6)
-  shine(g, 196, 142, 80, '#4080ff', 0.6)
-  shine(g, 150, 120, 30, '#ffffff', 0.5)
+  addGlow(g, 150, 120, 120, '#7040e0', 0.75)
+  addGlow(g, 116, 98, 70, '#f060b0', 0.6)
+  addGlow(g, 196, 142, 80, '#4080ff', 0.6)
+  addGlow(g, 150, 120, 30, '#ffffff', 0.5)
   for (let i = 0; i < 70; i++) {
     rect(g, rgba('#ffffff', 0.3 + 0.7 * hx(i, 1, 100)), Kit.LW * hx(i, 2, 100), Kit.LH * hx(i, 3, 100), 1, 1)
   }
@@ -159,7 +159,7 @@ function terrace(g: Context): void {
   )
   for (const x of [20, 34, 48]) ell(g, '#5a2c1c', x, 92, 6, 8)
   rect(g, '#2a1a1c', 33, 30, 2, 70)
-  shine(g, 34, 65, 70, '#ffc070', 0.35)
+  addGlow(g, 34, 65, 70, '#ffc070', 0.35)
   rect(g, '#8088a8', 66, 186, 254, 6)
   for (let i = 0; i < 14; i++) rect(g, '#6c7494', 66 + 18 * i, 158, 4, 30)
   rect(g, '#9ca4c4', 66, 156, 254, 5)

@@ -14,7 +14,7 @@ Kit.CUTS.fogor = {
   }),
 }
 
-const { ell, eOut, lerp, path, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, path, rect, rgba, seg, addGlow } = Kit
 const { floor, min, PI, sin } = Math
 const PEACH = '#ff9a6a'
 const GOODS = ['#f07ab0', '#6ac0f0', '#f0c040', '#9a70d8', '#5ab868', '#f09838']
@@ -58,7 +58,7 @@ function shop(S: Kit.CineStage, hero: Kit.Look): void {
       good(g, lerp(162 + 22 * i, 62 + 18 * (i % 3), k), lerp(140, i < 3 ? 196 : 170, k), i, false)
     }
     if (paid > 0) {
-      shine(g, 140, 120 - 8 * paid, 30, '#ffd890', 0.8 * (1 - paid))
+      addGlow(g, 140, 120 - 8 * paid, 30, '#ffd890', 0.8 * (1 - paid))
       creditCard(g, 140, 120 - 8 * paid)
     }
     rect(g, '#140c1c', 236, 34, 76, 18)
@@ -78,7 +78,7 @@ function gift(S: Kit.CineStage, hero: Kit.Look): void {
     const k = eOut(seg(t, 0.05 + 0.12 * i, 0.35 + 0.12 * i))
     Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.58)
     if (k > 0) Kit.giftBox(g, lerp(84, x, k), lerp(150, 168, k) - 50 * sin(PI * k), 1.2, Kit.HER[id])
-    Kit.sparks(g, x, 160, seg(t, 0.35 + 0.12 * i, 0.9 + 0.12 * i), '#ffd060', 8, 71 + i)
+    Kit.diamondBurst(g, x, 160, seg(t, 0.35 + 0.12 * i, 0.9 + 0.12 * i), '#ffd060', 8, 71 + i)
   }
   Kit.vignette(g, 0.4)
 }
@@ -98,7 +98,7 @@ function constellation(g: Kit.Context, k: number): void {
     const [nextX, nextY] = STARS[(i + 1) % STARS.length]
     const line = Kit.cl(6 * k - i)
     if (line > 0) path(g, rgba('#b8d8ff', 0.7), 1, [x, y, lerp(x, nextX, line), lerp(y, nextY, line)])
-    shine(g, x, y, 6, '#ffffff', 0.9 * Kit.cl(6 * k - i + 1))
+    addGlow(g, x, y, 6, '#ffffff', 0.9 * Kit.cl(6 * k - i + 1))
   }
 }
 

@@ -1,7 +1,7 @@
 // Fogor: she joins seven stars into a constellation, and the sky answers with a starfall.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, fireTail, lerp, lighter, line, rgba, seg, shine, stageEdges } = Kit
+const { eOut, fireTail, lerp, lighter, line, rgba, seg, addGlow, stageEdges } = Kit
 const STARS = [
   [26, 150],
   [58, 112],
@@ -22,7 +22,7 @@ function drawTheStars(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (k <= 0) return
     const [fromX, fromY] = STARS[Math.max(0, i - 1)]
     lighter(g, () => line(g, rgba('#ffe0a0', 0.7), 1, fromX, fromY, lerp(fromX, x, k), lerp(fromY, y, k)))
-    shine(g, x, y, 16 * k, '#ffd070', 0.8)
+    addGlow(g, x, y, 16 * k, '#ffd070', 0.8)
     Kit.star5(g, x, y, 5 * k, T + i, '#fff6d0')
   })
   for (let i = 0; i < 5; i++) {

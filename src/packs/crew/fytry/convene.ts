@@ -10,7 +10,7 @@ import { addConveneScene } from '../../../draws/convene/scenes.ts'
 import { doorMesh, figureMesh, hallMesh, seatsMesh, stageMesh } from '../../../draws/convene/sets.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
-const { ell, eOut, hx, lerp, LH, LW, MARGIN, placed, poly, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, LH, LW, MARGIN, placed, poly, rgba, seg, addGlow, sm } = Kit
 const { M } = R3
 const { cos, PI, sin } = Math
 const RED = '#e01e32'
@@ -25,7 +25,7 @@ function hangings(
 ): void {
   Kit.bgLayer(g, `convene|fytry|${name}`, (own) => {
     Kit.vgrad(own, 0, LH, stops)
-    for (const light of lights) shine(own, ...light)
+    for (const light of lights) addGlow(own, ...light)
   })
 }
 
@@ -172,11 +172,11 @@ const baton: ScenePainter = ({ g, t, T }) => {
   }
   for (let i = 11; i; i--) {
     const { x, y } = tip(t - 0.018 * i)
-    shine(g, x, y, 13 - 0.6 * i, '#ff2a4a', 0.8 * (1 - i / 12))
+    addGlow(g, x, y, 13 - 0.6 * i, '#ff2a4a', 0.8 * (1 - i / 12))
   }
   const { x, y } = tip(t)
   Kit.line(g, '#4a0a14', 2, 380, 300, x, y)
-  shine(g, x, y, 26, '#ff2a4a', 0.9)
+  addGlow(g, x, y, 26, '#ff2a4a', 0.9)
   lily(g, x, y, 17, 3 * T, RED, PINK)
 }
 
@@ -239,7 +239,7 @@ const face: ScenePainter = (S, hero) => {
     ],
   )
   rimBust(S, hero, 150, 272 + 12 * t, 128, '#ff4a6a', { s: lerp(2.2, 2.45, sm(t / 0.9)) })
-  shine(g, 214, 186, 60, '#ff2a40', 0.55 + 0.2 * sin(5 * T))
+  addGlow(g, 214, 186, 60, '#ff2a40', 0.55 + 0.2 * sin(5 * T))
   lily(g, 214, 186, 30 + 3 * sin(3 * T), 0.4 * T, RED, PINK)
   petals(S, 10, -60)
   Kit.corners(g, 0.6)
@@ -268,7 +268,7 @@ const seats: ScenePainter = (S, hero, R) => {
     const [place, above] = [onStage(R, at), onStage(R, [at[0], at[1] + 0.75, at[2]])]
     if (!place || !above || open <= 0) continue
     const r = open * (place.y - above.y)
-    shine(g, place.x, place.y, 1.6 * r, '#ff2a40', 0.6 * open)
+    addGlow(g, place.x, place.y, 1.6 * r, '#ff2a40', 0.6 * open)
     lily(g, place.x, place.y, r, 0.5 * T + i, RED, PINK)
   }
   petals(S, 14, 60)
@@ -290,7 +290,7 @@ function wings(g: Context): void {
       own.fillStyle = shaft
       own.fill(new Path2D(`M6 0H40L64 ${LH}H0Z`))
     })
-    shine(own, 24, 0, 110, '#ffb090', 0.3)
+    addGlow(own, 24, 0, 110, '#ffb090', 0.3)
     for (let i = 0; i < 7; i++) {
       const [y, reach] = [30 + 30 * i, 58 - 5 * i]
       Kit.arc(own, '#4a0c1a', 26, 262, y - 34, reach, 44, 0, PI)
@@ -306,7 +306,7 @@ const pose: ScenePainter = (S, hero) => {
   wings(g)
   petals(S, 20, 40)
   rimFigure(S, hero, 196, 250 + bob, '#ff5a78', { k: 3, s: 0.86 })
-  shine(g, 136, 66 + bob, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
+  addGlow(g, 136, 66 + bob, 34, '#ff2a40', 0.75 + 0.15 * sin(6 * T))
   lily(g, 136, 66 + bob, 12, 0.4 * T, RED, PINK)
   Kit.corners(g, 0.5)
 }

@@ -47,8 +47,8 @@ function curtains(g: K.Context): void {
 function platform(g: K.Context): void {
   rect(g, '#200408', 0, 150, 320, 90)
   ell(g, '#3a0a14', 160, 196, 130, 26)
-  K.hoop(g, GOLD, 1.4, 160, 196, 128, 25)
-  K.hoop(g, K.rgba(GILT, 0.8), 1, 160, 196, 70, 14)
+  K.loop(g, GOLD, 1.4, 160, 196, 128, 25)
+  K.loop(g, K.rgba(GILT, 0.8), 1, 160, 196, 70, 14)
 }
 
 const spotlight = (g: K.Context, a: number): void =>

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, drifting, dying, ell, eOut, flare, lerp, LH, lightCone, line, rect, rgba, seg, shine, shockRing, skyOf } = Kit
+const { arc, drifting, dying, ell, eOut, flare, lerp, LH, lightCone, line, rect, rgba, seg, addGlow, shockRing, skyOf } = Kit
 const { stageEdges } = Kit
 const PLEAT = 10
 
@@ -29,7 +29,7 @@ function baton(g: Context, T: number, hand: Kit.Point): void {
     const before = tip(T - 0.025 * dot)
     ell(g, rgba('#ff2a4a', 1 - dot / 7), before.x, before.y, 2, 2)
   }
-  shine(g, x, y, 14, '#ff2a4a', 1)
+  addGlow(g, x, y, 14, '#ff2a4a', 1)
 }
 
 function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -43,12 +43,12 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   ell(g, '#1a040a', 160, 206, 150, 20)
   arc(g, '#c8963a', 2, 160, 206, 150, 20)
   lightCone(g, '#ffd0c0', 0.1 + 0.16 * risen, 160, 160, 130)
-  shine(g, 206, 110, 100, '#ff3a78', 0.5 * risen)
+  addGlow(g, 206, 110, 100, '#ff3a78', 0.5 * risen)
   S.foe('vebre', 206, lerp(268, 208, risen), 170, { a: lerp(0.25, 1, risen) })
   baton(g, T, Kit.acted(S, P, 92, 262, { pose: CONDUCTS }))
   curtains(g, eOut(seg(t, 0, 0.45)))
   if (petals > 0) drifting(S, 26, 70, (x, y, i) => ell(g, rgba(i % 2 ? '#ff3a5a' : '#b81830', petals), x, y, 3, 1.6, 3 * T + i))
-  shine(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)
+  addGlow(g, 206, 110, 140 * chord, '#ff4a78', 0.9 * ringing)
   shockRing(g, '#ffd0dc', 3, 206, 110, lerp(20, 180, chord), ringing)
   flare(S, '#ffe8ee', 0.6, 1.15, 1.2625)
 }

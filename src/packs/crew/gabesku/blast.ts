@@ -89,7 +89,7 @@ Kit.PAINTERS.gabesku = {
     })
     S.bust(hero, 66, 244, 130, { flip: true })
     S.bust('rageplo', 256, 244, 130, { v: red > 0 ? { mouth: 'open', blush: true } : undefined })
-    Kit.shine(g, 256, 140, 50, '#ff6a8a', 0.4 * red)
+    Kit.addGlow(g, 256, 140, 50, '#ff6a8a', 0.4 * red)
     if (t < 0.4) Kit.bubble(g, 160, 40, 'Досточтимая Рагеплонда Тессим-Орвель!', seg(t, 0.05, 0.15), true)
     if (red <= 0) return
     for (let i = 0; i < 3; i++) {

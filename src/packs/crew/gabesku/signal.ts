@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { blink, caption, ell, hx, path, person, placed, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { sin, cos, floor, abs } = Math
 
 Kit.SHOWS.gabesku = [
@@ -143,14 +143,14 @@ function mine(g: Context): void {
     [290, 60],
   ]) {
     rect(g, '#0c0604', x - 1, 0, 2, y)
-    shine(g, x, y + 4, 34, '#ffb050', 0.5)
+    addGlow(g, x, y + 4, 34, '#ffb050', 0.5)
     ell(g, '#ffe8b8', x, y + 4, 4, 5)
   }
   rect(g, '#382214', 0, 190, Kit.LW, 50)
   for (let i = 0; i < 5; i++) {
     const x = 206 + 10 * i
     poly(g, '#a8dcff', [x - 6, 170, x - 3, 161, x + 3, 160, x + 6, 170])
-    shine(g, x, 166, 10, '#60c0ff', 0.5)
+    addGlow(g, x, 166, 10, '#60c0ff', 0.5)
   }
   rect(g, '#6a4428', 196, 168, 60, 22)
   rect(g, '#8a5c38', 196, 168, 60, 3)
@@ -165,7 +165,7 @@ const paintedMiner = Kit.prop(
     ell(g, '#d8a888', 0, -42, 7, 7)
     ell(g, '#9a9aa4', 0, -46, 9, 6)
     rect(g, '#9a9aa4', -10, -46, 20, 3)
-    shine(g, 4, -49, 16, '#ffb050', 0.6)
+    addGlow(g, 4, -49, 16, '#ffb050', 0.6)
     rect(g, '#fff4d0', 3, -51, 4, 4)
     placed(g, 6, -28, -0.8 + 0.6 * sin(4 * t + 2 * i), 1, () => {
       rect(g, '#a87848', 0, -2, 26, 3)
@@ -189,7 +189,7 @@ function bench(S: Kit.CineStage, hero: Kit.Look): void {
     g.globalAlpha = clear
     bgLayer(g, 'channel gabesku stars', starry)
     for (const [i, col] of ['#60f0c0', '#80a0ff', '#c080ff'].entries()) {
-      shine(g, 80 + 80 * i, 50 + 6 * sin(t + i), 60, col, 0.25)
+      addGlow(g, 80 + 80 * i, 50 + 6 * sin(t + i), 60, col, 0.25)
     }
   }
   if (clear < 1) {
@@ -232,7 +232,7 @@ function vault(g: Context): void {
   rect(g, '#5a5464', 0, 30, Kit.LW, 4)
   for (let i = 0; i < 14; i++) {
     rect(g, '#5a5464', 4 + 23 * i, 36, 3, 8)
-    shine(g, 14 + 23 * i, 34, 5, '#ff6040', 0.6)
+    addGlow(g, 14 + 23 * i, 34, 5, '#ff6040', 0.6)
   }
 }
 
@@ -240,7 +240,7 @@ function vault(g: Context): void {
 function butterfly(g: Context, x: number, y: number, t: number, a: number): void {
   if (a <= 0) return
   const span = abs(sin(14 * t))
-  shine(g, x, y, 14, '#b070ff', 0.5 * a)
+  addGlow(g, x, y, 14, '#b070ff', 0.5 * a)
   for (const side of [-span, span]) {
     poly(g, rgba('#9a50e8', a), [x, y, x + 13 * side, y - 10, x + 11 * side, y + 2])
     poly(g, rgba('#d8a8ff', a), [x, y, x + 9 * side, y + 2, x + 6 * side, y + 9])

@@ -13,7 +13,7 @@ Kit.CUTS.gabesku = {
   }),
 }
 
-const { ell, eOut, hx, lerp, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { abs, sin, cos, PI } = Math
 const BLUE = '#5a8aff'
 const GLASS = { x: 80, y: 22, w: 160, h: 150 }
@@ -59,7 +59,7 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
     const on = seg(t, 0.12 + 0.05 * row, 0.16 + 0.05 * row)
     for (const bulb of [x - 21, x + w + 22]) {
       ell(g, on > 0 ? '#fff4d0' : '#5a4a4c', bulb, 30 + 26 * row, 6, 6)
-      shine(g, bulb, 30 + 26 * row, 14, '#ffd890', 0.5 * on)
+      addGlow(g, bulb, 30 + 26 * row, 14, '#ffd890', 0.5 * on)
     }
   }
   rect(g, '#5a3624', 0, 188, Kit.LW, 52)
@@ -75,7 +75,7 @@ function door(S: Kit.CineStage, hero: Kit.Look): void {
   const pacing = t < 1.4
   Kit.wash(g, '#0c0a18', '#05040c')
   rect(g, '#141026', 0, 206, Kit.LW, 34)
-  shine(g, 160, 208, lerp(50, 90, open), '#ffd890', lerp(0.4, 0.8, open))
+  addGlow(g, 160, 208, lerp(50, 90, open), '#ffd890', lerp(0.4, 0.8, open))
   rect(g, '#241a30', 124, 38, 74, 170)
   // The light within, and the leaf that leaves a slit of it.
   rect(g, open > 0.5 ? '#fff2cc' : '#ffe8b0', 130, 44, 62, 163)

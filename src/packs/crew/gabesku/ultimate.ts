@@ -16,7 +16,7 @@ function soldier(S: Kit.CineStage, i: number, a: number): void {
   const hand = handOf(S, 'trikeshal', x, feet, { pose: PRESENTS })
   placed(g, hand.x, hand.y, -1.3, 1, () => {
     poly(g, rgba(SILHOUETTE, a), [-10, -2, 50, -1, 50, 1, 6, 2, -10, 5])
-    Kit.shine(g, 52, 0, 14, '#ffe0a0', dying(t, at, at + 0.12))
+    Kit.addGlow(g, 52, 0, 14, '#ffe0a0', dying(t, at, at + 0.12))
   })
 }
 

@@ -5,7 +5,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
 
-const { arc, caption, ell, hx, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { arc, caption, ell, hx, path, person, placed, poly, rect, rgba, ring, seg, addGlow, vgrad } = Kit
 const { sin, floor, PI } = Math
 
 Kit.SHOWS.gladryn = [
@@ -27,7 +27,7 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#1a2a5a', '#0c1430')
   for (let i = 0; i < 4; i++) ring(g, rgba('#4a6ab0', 0.5 - 0.1 * i), 6, 160, 110, 40 + 26 * i)
-  for (const x of [40, 160, 280]) shine(g, x, 0, 60, '#d8e4ff', 0.35)
+  for (const x of [40, 160, 280]) addGlow(g, x, 0, 60, '#d8e4ff', 0.35)
   rect(g, '#2c1014', 92, 6, 136, 24)
   caption(g, 'АПЛОДИСМЕНТЫ', 160, 10, { size: 15, align: 'center', col: '#7a3a3a', shadow: false })
   person(S, hero, 116, 196, 1.4)
@@ -164,7 +164,7 @@ function monitor(g: Context, t: number): void {
   rect(g, '#26262c', 140, 112, 50, 30)
   rect(g, '#dce4e8', 144, 116, 42, 22)
   for (let i = 0; i < 4; i++) rect(g, '#3a4a54', 148, 120 + 4 * i, 8 + floor(28 * hx(i, floor(6 * t))), 1)
-  shine(g, 165, 128, 40, '#ffffff', 0.25)
+  addGlow(g, 165, 128, 40, '#ffffff', 0.25)
 }
 
 const bun = Kit.thing((g) => {
@@ -294,7 +294,7 @@ function glasses(g: Context, x: number, y: number, glint: number): void {
   path(g, frame, 2, [x - 22, y - 4, x - 34, y + 4])
   path(g, frame, 2, [x + 22, y - 4, x + 30, y + 6])
   if (glint <= 0) return
-  shine(g, x + 13, y - 2, 18, '#c070ff', 0.8 * glint)
+  addGlow(g, x + 13, y - 2, 18, '#c070ff', 0.8 * glint)
   path(g, rgba('#f0d8ff', glint), 2, [x + 7, y - 4, x + 19, y])
 }
 

@@ -2,12 +2,12 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, BAR, ell, eOut, flare, hero, lerp, lighter, liveBolt, placed, poly, rgba, ring, seg, shine, skyOf } = Kit
+const { arc, BAR, ell, eOut, flare, hero, lerp, lighter, liveBolt, placed, poly, rgba, ring, seg, addGlow, skyOf } = Kit
 export const VIOLET = '#c07aff'
 const DIAL = '#c8b0ff'
 
 function moon(g: Context): void {
-  shine(g, 260, 54, 40, DIAL, 0.35)
+  addGlow(g, 260, 54, 40, DIAL, 0.35)
   g.fillStyle = '#f4ecff'
   g.beginPath()
   g.arc(260, 54, 15, 0.15, 1.5 * Math.PI - 0.15)
@@ -50,7 +50,7 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
       cut(rgba(VIOLET, slash), 9)
       cut(rgba('#ffffff', slash), 2)
     })
-  shine(g, 100, 170, 120, VIOLET, 0.6 * thunder)
+  addGlow(g, 100, 170, 120, VIOLET, 0.6 * thunder)
   for (const [i, x] of [44, 98, 152].entries()) liveBolt(S, [x + 14, BAR, x, 190], i, VIOLET, 3, thunder)
   flare(S, '#f0e0ff', 0.6, 0.95, 1.1)
 }

@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { AMBER, FLAME } from './ultimate.ts'
 
 const { backdrop, blastOn, blastOrder, clipPoly, during, eased, eIn, ell, embers, FEET, flashing, FLOOR, hero, hump, hx } = Kit
-const { lerp, lighter, line, LW, mainFoe, path, poly, poseOf, rgba, seg, shine, shockRing, standing, thing, vignette } = Kit
+const { lerp, lighter, line, LW, mainFoe, path, poly, poseOf, rgba, seg, addGlow, shockRing, standing, thing, vignette } = Kit
 const { zigzag } = Kit
 
 const EMBERS = '#ffd070'
@@ -26,7 +26,7 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 140, 0.78, { pose: PLANTS })
   shaft(g, 166, top)
   poly(g, AMBER, [166, top - 6, 171, top + 6, 166, top + 12, 161, top + 6])
-  if (t > 0.25) shine(g, 166, FLOOR, 20 + 20 * wall, AMBER, 0.6)
+  if (t > 0.25) addGlow(g, 166, FLOOR, 20 + 20 * wall, AMBER, 0.6)
   lighter(g, () => {
     for (let i = 0; i < 14 && wall > 0; i++) {
       const x = 40 + 18 * i
@@ -36,7 +36,7 @@ function plantTheLance(S: Kit.CineStage, P: Kit.SkillProps): void {
       tongue(g, rgba('#ffe0a0', 0.6 * (1 - sink)), x, FLOOR, 4, 0.6 * h, sway)
     }
   })
-  shine(g, 140, 144, 60, AMBER, 0.5 * sink)
+  addGlow(g, 140, 144, 60, AMBER, 0.5 * sink)
   shockRing(g, '#ffd080', 2, 140, 144, 50, sink)
   embers(g, T, 20, 3, 0, LW, FLOOR, EMBERS)
   vignette(g, 0.4)
@@ -57,10 +57,10 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (let i = 0; i < 4 && pull < 1; i++) {
     const angle = (i * Math.PI) / 2 + 3 * T
     const mote = { x: 84 + 40 * (1 - pull) * Math.cos(angle), y: y - 80 + 28 * (1 - pull) * Math.sin(angle) }
-    shine(g, mote.x, mote.y, 6, FLAME, 0.9)
+    addGlow(g, mote.x, mote.y, 6, FLAME, 0.9)
     ell(g, '#ffe0a0', mote.x, mote.y, 2, 2)
   }
-  if (pull > 0.5 && t < 0.45) shine(g, 110, y - 110, 16, AMBER, 0.7)
+  if (pull > 0.5 && t < 0.45) addGlow(g, 110, y - 110, 16, AMBER, 0.7)
   g.save()
   clipPoly(g, [100, 0, 120, 0, 120, y - 10 + 20 * hop, 100, y - 10 + 20 * hop])
   shaft(g, 110, y - 140)

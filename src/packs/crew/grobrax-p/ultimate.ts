@@ -36,12 +36,12 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   const held = { x: 204, y: 46 }
 
   Kit.backdrop(S, P, 0.62, '#140600')
-  Kit.shine(g, 160, 150, 170, FLAME, 0.35)
+  Kit.addGlow(g, 160, 150, 170, FLAME, 0.35)
   wall(g, rise)
   Kit.hero(S, P, 150, 262 + sunk, { v: Kit.unarmed(P), pose: t < 0.9 ? GUARDS : 'thrust' })
   if (t < 0.9) {
     lance(g, held.x, held.y + sunk, -Math.PI / 2)
-    Kit.shine(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
+    Kit.addGlow(g, held.x, held.y + sunk + 12, 26 + 5 * Math.sin(14 * T), FLAME, 0.85)
     embers(g, T, 14, 3, held.x - 14, held.x + 14, 130)
   } else if (t < 1.15) {
     const flight = eIn(seg(t, 0.9, 1.15))

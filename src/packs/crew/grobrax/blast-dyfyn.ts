@@ -14,7 +14,7 @@ Kit.CUTS.dyfyn = {
   }),
 }
 
-const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { cos, sin, PI } = Math
 
 Kit.PAINTERS.dyfyn = {
@@ -55,7 +55,7 @@ Kit.PAINTERS.dyfyn = {
     Kit.actor(S, hero, 140, y, 0.82, { v: { mouth: 'open' } })
     const hand = Kit.figAt(140, y, 1.64, 38, 40)
     const [x, top] = [hand.x + 4, hand.y - 20]
-    shine(g, x, top, 20, '#fff0a0', 0.6)
+    addGlow(g, x, top, 20, '#fff0a0', 0.6)
     purse(g, x, top)
     Kit.star4(g, x + 12, top - 10, 4 + 2 * sin(12 * T), '#ffffff')
     const burst = seg(t, 0.55, 0.9)
@@ -78,7 +78,7 @@ Kit.PAINTERS.dyfyn = {
       )
     } else {
       const twinkle = sin(PI * seg(t, 0.88, 1))
-      shine(g, 300, 20, 18 * twinkle, '#fff0c0', 0.8)
+      addGlow(g, 300, 20, 18 * twinkle, '#fff0c0', 0.8)
       Kit.star4(g, 300, 20, 10 * twinkle, '#ffffff')
     }
     Kit.actor(S, hero, 120, 230, 0.86, { v: { mouth: 'open' }, rot: hit > 0 ? -0.08 : 0.06 })
@@ -88,7 +88,7 @@ Kit.PAINTERS.dyfyn = {
     if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 50, -PI / 2 - 2.4, angle - PI / 2, 1)
     Kit.bat(g, hand.x, hand.y, angle, 1.3)
     if (hit === 0 || hit === 1) return
-    shine(g, 190, 180, 50, '#ffffff', 1 - hit)
+    addGlow(g, 190, 180, 50, '#ffffff', 1 - hit)
     Kit.shout(g, 'БАМ!', 170, 150, 18, '#ffe060')
   },
 

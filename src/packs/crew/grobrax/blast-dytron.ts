@@ -14,7 +14,7 @@ Kit.CUTS.dytron = {
   }),
 }
 
-const { ell, eOut, hx, LH, lerp, rect, rgba, seg, shine, vgrad } = Kit
+const { ell, eOut, hx, LH, lerp, rect, rgba, seg, addGlow, vgrad } = Kit
 const { cos, PI, round, sin } = Math
 const VIOLET = '#b48cff'
 const FLAT = { mood: 'flat' } as const
@@ -39,7 +39,7 @@ Kit.PAINTERS.dytron = {
           rect(g, rgba('#d8b0ff', wow * (1 - out)), round(76 + 60 * out * cos(angle)), round(170 + 40 * out * sin(angle)), 2, 2)
         }
       })
-      shine(g, 76, 196, 26, VIOLET, 0.4 * wow)
+      addGlow(g, 76, 196, 26, VIOLET, 0.4 * wow)
     },
   }),
 
@@ -60,7 +60,7 @@ Kit.PAINTERS.dytron = {
     const hand = Kit.figAt(110, 230, 1.72, 38, 54)
     if (swing > 0 && swing < 1) Kit.smear(g, hand.x, hand.y, 50, -PI / 2 - 1.6, angle - PI / 2, 1)
     Kit.bat(g, hand.x, hand.y, angle, 1.3)
-    if (hit > 0) shine(g, 170, 180, 40, '#ffffff', 1 - hit)
+    if (hit > 0) addGlow(g, 170, 180, 40, '#ffffff', 1 - hit)
   },
 
   splash(S, hero) {
@@ -72,7 +72,7 @@ Kit.PAINTERS.dytron = {
     ])
     S.bust('zibek', 62, 244, 128, { flip: true, v: { mouth: 'open' } })
     S.bust(hero, 250, 246, 136, { v: FLAT })
-    shine(g, 250, 200, 22 + 4 * sin(5 * T), VIOLET, 0.6)
+    addGlow(g, 250, 200, 22 + 4 * sin(5 * T), VIOLET, 0.6)
     if (wave > 0 && wave < 1) {
       const points = Array.from({ length: 17 }, (_, i) => {
         const q = (wave * i) / 16

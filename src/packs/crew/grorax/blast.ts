@@ -19,7 +19,7 @@ Kit.CUTS.grorax = {
   }),
 }
 
-const { ell, eOut, hx, LH, LW, lerp, lettering, line, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, LH, LW, lerp, lettering, line, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { abs, PI, round, sin } = Math
 const RED = '#ff6a5a'
 /** The light of the burning castle. */
@@ -58,7 +58,7 @@ Kit.PAINTERS.grorax = {
     Kit.rune2d(g, 180, 139, ring, ring, 0.6 * T, RED, 0.6)
     S.bust(hero, 180, 280, 190, { s: 1.2 })
     const eye = Kit.bustAt(hero, 180, 280, 190, -1, { s: 1.2 })
-    shine(g, eye.x, eye.y, 10 + 6 * sin(10 * T), '#ff2a3a', glint)
+    addGlow(g, eye.x, eye.y, 10 + 6 * sin(10 * T), '#ff2a3a', glint)
     Kit.star4(g, eye.x, eye.y, 6 + 5 * eOut(seg(t, 0.35, 0.6)), '#ffd0d0', glint)
     Kit.embers(g, T, 30, 13, 0, LW, LH, '#ff6a4a')
     // Her cape sweeps off the picture.
@@ -92,7 +92,7 @@ Kit.PAINTERS.grorax = {
     const orb = Kit.figAt(160, 232, 2.46, x, y)
     const beam = 0.5 * seg(t, 0.2, 0.5)
     Kit.lighter(g, () => line(g, rgba('#ff8a7a', beam), 2, orb.x, orb.y, 160, -20))
-    shine(g, orb.x, orb.y, 14 + 4 * sin(9 * T), '#ff4a5a', 1)
+    addGlow(g, orb.x, orb.y, 14 + 4 * sin(9 * T), '#ff4a5a', 1)
     g.restore()
     Kit.embers(g, T, 40, 41, 40, 280, 230, '#ff6a4a')
   },
@@ -133,7 +133,7 @@ Kit.PAINTERS.grorax = {
         3 + 5 * landed,
       )
     }
-    Kit.puffs(g, T, 86, 186, 12, 0.8, 1)
+    Kit.snorts(g, T, 86, 186, 12, 0.8, 1)
     lettering(g, '…', 68, 172, Kit.serif(12), '#ffffff')
   },
 

@@ -39,8 +39,8 @@ function meadow(g: K.Context): void {
 }
 
 function magicCircle(g: K.Context): void {
-  K.hoop(g, MAGIC, 1, 144, 44, 14, 5)
-  K.hoop(g, MAGIC, 1, 144, 44, 10, 3.4)
+  K.loop(g, MAGIC, 1, 144, 44, 14, 5)
+  K.loop(g, MAGIC, 1, 144, 44, 10, 3.4)
   for (let q = 0; q < K.TAU; q += PI / 4)
     line(g, EMBER, 1, 144 + 10 * cos(q), 44 + 3.4 * sin(q), 144 + 14 * cos(q), 44 + 5 * sin(q))
 }
@@ -64,7 +64,7 @@ function cat(g: K.Context, nod: number, flap: number): void {
 function staff(g: K.Context, withGem: boolean): void {
   K.turned(g, 112, 104, 0.2, () => {
     rect(g, WOOD, -1, -6, 3, 22)
-    K.hoop(g, WOOD, 2, -4, -8, 6, 6, 0, -0.2, 3.6)
+    K.loop(g, WOOD, 2, -4, -8, 6, 6, 0, -0.2, 3.6)
     if (!withGem) return
     K.halo(g, -4, -9, 9, '#ff4a5a', 0.6)
     K.lozenge(g, RUBY, -4, -9, 3, 4)

@@ -1,7 +1,7 @@
 // Grorax only gathers for her one spell.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, lerp, lighter, line, rgba, seg, shine, standing, vignette, without } = Kit
+const { backdrop, ell, lerp, lighter, line, rgba, seg, addGlow, standing, vignette, without } = Kit
 
 const TIP = { x: 166, y: 64 }
 
@@ -21,10 +21,10 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
         ell(g, rgba('#ff5040', 0.8 * phase), x, y, 1.5, 1.5)
       }
     })
-    shine(g, TIP.x, TIP.y, lerp(6, 24, gathered), '#ff4020', lerp(0.5, 1, gathered))
+    addGlow(g, TIP.x, TIP.y, lerp(6, 24, gathered), '#ff4020', lerp(0.5, 1, gathered))
     ell(g, '#ffd0c0', TIP.x, TIP.y, 2 + 2 * gathered, 2 + 2 * gathered)
   }
-  shine(g, 135, 119, 5, '#ff3020', seg(t, 0.6, 0.75))
+  addGlow(g, 135, 119, 5, '#ff3020', seg(t, 0.6, 0.75))
   vignette(g, 0.5)
 }
 

@@ -1,7 +1,7 @@
 // Grorax: four circles, her one spell, and a fall flat on the ground.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { BAR, eOut, flare, foeCenter, foes, hero, lerp, rect, seg, shine, skyOf } = Kit
+const { BAR, eOut, flare, foeCenter, foes, hero, lerp, rect, seg, addGlow, skyOf } = Kit
 const BLAST = 0.88
 
 function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -24,7 +24,7 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
     const width = lerp(8, 14, seg(t, 0.72, 0.9))
     const dropped = (y - BAR) * eOut(seg(t, 0.72, 0.8))
     rect(g, '#fff4e0', x - width / 2, BAR, width, dropped)
-    shine(g, x, BAR + dropped, 30, '#fff4e0', 1)
+    addGlow(g, x, BAR + dropped, 30, '#fff4e0', 1)
   }
   if (t > BLAST) {
     Kit.boom(g, x, y, blown, '#ff6a20')

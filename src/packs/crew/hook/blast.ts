@@ -50,7 +50,7 @@ Kit.PAINTERS.hook = {
     Kit.line(g, '#ffe0a0', 2, 172, 0, 148, 240)
     Kit.rune2d(g, 80, 110, 70 * mage, 70 * mage, 0.8 * T, '#ff5a4a', 0.7)
     Kit.embers(g, T, 30, 36, 170, 320, 240, EMBER)
-    Kit.shine(g, 236, 140, 80 * gloom, '#ff9a3a', 0.4)
+    Kit.addGlow(g, 236, 140, 80 * gloom, '#ff9a3a', 0.4)
     for (const [x, half] of [
       [80, 22],
       [236, 18],
@@ -61,7 +61,7 @@ Kit.PAINTERS.hook = {
     billing(g, 'ГРОРАКС', 84, 34, -0.1, '#ff6a5a', mage)
     billing(g, 'ТОДРЕМ ВЕЛИКИЙ МРАК', 228, 34, 0.06, '#ffc060', gloom)
     const versus = seg(t, 0.65, 0.8)
-    Kit.shine(g, 160, 114, 30, '#ffffff', versus / 2)
+    Kit.addGlow(g, 160, 114, 30, '#ffffff', versus / 2)
     Kit.lettering(g, 'VS', 160, 120, `bold 20px ${Kit.SERIF}`, Kit.rgba('#ffffff', versus))
   },
 

@@ -55,7 +55,7 @@ const greatGloom: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1, () => {
     mine(S, 0.35)
     Kit.zunthekFlag(g, T, 40, 60)
-    Kit.shine(g, 270, 50, 130, ORANGE, 0.35 + 0.1 * sin(4 * T))
+    Kit.addGlow(g, 270, 50, 130, ORANGE, 0.35 + 0.1 * sin(4 * T))
     Kit.shadow(g, CX - 58, CY - 1, 56)
     Kit.barrel(g, CX - 58, CY, 1.4, 0, 'open')
     Kit.stand(g, ORANGE)

@@ -113,7 +113,7 @@ K.addScene('hook', {
 
   decor(g, t) {
     K.halo(g, 175.5, 48, 14 + 3 * sin(6 * t) + sin(17 * t), LAMPLIGHT, 0.4)
-    K.motes(g, t, { n: 12, speed: 0.06, seed: 11, col: '#ffd8a0', peak: 0.45, x: 60, w: 200, y: 60, dy: 100 })
+    K.dustMotes(g, t, { n: 12, speed: 0.06, seed: 11, col: '#ffd8a0', peak: 0.45, x: 60, w: 200, y: 60, dy: 100 })
     if (sin(3 * t) > 0.7) robotEyes(g, '#ff8a7a')
   },
 

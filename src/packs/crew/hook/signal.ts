@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, typed } = Kit
+const { caption, ell, hx, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, typed } = Kit
 const { cos, max, PI, sin } = Math
 
 Kit.SHOWS.hook = [
@@ -29,7 +29,7 @@ function drill(S: Kit.CineStage, hero: Kit.Look): void {
   drillbot(g, 120, 198, 1.6, punch)
   person(S, hero, 118, 110)
   if (punch > 0.6) {
-    shine(g, 250, 120, 40, '#ffe040', 0.6 * punch)
+    addGlow(g, 250, 120, 40, '#ffe040', 0.6 * punch)
     caption(g, 'БАМ!', 270, 70, { size: 24, align: 'center', col: '#ffe040', shadow: '#a8301a' })
   }
   rect(g, '#1c0e2c', 0, 4, Kit.LW, 26)
@@ -44,7 +44,7 @@ const paintedDrillbot = Kit.prop((g, { punch }: { punch: number }) => {
   rect(g, '#e8a030', -26, -56, 52, 42)
   rect(g, '#a86a18', -26, -22, 52, 8)
   rect(g, '#4a4a54', -18, -50, 36, 16)
-  shine(g, 0, -42, 10, '#ff5030', 0.8)
+  addGlow(g, 0, -42, 10, '#ff5030', 0.8)
   rect(g, '#ff7050', -10, -44, 20, 5)
   const reach = 14 + 40 * punch
   rect(g, '#7a7078', 26, -40, reach, 10)
@@ -115,7 +115,7 @@ function campfire(S: Kit.CineStage, hero: Kit.Look): void {
   flowerCard(g)
   const flicker = 0.9 + 0.1 * sin(9 * t) + 0.06 * sin(17 * t)
   for (let i = 0; i < 5; i++) ell(g, i % 2 ? '#6a6468' : '#7c767a', 110 + 22 * i, 188, 11, 6)
-  shine(g, 154, 176, 60 * flicker, '#ff8030', 0.6)
+  addGlow(g, 154, 176, 60 * flicker, '#ff8030', 0.6)
   lighter(g, () => {
     for (const [i, col] of ['#ffc040', '#ff7020', '#ffe8a0'].entries()) {
       const x = 134 + 14 * i

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, burstOn, chestOf, during, dying, eased, ell, embers, FEET, flashing, FLOOR, lerp, lightBeam } = Kit
-const { lighter, LW, mainFoe, path, placed, poly, poseOf, rect, rgba, seg, shine, shovel, stageEdges, standing, vignette } = Kit
+const { lighter, LW, mainFoe, path, placed, poly, poseOf, rect, rgba, seg, addGlow, shovel, stageEdges, standing, vignette } = Kit
 const { waning, zigzag } = Kit
 
 const GRIP = { x: 96, y: 134 }
@@ -45,10 +45,10 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   flashing(S, P, 0.6, during(t, 0.4, 0.65))
   standing(S, P, 86, 0.74, { rot: 0.14 * swing, pose: RAISES })
   placed(g, 86, FEET, 0.14 * swing, 1, () => {
-    for (const eye of [-4, 4]) shine(g, eye, -88, lerp(3, 6, seg(t, 0, 0.25)), '#ff3020', 1)
+    for (const eye of [-4, 4]) addGlow(g, eye, -88, lerp(3, 6, seg(t, 0, 0.25)), '#ff3020', 1)
   })
   shovel(g, GRIP.x, GRIP.y, rot, 32, 1)
-  shine(g, 86, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
+  addGlow(g, 86, 140, 30 + 10 * Math.sin(12 * T), '#ff4a10', 0.35)
   if (t > 0.42) lighter(g, () => path(g, rgba('#ff8a30', waning(t, 0.8, 1)), 2, crack))
   blastOn(S, P, 'fire', [0.42, 1.1], [0.5, 0.8])
   embers(g, T, 26, 6, 0, LW, FLOOR, GLOWING)

@@ -91,7 +91,7 @@ function hide(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.clip(g, 60, -10, 200, 186, () =>
         S.fig(hero, 170, 224 + 80 * (down - up), { k: 1.6875, v: Kit.unarmed({ look: hero }) }),
       )
-    Kit.sparks(g, 170, 150, seg(t, 0.45, 0.85), '#ffd060', 14, 31)
+    Kit.diamondBurst(g, 170, 150, seg(t, 0.45, 0.85), '#ffd060', 14, 31)
     for (let i = 0; up > 0 && i < 4; i++)
       rect(g, '#8a5c34', 167 + 80 * up * (hx(i, 1, 73) - 0.5), 175 + 60 * up * (hx(i, 2, 73) - 0.5), 6, 3)
   })

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, eIn, ell, eOut, lerp, placed, poly, seg, shine, stageEdges } = Kit
+const { dying, eIn, ell, eOut, lerp, placed, poly, seg, addGlow, stageEdges } = Kit
 const CRATER = { x: 236, y: 176 }
 export const FLAME = '#ff7a20'
 
@@ -38,7 +38,7 @@ function callTheFireball(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (popped > 0) placed(g, 158, 74, 0, popped, () => idea(g))
   if (t > 0.5 && t < 1) fireball(S)
   if (t > 1) {
-    shine(g, CRATER.x, CRATER.y, lerp(50, 110, blown), FLAME, left)
+    addGlow(g, CRATER.x, CRATER.y, lerp(50, 110, blown), FLAME, left)
     Kit.shockRing(g, '#ffd070', 4, CRATER.x, CRATER.y, lerp(20, 120, blown), left)
     Kit.sparks(g, T, CRATER.x, CRATER.y, 36, 5, '#ffd070', 110)
   }

@@ -69,7 +69,7 @@ Kit.PAINTERS.kaiskyn = {
 
 /** It grows round the toad at `x` as `k` runs from 0 to 1. */
 function ice(g: Kit.Context, x: number, k: number): void {
-  Kit.shine(g, x - 4, 180, 70, '#a8e0ff', 0.6 * k)
+  Kit.addGlow(g, x - 4, 180, 70, '#a8e0ff', 0.6 * k)
   for (let i = 0; i < 9; i++) {
     const [left, foot] = [x - 50 + 90 * hx(i, 1, 21), 220 - 80 * hx(i, 2, 21)]
     const height = (10 + 18 * hx(i, 3, 21)) * eOut(k)
@@ -85,7 +85,7 @@ function puppet(S: Kit.CineStage, hero: Kit.Look, x: number, phase: number, whir
   Kit.ell(g, 'rgba(0, 0, 0, 0.25)', x, 226, 16, 3)
   S.fig(hero, x, 224 - hop, { k: 2, s: 0.62, v: { mood: 'flat' }, flip: whirls && sin(30 * T + phase) > 0 })
   if (!whirls) return
-  Kit.shine(g, x, 200, 30, FROST, 0.3)
+  Kit.addGlow(g, x, 200, 30, FROST, 0.3)
   Kit.lighter(g, () => Kit.arc(g, rgba('#c8ecff', 0.9), 1.5, x, 220, 26, 7, 12 * T, 12 * T + 4))
   for (let i = 0; i < 6; i++) {
     const turn = (2 * T + i / 6 + phase) % 1

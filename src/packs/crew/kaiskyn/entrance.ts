@@ -11,7 +11,7 @@ const ICE = '#c8f0ff'
 function vault(g: Context, light: number): void {
   Kit.wash(g, '#140a2c', '#38206c')
   Kit.ground(g, 176, '#1c1038', '#0a0618', rgba(LILAC, 0.18))
-  Kit.shine(g, 160, 30, 190, '#8a50f0', 0.55 * light)
+  Kit.addGlow(g, 160, 30, 190, '#8a50f0', 0.55 * light)
 }
 
 function exhibit(S: Kit.CineStage, P: Kit.IntroParams, x: number, lit = 0, lift = 0): void {
@@ -37,7 +37,7 @@ const collection: Kit.Shot = (S, P, k) => {
   const lit = sm(seg(k, 0.45, 0.75))
   vault(S.g, 1)
   for (const x of [76, 244]) exhibit(S, P, x)
-  Kit.shine(S.g, 160, 136, 70, LILAC, 0.35 * lit)
+  Kit.addGlow(S.g, 160, 136, 70, LILAC, 0.35 * lit)
   exhibit(S, P, 160, lit, 30 * eOut(seg(k, 0.85, 1.1)))
 }
 

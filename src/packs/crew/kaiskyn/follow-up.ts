@@ -4,12 +4,12 @@ import { FROST, ICE, impact, laneOf, type Motif, running, third } from '../../..
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { cl, eIn, ell, lerp, poly, rect, shine } = Kit
+const { cl, eIn, ell, lerp, poly, rect, addGlow } = Kit
 
 function puppet(c: Context, x: number, y: number, turn: number): void {
   const dress = '#8a5ad0'
   const hat = '#5a3a8a'
-  shine(c, x, y, 14, ICE, 0.6)
+  addGlow(c, x, y, 14, ICE, 0.6)
   Kit.placed(c, x, y, 0, 1, () => {
     c.scale(Math.max(0.5, Math.abs(turn)), 1)
     poly(c, dress, [0, -5, 9, 12, -9, 12])

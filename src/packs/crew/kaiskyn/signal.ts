@@ -4,7 +4,7 @@ import { dark } from '../../../art/colours.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, addGlow, vgrad } = Kit
 const { floor, sin } = Math
 
 Kit.SHOWS.kaiskyn = [
@@ -42,7 +42,7 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
 function studio(g: Context): void {
   Kit.wash(g, '#3a2060', '#1a1030')
   for (let i = 0; i < 6; i++) ring(g, rgba('#a070e8', 0.35 - 0.05 * i), 3, 220, 90, 20 + 22 * i)
-  shine(g, 160, 0, 120, '#e8d8ff', 0.3)
+  addGlow(g, 160, 0, 120, '#e8d8ff', 0.3)
   rect(g, '#4a3078', 100, 158, 200, 14)
   rect(g, '#d0b8ff', 100, 158, 200, 2)
 }
@@ -127,7 +127,7 @@ function desk(g: Context): void {
   rect(g, '#6a4858', 0, 120, Kit.LW, 3)
   rect(g, '#c8a050', 236, 44, 3, 78)
   poly(g, '#8a60b8', [226, 14, 250, 14, 264, 46, 212, 46])
-  shine(g, 250, 60, 110, '#ffd8a0', 0.45)
+  addGlow(g, 250, 60, 110, '#ffd8a0', 0.45)
   rect(g, '#2c2040', 268, 192, 24, 18)
   ell(g, '#0c0814', 280, 192, 12, 4)
 }

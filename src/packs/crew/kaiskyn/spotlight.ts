@@ -12,7 +12,7 @@ Kit.CUTS.kaiskyn = {
   }),
 }
 
-const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { eOut, ell, lerp, lighter, path, placed, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { cos, floor, sin, PI } = Math
 const ICE = '#a8d8ff'
 
@@ -109,8 +109,8 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     before() {
       const landed = seg(t, 0.3, 0.7)
       gem(g, 256, lerp(-40, 90, eOut(seg(t, 0, 0.32))), 26)
-      if (t > 0.3) shine(g, 256, 90, 40, '#c8f0ff', 0.9 * (1 - landed))
-      Kit.sparks(g, 256, 116, landed, '#c8e8ff', 14, 87)
+      if (t > 0.3) addGlow(g, 256, 90, 40, '#c8f0ff', 0.9 * (1 - landed))
+      Kit.diamondBurst(g, 256, 116, landed, '#c8e8ff', 14, 87)
     },
   })
 }

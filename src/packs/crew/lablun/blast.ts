@@ -68,7 +68,7 @@ Kit.PAINTERS.lablun = {
       )
     }
     if (crush > 0) {
-      Kit.shine(g, 248, 92, 60 * crush, '#ffffff', 1 - crush)
+      Kit.addGlow(g, 248, 92, 60 * crush, '#ffffff', 1 - crush)
       Kit.lighter(g, () => Kit.ring(g, rgba(GOLD, 1 - crush), 2, 248, 92, 10 + 90 * crush))
     }
     Kit.actor(S, hero, 72, 228, 0.9, { v: Kit.without({ look: hero }, 'cane') })
@@ -81,7 +81,7 @@ Kit.PAINTERS.lablun = {
     })
     if (raised < 1) return
     const [tipX, tipY] = [hand.x + 56 * sin(tilt), hand.y - 56 * cos(tilt)]
-    Kit.shine(g, tipX, tipY, 10 + 3 * sin(12 * T), GOLD, 0.8)
+    Kit.addGlow(g, tipX, tipY, 10 + 3 * sin(12 * T), GOLD, 0.8)
     Kit.lighter(g, () => Kit.line(g, rgba(GOLD, 0.35), 1, tipX, tipY, 248, 92))
   },
 
@@ -117,8 +117,8 @@ Kit.PAINTERS.lablun = {
     ])
     S.bust('zibek', 60, 244, 126, { v: { mouth: 'open' }, flip: true })
     S.bust(hero, 252, 246, 132, { v: heal < 1 ? { closed: true } : { mouth: 'open' } })
-    Kit.shine(g, 240, 160, 80 * heal, '#8ad0ff', 0.45)
-    Kit.shine(g, 104, 150, 18 + 4 * sin(10 * T), '#8ad0ff', 0.8 * heal)
+    Kit.addGlow(g, 240, 160, 80 * heal, '#8ad0ff', 0.45)
+    Kit.addGlow(g, 104, 150, 18 + 4 * sin(10 * T), '#8ad0ff', 0.8 * heal)
     Kit.lighter(g, () => {
       for (let i = 0; i < 14; i++) {
         const rise = (0.9 * T + i / 14) % 1
@@ -136,7 +136,7 @@ Kit.PAINTERS.lablun = {
 /** A black hole of the radius, with what circles it. */
 function hole(g: Kit.Context, T: number, x: number, y: number, r: number): void {
   if (r <= 0) return
-  Kit.shine(g, x, y, 3 * r, '#8a5ad8', 0.5)
+  Kit.addGlow(g, x, y, 3 * r, '#8a5ad8', 0.5)
   Kit.lighter(g, () =>
     Kit.placed(g, x, y, 0.3, 1, () => {
       for (let i = 0; i < 3; i++) {

@@ -11,7 +11,7 @@ const caught: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   S.bg('space', T, { drift: 30 })
   const well = eOut(seg(k, 0.7, 1.2))
-  Kit.shine(g, 168, 100, 70 * well, VIOLET, 0.6 * well)
+  Kit.addGlow(g, 168, 100, 70 * well, VIOLET, 0.6 * well)
   Kit.orbit(g, 168, 100, 26 * well, 8 * well, 2 * T, LILAC, well)
   for (let i = 0; i < 8; i++) {
     const angle = 2.4 * T + (i * PI) / 4
@@ -44,7 +44,7 @@ const appraisal: Kit.Shot = (S, P, k) => {
   Kit.path(g, '#5a4470', 1, [149, 213, 213, 107])
   Kit.ell(g, '#b8883a', 214, 108, 6, 6)
   Kit.ell(g, '#f4d070', 213, 107, 4.5, 4.5)
-  Kit.shine(g, 214, 108, 20, VIOLET, 0.4 + 0.25 * sin(7 * T))
+  Kit.addGlow(g, 214, 108, 20, VIOLET, 0.4 + 0.25 * sin(7 * T))
   // His glasses catch the light.
   Kit.twinkle(g, 124, 134, 13, sin(PI * seg(k, 0.65, 1.05)))
 }

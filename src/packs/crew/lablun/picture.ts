@@ -59,7 +59,7 @@ function bay(g: K.Context): void {
 
 function prison(g: K.Context): void {
   K.lighter(g, () => {
-    for (const r of [10, 15]) K.hoop(g, K.rgba(FORCE, 0.7), 1, 112, 106, r + 2, 0.45 * r, 0.2)
+    for (const r of [10, 15]) K.loop(g, K.rgba(FORCE, 0.7), 1, 112, 106, r + 2, 0.45 * r, 0.2)
     K.glow(g, 112, 104, 20, VIOLET, 0.4)
   })
   for (const [x, y, s, col] of ROCKS) {
@@ -72,7 +72,7 @@ function cane(g: K.Context): void {
   ell(g, SHADOW, 112, 180, 10, 2.5)
   K.lighter(g, () => {
     K.glow(g, 112, 176, 14, VIOLET, 0.45)
-    K.hoop(g, K.rgba(FORCE, 0.7), 1, 112, 178, 9, 2.5)
+    K.loop(g, K.rgba(FORCE, 0.7), 1, 112, 178, 9, 2.5)
   })
   K.cane(g, 112, 179, 32, '#2a2226', '#c8a050')
 }
@@ -80,8 +80,8 @@ function cane(g: K.Context): void {
 function core(g: K.Context): void {
   K.lighter(g, () => {
     K.glow(g, 208, 162, 20, CORE, 0.5)
-    K.hoop(g, K.rgba(FORCE, 0.85), 1, 208, 162, 11, 4.4, 0.3)
-    K.hoop(g, K.rgba(FORCE, 0.85), 1, 208, 162, 14, 5.6, -0.4)
+    K.loop(g, K.rgba(FORCE, 0.85), 1, 208, 162, 11, 4.4, 0.3)
+    K.loop(g, K.rgba(FORCE, 0.85), 1, 208, 162, 14, 5.6, -0.4)
   })
   disc(g, '#101830', 208, 162, 4)
   disc(g, '#e8ffff', 208, 162, 2.4)
@@ -137,6 +137,8 @@ K.addScene('lablun', {
     }
     const f = floor(8 * t)
     if (hx(f, 2, 29) <= 0.6) return
-    K.lighter(g, () => K.bolt(g, 'rgba(200,160,255,0.8)', 196 + 24 * hx(f, 3, 29), 150, 5, (s) => (hx(s, f, 31) - 0.5) * 10))
+    K.lighter(g, () =>
+      K.forkedBolt(g, 'rgba(200,160,255,0.8)', 196 + 24 * hx(f, 3, 29), 150, 5, (s) => (hx(s, f, 31) - 0.5) * 10),
+    )
   },
 })

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lighter, path, person, placed, poly, rect, rgba, ring, seg, addGlow, sm, vgrad } = Kit
 const { sin, cos, floor, PI } = Math
 
 Kit.SHOWS.lablun = [
@@ -33,7 +33,7 @@ function hitaihai({ g, t }: Kit.CineStage): void {
   if (t < 1.5) {
     Kit.wash(g, '#f2a030', '#d8402a')
     Kit.streaks(g, 150, 130, t, '#fff2d0', 46)
-    shine(g, 150, 130, 110, '#ffffff', 0.35)
+    addGlow(g, 150, 130, 110, '#ffffff', 0.35)
     champion(g, 140 + 14 * t, 170 - 6 * t, t)
     caption(g, 'ДО ПОСЛЕДНЕЙ ЗВЕЗДЫ!', 160, 204, { size: 18, align: 'center', shadow: '#5a1010' })
     return
@@ -62,7 +62,7 @@ const paintedChampion = Kit.prop(
     poly(g, '#f2c040', [-6, -66, 6, -68, -4, -86])
     path(g, '#d8263a', 8, [10, -42, 26, -52, 40, -70])
     ell(g, '#f4f4fa', 40, -70, 6, 6)
-    shine(g, 48, -78, 30, '#80e0ff', 0.7)
+    addGlow(g, 48, -78, 30, '#80e0ff', 0.7)
     lighter(g, () => path(g, '#c8f4ff', 4, [40, -70, 110, -140]))
   },
   { loop: PI / 5 },
@@ -85,7 +85,7 @@ function homevideo(S: Kit.CineStage, hero: Kit.Look): void {
       }
     }
     const [x, y] = [166, 104]
-    shine(g, x, y, 56, '#a050ff', 0.7)
+    addGlow(g, x, y, 56, '#a050ff', 0.7)
     ell(g, '#000000', x, y, 13, 13)
     ring(g, rgba('#d8b8ff', 0.9), 3, x, y, 16 + sin(8 * t))
     orbiting(g, x, y, t)
@@ -192,7 +192,7 @@ function album({ g, t }: Kit.CineStage): void {
     path(g, '#3a2018', 2, [x - 5, y - 3, x, y, x + 5, y - 3])
   }
   caption(g, 'дом', 176, 214, { size: 14, italic: true, bold: false, col: '#6a4024', shadow: false })
-  shine(g, 306, 66, 24, '#a070ff', 0.45 + 0.15 * sin(2 * t))
+  addGlow(g, 306, 66, 24, '#a070ff', 0.45 + 0.15 * sin(2 * t))
   Kit.star5(g, 306, 66, 14, 0, '#d8b050')
 }
 
@@ -212,7 +212,7 @@ function table(g: Context): void {
     [0, '#6a3e24'],
     [1, '#3c2012'],
   ])
-  shine(g, 40, 120, 80, '#ffb860', 0.35)
+  addGlow(g, 40, 120, 80, '#ffb860', 0.35)
   poly(g, '#ece0c4', [40, 130, 160, 124, 160, 226, 44, 232])
   poly(g, '#f6ecd4', [160, 124, 280, 130, 276, 232, 160, 226])
   rect(g, '#a89470', 159, 124, 2, 102)

@@ -1,7 +1,7 @@
 // Lablun: a small black hole hops from foe to foe and presses each of them down.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, during, eased, eIn, ell, foe, lerp, line, seg, shine, shockRing, standing, thing, thrown } = Kit
+const { backdrop, burstOn, during, eased, eIn, ell, foe, lerp, line, seg, addGlow, shockRing, standing, thing, thrown } = Kit
 const { unarmed, vignette } = Kit
 
 const CANE_TIP = { x: 104, y: 102 }
@@ -35,7 +35,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   cane(g, CANE_TIP.x, CANE_TIP.y)
   for (const [hop, one] of targets.entries()) burstOn(S, 'imag', one, landingAt(hop), 0.8, hop)
   if (r > 0) {
-    shine(g, x, y, 3 * r, '#b070ff', 0.7)
+    addGlow(g, x, y, 3 * r, '#b070ff', 0.7)
     shockRing(g, '#d8b0ff', 1, x, y, 1.6 * r, 1)
     ell(g, '#08040e', x, y, r, r)
   }

@@ -15,7 +15,7 @@ Kit.CUTS.lablun = {
 
 Kit.CUT_WHO.lablun = { gravity: 'Хидрескан' }
 
-const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, addGlow } = Kit
 const { floor, min, sin, cos, PI } = Math
 const INK = '#2a2440'
 const PAPER = '#f6efdc'
@@ -109,8 +109,8 @@ function flip(S: Kit.CineStage, hero: Kit.Look): void {
     poly(g, '#e8dcbc', [162, 18, free, 18 - lift, free, 208 - 0.4 * lift, 162, 208])
   } else {
     const q = seg(t, 1.45, S.d)
-    shine(g, x + 52, 112, 50, '#ffd070', 0.5 * sin(PI * q))
-    Kit.sparks(g, x + 52, 112, q, '#ffb830', 12, 31)
+    addGlow(g, x + 52, 112, 50, '#ffd070', 0.5 * sin(PI * q))
+    Kit.diamondBurst(g, x + 52, 112, q, '#ffb830', 12, 31)
   }
   Kit.hand(g, 288, 236, 0.9, 1, true, hero)
   Kit.vignette(g, 0.35)
@@ -127,7 +127,7 @@ const paintedBox = Kit.prop((g, { i }: { i: number }) => {
 })
 
 function box(g: Kit.Context, x: number, y: number, rot: number, i: number, held: number): void {
-  if (held > 0) shine(g, x, y, 20, FIELD, 0.6 * held)
+  if (held > 0) addGlow(g, x, y, 20, FIELD, 0.6 * held)
   paintedBox(g, x, y, { rot, i })
 }
 
@@ -141,9 +141,9 @@ function gravity(S: Kit.CineStage, hero: Kit.Look): void {
     for (const leg of [-34, 32]) path(g, '#5a6078', 3, [188 + leg, 180, 188 - 0.8 * leg, 222])
     rect(g, '#d8dcec', 146, 176, 84, 5)
     Kit.guest(S, hero, 96, 0.68)
-    const hand = Kit.handOf(S, hero, 96, 0.68, 1)
+    const hand = Kit.guestHand(S, hero, 96, 0.68, 1)
     if (held > 0) {
-      shine(g, CENTRE.x, CENTRE.y, 100, FIELD, 0.5 * held)
+      addGlow(g, CENTRE.x, CENTRE.y, 100, FIELD, 0.5 * held)
       Kit.lighter(g, () => {
         for (let i = 0; i < 3; i++) {
           const q = (0.7 * T + i / 3) % 1
@@ -151,7 +151,7 @@ function gravity(S: Kit.CineStage, hero: Kit.Look): void {
         }
         line(g, rgba(FIELD, held), 1, hand.x, hand.y, CENTRE.x, CENTRE.y)
       })
-      shine(g, hand.x, hand.y, 16, FIELD, held)
+      addGlow(g, hand.x, hand.y, 16, FIELD, held)
     }
     placed(g, conductor, 214, -0.4 * seg(t, 0.28, TRIP) * (1 - drop), 1, () => S.bust('hidreskan', 0, 0, 80))
     const fly = Math.max(0, min(t, TRIP) - 0.3)
@@ -175,7 +175,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       path(g, '#1a1428', 8, [40, 240, 46, 124])
       ell(g, '#f0c860', 46, 120, 7, 7)
       ell(g, '#d82c48', 46, 118, 3, 3)
-      shine(g, 256, y, 40, FIELD, rise)
+      addGlow(g, 256, y, 40, FIELD, rise)
       for (let i = 0; rise > 0 && i < 14; i++) {
         const angle = (2 * PI * i) / 14 + 2.2 * T
         const r = 18 + 4 * sin(3 * T + i)

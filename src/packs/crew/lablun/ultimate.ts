@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, ell, eOut, hx, lerp, lighter, path, placed, rect, rgba, seg, shine, shockRing } = Kit
+const { arc, backdrop, ell, eOut, hx, lerp, lighter, path, placed, rect, rgba, seg, addGlow, shockRing } = Kit
 const HOLE = { x: 214, y: 84 }
 
 /** The cane held up beside the head. */
@@ -41,7 +41,7 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   const r = lerp(2, 32, eOut(seg(t, 0.25, 1.1)))
 
   backdrop(S, P, 0.6, '#140620')
-  shine(g, HOLE.x, HOLE.y, 20 + 3.2 * r, '#8a3aff', 0.8)
+  addGlow(g, HOLE.x, HOLE.y, 20 + 3.2 * r, '#8a3aff', 0.8)
   motes(g, T, r)
   shockRing(g, '#c8a0ff', 2, HOLE.x, HOLE.y, 1.7 * r, 0.25)
   accretion(g, T, r, false)
@@ -53,7 +53,7 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
     rect(g, '#3a2a48', -16, -2, 64, 4)
     rect(g, '#a890c0', -16, -2, 64, 1)
     ell(g, '#f2d070', 50, 0, 5, 5)
-    shine(g, 50, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)
+    addGlow(g, 50, 0, 16 + 4 * Math.sin(12 * T), '#ffe880', 0.7)
   })
 }
 

@@ -59,7 +59,7 @@ Kit.PAINTERS.peretrain = {
     const back = seg(now, 0.3, 0.45) * (1 - dash)
     const x = lerp(92, 196, dash) - 8 * back
     const power = seg(now, 0.42, 0.7)
-    Kit.shine(g, x, 141.6, 50 * power, VIOLET, 0.5 * power)
+    Kit.addGlow(g, x, 141.6, 50 * power, VIOLET, 0.5 * power)
     Kit.lighter(g, () => {
       for (let i = 0; i < 4; i++) {
         const [from, to] = [x + 40 * (hx(i, 1, 9) - 0.5), x + 50 * (hx(i, 2, 9) - 0.5)]
@@ -82,7 +82,7 @@ Kit.PAINTERS.peretrain = {
     const { g, t, T } = S
     Kit.guildBack(g, T)
     S.bust(hero, 160, 246, 124)
-    Kit.shine(g, 160, 150, 70, '#8ad0ff', 0.35 * seg(t, 0, 0.3))
+    Kit.addGlow(g, 160, 150, 70, '#8ad0ff', 0.35 * seg(t, 0, 0.3))
     Kit.lighter(g, () => {
       for (let i = 0; i < 12; i++) {
         const rise = (0.8 * T + i / 12) % 1

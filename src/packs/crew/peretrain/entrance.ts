@@ -28,7 +28,7 @@ const detained: Kit.Shot = (S, P, k) => {
   const clear = sm(seg(k, 0.4, 0.7))
   const y = 96 + 2 * sin(3 * T)
   Kit.wash(g, '#0c1424', '#2c3c58')
-  Kit.shine(g, 150, 30, 190, '#5090ff', 0.5 * clear)
+  Kit.addGlow(g, 150, 30, 190, '#5090ff', 0.5 * clear)
   S.bust(P.look, 120, Kit.BASELINE, 168)
   for (let i = 0; k < 0.3 && i < 2; i++) Kit.bolt(g, 204 + 50 * i, Kit.FLOOR, 226, y, Math.floor(30 * T) + 9 * i, P.col, 1.5)
   Kit.ring(g, VIOLET, 1.5, 226, y, 16 + 2 * sin(8 * T))

@@ -131,6 +131,6 @@ K.addScene('peretrain', {
     if (sin(7 * t) > 0.2) rect(g, K.white(0.25), 196, 142, 24, 18)
     const f = floor(9 * t)
     if (hx(f, 4, 13) <= 0.5) return
-    K.lighter(g, () => K.bolt(g, 'rgba(190,150,255,0.85)', 98 + 26 * hx(f, 5, 13), 112, 4, (s) => (hx(s, f, 17) - 0.5) * 8))
+    K.lighter(g, () => K.forkedBolt(g, 'rgba(190,150,255,0.85)', 98 + 26 * hx(f, 5, 13), 112, 4, (s) => (hx(s, f, 17) - 0.5) * 8))
   },
 })

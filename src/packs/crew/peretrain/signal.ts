@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, lerp, path, person, placed, poly, rect, rgba, ring, seg, addGlow, sm, vgrad } = Kit
 const { abs, PI, sin } = Math
 
 Kit.SHOWS.peretrain = [
@@ -158,7 +158,7 @@ function corridors(g: Context): void {
 }
 
 function flyingDisc(g: Context, x: number, y: number, a: number): void {
-  shine(g, x, y, 14, '#60e0ff', 0.7 * a)
+  addGlow(g, x, y, 14, '#60e0ff', 0.7 * a)
   ell(g, rgba('#d0f8ff', a), x, y, 9, 3)
 }
 
@@ -183,7 +183,7 @@ function cushion(g: Context): void {
   Kit.wash(g, '#3c2418', '#241410')
   for (let i = 0; i < 6; i++) rect(g, i % 2 ? '#6a2420' : '#5a1c1a', 56 * i, 0, 54, 88)
   rect(g, '#d8a848', 0, 88, Kit.LW, 4)
-  shine(g, 260, 50, 100, '#ffc070', 0.45)
+  addGlow(g, 260, 50, 100, '#ffc070', 0.45)
   ell(g, '#8a1c20', 150, 196, 150, 50)
   ell(g, '#c02c30', 150, 190, 140, 42)
 }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eIn, ell, eOut, hx, lerp, liveBolt, placed, poly, rect, seg, shine, stageEdges } = Kit
+const { backdrop, eIn, ell, eOut, hx, lerp, liveBolt, placed, poly, rect, seg, addGlow, stageEdges } = Kit
 const SLAM = 0.85
 const PIVOT = { x: 160, y: 210 }
 const LENGTH = 180
@@ -44,7 +44,7 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   placed(g, PIVOT.x, PIVOT.y, rot, 1, () => polearm(g))
   if (t < SLAM) {
     if (t > 0.32 && t < 0.5) liveBolt(S, [x + 30, 20, x, y], 0, P.col, 3)
-    shine(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)
+    addGlow(g, x, y, 14 + 34 * seg(t, 0.2, 0.6), P.col, 0.9)
     Kit.sparks(g, T, x, y, 18, 3, SPARK, 36)
   } else {
     const reach = eOut(seg(t, SLAM, SLAM + 0.4))

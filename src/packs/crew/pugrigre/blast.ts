@@ -15,7 +15,7 @@ Kit.CUTS.pugrigre = {
   }),
 }
 
-const { ell, eOut, lerp, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, poly, rect, rgba, seg, addGlow } = Kit
 const { abs, PI, sin } = Math
 const SLIME = '#e8f0c8'
 
@@ -45,7 +45,7 @@ Kit.PAINTERS.pugrigre = {
     Kit.actor(S, hero, x, 226, 0.9, { rot: 0.14 * (1 - run) })
     if (ready === 0) return
     const hand = Kit.figAt(x, 226, 1.8, 38, 56)
-    shine(g, hand.x, hand.y, 18 + 3 * sin(10 * T), '#9affb0', ready)
+    addGlow(g, hand.x, hand.y, 18 + 3 * sin(10 * T), '#9affb0', ready)
     Kit.lighter(g, () => Kit.ring(g, rgba('#c8ffd8', ready), 1, hand.x, hand.y, 8 + 6 * ready))
     Kit.shout(g, '!', x, 56, 18, '#ffffff', ready)
   },
@@ -68,7 +68,7 @@ Kit.PAINTERS.pugrigre = {
     // His prize: somebody's purse.
     const up = eOut(seg(t, 0, 0.3))
     const y = lerp(170, 82, up)
-    shine(g, 290, y, 18, '#ffffff', 0.5 * up)
+    addGlow(g, 290, y, 18, '#ffffff', 0.5 * up)
     purse(g, 290, y, 0.12 * sin(6 * T))
   },
 }

@@ -10,7 +10,7 @@ import { addConveneScene } from '../../../draws/convene/scenes.ts'
 import { RCOL } from '../../../draws/convene/tones.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
-const { ell, eOut, hx, lerp, lettering, LH, LW, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, lettering, LH, LW, rect, rgba, seg, addGlow, sm } = Kit
 const { abs, cos, exp, floor, max, PI, round, sin } = Math
 const VIOLET = RCOL[4]
 const PALE = '#e8d8ff'
@@ -24,7 +24,7 @@ function stillBeach(g: Context): void {
       [0, '#03050c'],
       [1, '#141c3a'],
     ])
-    shine(own, 252, 40, 60, '#bcd0ff', 0.35)
+    addGlow(own, 252, 40, 60, '#bcd0ff', 0.35)
     ell(own, '#eef2ff', 252, 40, 15, 15)
     ell(own, '#cdd6f0', 258, 36, 4, 4)
     Kit.vgrad(own, 110, 168, [
@@ -116,7 +116,7 @@ function analysis(g: Context, t: number, T: number, shock: number): void {
   if (luck > 0) {
     rect(g, '#d8b040', 62, 119, luck, 8)
     rect(g, '#fff4b0', 62, 119, luck, 1)
-    shine(g, 62 + luck, 123, 16, '#fff4b0', 0.9)
+    addGlow(g, 62 + luck, 123, 16, '#fff4b0', 0.9)
   }
   const stamped = seg(t, 0.75, 0.9)
   if (stamped > 0) {
@@ -156,7 +156,7 @@ const scan: ScenePainter = (S, hero) => {
 
 const steal: ScenePainter = (S, hero) => stealBeat(S, hero, (0.8 / 0.9) * S.t)
 
-/** The waves' shine around whatever rises from the sea. */
+/** The waves' addGlow around whatever rises from the sea. */
 function ripples(g: Context, T: number): void {
   Kit.lighter(g, () => {
     for (let i = 0; i < 3; i++) {
@@ -173,12 +173,12 @@ const echo: ScenePainter = (S, hero) => {
   S.shake(T, 2 * roar)
   beach(g, T, 1)
   const base = lerp(250, 186, up)
-  shine(g, 190, base - 80, 90, '#9a6aff', 0.35 * up)
+  addGlow(g, 190, base - 80, 90, '#9a6aff', 0.35 * up)
   const [left, right] = Kit.stageEdges(g)
   Kit.clip(g, left, 0, right - left, 178, () => {
     toad(g, 214, base, 0.95, T, { gape: roar, puff: 0.2 + 0.1 * sin(9 * T) })
     const mark = { x: 214 - 44, y: base - 100 }
-    shine(g, mark.x, mark.y, 22, '#c8a0ff', up)
+    addGlow(g, mark.x, mark.y, 22, '#c8a0ff', up)
     Kit.lighter(g, () => Kit.ring(g, rgba(PALE, up), 1.5, mark.x, mark.y, 6))
   })
   ripples(g, T)
@@ -190,7 +190,7 @@ const echo: ScenePainter = (S, hero) => {
 
 /** The toad that a summons has made small, and the light about it. */
 function tinyToad(g: Context, T: number, x: number, y: number): void {
-  shine(g, x, y - 8, 24, VIOLET, 0.45)
+  addGlow(g, x, y - 8, 24, VIOLET, 0.45)
   toad(g, x, y, 0.2, T)
 }
 
@@ -200,7 +200,7 @@ const caught: ScenePainter = (S, hero) => {
   rect(g, 'rgba(4, 6, 16, 0.35)', 0, 0, LW, LH)
   const s = seg(t, 0, 0.35)
   if (s < 1) {
-    shine(g, 100, 150 - 10 * s, 120 * (1 - s), '#9a6aff', 0.6)
+    addGlow(g, 100, 150 - 10 * s, 120 * (1 - s), '#9a6aff', 0.6)
     Kit.placed(g, 110, 190 - 30 * s, 0, 0.9 * (1 - s) + 0.05, () => toad(g, 0, 0, 1, T))
     Kit.lighter(g, () => Kit.ring(g, PALE, 2, 106, 150, 90 * (1 - s)))
   }
@@ -210,7 +210,7 @@ const caught: ScenePainter = (S, hero) => {
   if (flight > 0 && flight < 1) {
     const k = sm(flight)
     const [x, y] = [lerp(110, HEAD.x - 8, k), lerp(160, HEAD.y, k) - 40 * sin(PI * k)]
-    shine(g, x, y, 18, '#c8a0ff', 1)
+    addGlow(g, x, y, 18, '#c8a0ff', 1)
     star(g, x, y, 7, '#ffffff', 1)
   }
   if (!stunned) return

@@ -12,7 +12,7 @@ const GOLD = '#ffd860'
 
 function warmRoom({ g }: Kit.CineStage): void {
   Kit.wash(g, '#20100c', '#54301c')
-  Kit.shine(g, 160, 90, 170, '#ffb060', 0.3)
+  Kit.addGlow(g, 160, 90, 170, '#ffb060', 0.3)
 }
 
 const crash: Kit.Shot = (S, P, k) => {
@@ -70,7 +70,7 @@ const wrongThing: Kit.Shot = (S, P, k) => {
   })
   if (slide > 0.9) anger(g, 118, 108, 2)
   S.bust(P.look, 244, BASELINE, 150, { v: { mouth: 'open' } })
-  Kit.shine(g, 172, y, 44, '#ffffff', 0.5)
+  Kit.addGlow(g, 172, y, 44, '#ffffff', 0.5)
   Kit.camera(g, 172, y, 0.15 * sin(14 * k), 1.8)
   if (rise > 0.5) bubble(g, 172, 106, inLang('Это моя камера!'))
   Kit.fly(S, P, k, 0.5, 0.85, [300, -10], [236, 70], { lift: -20, s: 1.7, rot: 0.25 })

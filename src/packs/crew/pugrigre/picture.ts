@@ -57,7 +57,7 @@ function tankard(g: K.Context): void {
 
 function weapons(g: K.Context): void {
   K.turned(g, 112, 104, -0.5, () => {
-    K.hoop(g, '#6a4424', 2, 0, 0, 13, 13, 0, -1.2, 1.2)
+    K.loop(g, '#6a4424', 2, 0, 0, 13, 13, 0, -1.2, 1.2)
     line(g, '#e8e0d0', 1, 13 * cos(1.2), -13 * sin(1.2), 13 * cos(1.2), 13 * sin(1.2))
     for (const x of [-4, -1, 2]) {
       line(g, '#d8dce8', 1, x, -12, x, 12)

@@ -5,7 +5,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
 
-const { caption, ell, hx, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, ell, hx, path, person, placed, poly, rect, rgba, seg, addGlow, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.pugrigre = [
@@ -85,7 +85,7 @@ function rps(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; i < 16; i++) {
     const lit = (floor(6 * t) + i) % 2 === 1
     ell(g, lit ? '#ffe870' : '#8a6a30', 10 + 20 * i, 46, 5, 5)
-    if (lit) shine(g, 10 + 20 * i, 46, 12, '#ffe070', 0.5)
+    if (lit) addGlow(g, 10 + 20 * i, 46, 12, '#ffe070', 0.5)
   }
   caption(g, 'КАМЕНЬ, НОЖНИЦЫ, БУМАГА', 10, 16, { size: 16, col: '#ffe840', shadow: '#28083c' })
   for (const x of [33, 203]) {
@@ -96,8 +96,8 @@ function rps(S: Kit.CineStage, hero: Kit.Look): void {
   person(S, 'zibek', 245, 180, 1.1, { flip: true })
   const round = floor(t / 0.6)
   const pop = 1.25 - 0.25 * seg(t - 0.6 * round, 0, 0.15)
-  shine(g, 116, 94, 34, '#ffc840', 0.6)
-  shine(g, 204, 94, 34, '#ff60b0', 0.5)
+  addGlow(g, 116, 94, 34, '#ffc840', 0.6)
+  addGlow(g, 204, 94, 34, '#ff60b0', 0.5)
   placed(g, 116, 100, 0, pop, () => hand(g, 0, 0, round % 3, '#f0b888'))
   placed(g, 204, 100, 0, pop, () => hand(g, 0, 0, (round + 2) % 3, '#fce0cc'))
   rect(g, '#ffd040', 124, 148, 72, 30)
@@ -123,7 +123,7 @@ function hand(g: Context, x: number, y: number, kind: number, col: string): void
 /** The room that he has left for another world: the game is still in its wrapping. */
 function room({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel pugrigre room', bedroom)
-  shine(g, 102, 122, 90, '#5080ff', 0.35 + 0.05 * sin(7 * t))
+  addGlow(g, 102, 122, 90, '#5080ff', 0.35 + 0.05 * sin(7 * t))
   caption(g, 'ОФЛАЙН', 102, 115, { size: 13, align: 'center', col: '#d8ecff', shadow: false })
   caption(g, '19:42', 37, 146, { size: 14, align: 'center', col: '#ff4038', shadow: false })
   placed(g, 240, 186, -0.12, 1.4, () => {

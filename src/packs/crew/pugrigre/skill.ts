@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, breath, chestOf, during, dying, eased, ell, flash, flashing, foes, helpedAlly, lightBeam, mainFoe } = Kit
-const { mateOf, mote, placed, poly, rect, seg, shine, slack, standing, star5, thrown, vignette, waning } = Kit
+const { mateOf, mote, placed, poly, rect, seg, addGlow, slack, standing, star5, thrown, vignette, waning } = Kit
 
 const LIFE = '#60ff90'
 const ROPE = '#c8a070'
@@ -60,14 +60,14 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
   const mate = helpedAlly(S, P)
   standing(S, P, x, 0.74, { rot: 0.004 * twitch })
   const hand = { x: x + (alone ? -19 : 19) + twitch, y: 149 }
-  shine(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), LIFE, 1)
+  addGlow(g, hand.x, hand.y, 10 * seg(t, 0.05, 0.25), LIFE, 1)
   if (flow > 0) {
     lightBeam(g, LIFE, 4, hand, mate, 0.35 * left)
     for (let i = 0; i < 6; i++) {
       const { x: moteX, y } = thrown(hand, mate, (2 * flow + i / 6) % 1)
       mote(g, { x: moteX, y: y + 4 * Math.sin(12 * T + 2 * i) }, 1.5, LIFE, '#e0ffe8', left)
     }
-    shine(g, mate.x, mate.y, 24 * flow, LIFE, waning(t, 0.65, 0.85))
+    addGlow(g, mate.x, mate.y, 24 * flow, LIFE, waning(t, 0.65, 0.85))
   }
   vignette(g, 0.35)
 }

@@ -17,7 +17,7 @@ Kit.CUTS.pugrigre = {
 
 Kit.CUT_WHO.pugrigre = { gate: 'Хидрескан', stage: 'Блипефор' }
 
-const { ell, eOut, lerp, rect, rgba, seg, shine } = Kit
+const { ell, eOut, lerp, rect, rgba, seg, addGlow } = Kit
 const { PI } = Math
 const RED = '#ff4a4a'
 const MINT = '#8affb0'
@@ -57,7 +57,7 @@ function steal(S: Kit.CineStage, hero: Kit.Look): void {
   const burst = seg(t, 0.02, 0.5)
   const lift = seg(t, 0.25, 0.6)
   Kit.wash(g, '#06200f', '#0c3a1c')
-  shine(g, 160, 120, lerp(60, 200, burst), '#3aff7a', 1 - burst)
+  addGlow(g, 160, 120, lerp(60, 200, burst), '#3aff7a', 1 - burst)
   Kit.lighter(g, () => {
     for (let i = 0; i < 16; i++) Kit.ray(g, rgba(MINT, 0.8 * (1 - burst)), 3, 160, 120, (PI * i) / 8, lerp(40, 160, burst))
   })
@@ -79,7 +79,7 @@ function onStage(S: Kit.CineStage, hero: Kit.Look): void {
   Kit.guest(S, hero, 160, 0.68)
   if (taken === 0) lifted(S, hero, 98, 28, true)
   if (taken > 0 && taken < 1) {
-    shine(g, 200, 110, 30, RED, 0.8)
+    addGlow(g, 200, 110, 30, RED, 0.8)
     badge(S, lerp(190, 220, taken), lerp(98, 110, taken), 28, true)
   }
   if (taken > 0.6) Kit.catSticker(g, 190, 132, 0.9)

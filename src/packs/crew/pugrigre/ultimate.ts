@@ -3,13 +3,13 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, dying, eIn, ell, eOut, foeCenter, foes, hero, lerp, lighter, line, placed, poly, rect, rgba, seg } = Kit
-const { shine } = Kit
+const { addGlow } = Kit
 export const GREEN = '#9affb0'
 const GOLD = '#ffe080'
 const SLEEVE = { x: 96, y: 168 }
 
 function loot(g: Context, x: number, y: number, rot: number): void {
-  shine(g, x, y, 30, GOLD, 0.6)
+  addGlow(g, x, y, 30, GOLD, 0.6)
   placed(g, x, y, rot, 1.3, () => {
     poly(g, '#a8b8c8', [-6, -3, 20, -3, 28, 0, 20, 3, -6, 3])
     poly(g, '#f0f6ff', [-6, -3, 20, -3, 28, 0, -6, 0])
@@ -35,10 +35,10 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
     lighter(g, () => line(g, rgba(GREEN, 0.7), 2, SLEEVE.x, SLEEVE.y, x, y))
     Kit.stealHand(g, x, y, 1.4, 1, GREEN)
   }
-  shine(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
+  addGlow(g, aim.x, aim.y, 60 * grab, '#ffffff', 0.8 * (1 - seg(t, 0.56, 0.72)))
   if (t > 0.5 && t < 0.75) Kit.sparks(g, T, aim.x, aim.y, 18, 3, GOLD, 50)
   if (t >= 0.95) {
-    shine(g, 108, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
+    addGlow(g, 108, 112, 60, GOLD, 0.6 * dying(t, 0.95, 1.45))
     loot(g, 108, 112 + 2 * Math.sin(8 * T), -0.6)
     Kit.sparks(g, T, 108, 112, 16, 5, GOLD, 40)
   } else if (t >= 0.62) loot(g, lerp(aim.x, 108, back), lerp(aim.y, 120, back) - 30 * Math.sin(Math.PI * back), 7 * back)

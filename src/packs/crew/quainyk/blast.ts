@@ -85,7 +85,7 @@ Kit.PAINTERS.quainyk = {
     S.bust('grorax', 50, 244, 116, { v: t > 0.6 ? { mouth: 'open' } : undefined, flip: true })
     S.bust('pugrigre', 268, 244, 128, { v: sip > 0 ? { closed: true, mouth: 'open' } : undefined })
     if (sip > 0) {
-      Kit.shine(g, 268, 150, 50, '#8a5ad8', 0.3 * sip)
+      Kit.addGlow(g, 268, 150, 50, '#8a5ad8', 0.3 * sip)
       for (let i = 0; i < 3; i++) {
         const wave = Array.from({ length: 9 }, (_, k) => [236 + 14 * i + 2 * sin(k + 10 * T), 96 + 4 * k]).flat()
         Kit.path(g, rgba('#8a5ad8', 0.9 * sip), 2, wave)
@@ -106,11 +106,11 @@ Kit.PAINTERS.quainyk = {
     S.bust('zibek', 54, 244, 124, { v: { mouth: 'open' }, flip: true })
     S.bust(hero, 268, 244, 124, { v: clean === 1 ? { mood: 'flat' } : undefined })
     Kit.cup(g, 160, 150, 4, mix(COFFEE, WATER, clean), T, 1 - clean)
-    Kit.shine(g, 160, 120, 60, WATER, 0.5 * clean)
+    Kit.addGlow(g, 160, 120, 60, WATER, 0.5 * clean)
     Kit.lighter(g, () => Kit.arc(g, rgba('#d8f4ff', 0.8 * (1 - 2 * abs(clean - 0.5))), 2, 160, 112, 30, 6, 8 * T, 8 * T + 4))
     const reach = eOut(seg(t, 0, 0.25))
     const [x, y] = [lerp(80, 126, reach), lerp(140, 108, reach)]
-    Kit.shine(g, x, y, 14, WATER, 0.9)
+    Kit.addGlow(g, x, y, 14, WATER, 0.9)
     Kit.line(g, '#f4f6fa', 10, 70, 240, x - 8, y + 6)
     Kit.line(g, '#2a4ab8', 10, x - 9, y + 9, x - 8, y + 6)
     ell(g, '#f6dcc6', x, y, 6, 5)

@@ -28,7 +28,7 @@ const pouring: Kit.Shot = (S, P, k) => {
     [1, '#3a2010'],
   ])
   for (const y of [162, 172, 187, 206]) rect(g, 'rgba(30, 14, 6, 0.4)', 0, y, LW, 1)
-  Kit.shine(g, 40, 40, 170, LAMP, 0.4)
+  Kit.addGlow(g, 40, 40, 170, LAMP, 0.4)
   Kit.cup(g, 150, 176, 2.4)
   const rot = -0.2 - 0.55 * sm(k / 0.25) + 0.4 * sm(seg(k, 0.95, 1.3))
   const y = 108 - 20 * sm(seg(k, 0.95, 1.4))
@@ -47,7 +47,7 @@ const pouring: Kit.Shot = (S, P, k) => {
 const aroma: Kit.Shot = (S, P, k) => {
   const { g, T } = S
   wall(g, T, 122, 150)
-  Kit.shine(g, 210, 100, 160, LAMP, 0.6)
+  Kit.addGlow(g, 210, 100, 160, LAMP, 0.6)
   S.bust(P.look, 214 + 3 * k, Kit.BASELINE, 172, { v: k < 0.5 ? { closed: true } : undefined })
   Kit.cup(g, 64, 214, 3.2)
   Kit.steam(g, T, 64, 184, 64, 0.5)

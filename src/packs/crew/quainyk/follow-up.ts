@@ -3,7 +3,7 @@ import { fireBurst, impact, laneOf, type Motif, streak } from '../../../cine/cut
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { cl, eOut, lerp, seg, shine } = Kit
+const { cl, eOut, lerp, seg, addGlow } = Kit
 
 const lineOfFire: Motif = (c, F) => {
   const { k, far } = F
@@ -12,7 +12,7 @@ const lineOfFire: Motif = (c, F) => {
   const head = lerp(from, far, eOut(k / 0.417))
   streak(c, '#ff6a20', 0.7, 5, from, head, lane)
   streak(c, '#ffe0b0', 0.7, 2, from, head, lane)
-  shine(c, head, lane, 14, '#ffb060', 1 - seg(k, 0.42, 0.67))
+  addGlow(c, head, lane, 14, '#ffb060', 1 - seg(k, 0.42, 0.67))
   for (let i = 0; i < 3; i++)
     impact(c, lerp(from, far, 0.55 + 0.18 * i), lane - 10, cl(5 * (k - 0.38 - 0.07 * i)), fireBurst([10, 28]))
 }

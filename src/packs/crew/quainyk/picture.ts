@@ -53,7 +53,7 @@ function starMap(g: K.Context): void {
   const route = [130, 52, 140, 42, 150, 47, 158, 37]
   const lines = rgba(HOLOGRAM, 0.75)
   K.lighter(g, () => {
-    for (const r of [6, 11, 15]) K.hoop(g, lines, 1, 144, 45, r, 0.6 * r, -0.3)
+    for (const r of [6, 11, 15]) K.loop(g, lines, 1, 144, 45, r, 0.6 * r, -0.3)
     K.path(g, lines, 1, route)
     const stops = [...route, 144, 45]
     for (let i = 0; i < stops.length; i += 2) K.glow(g, stops[i], stops[i + 1], 3, '#c8f8ff', 0.9)
@@ -192,7 +192,7 @@ K.addScene('quainyk', {
     K.smoke(g, t, 117, 98, 4, 10, CHINA, 0.35)
     const orbit = 0.8 * t
     K.lighter(g, () => {
-      K.hoop(g, rgba(HOLOGRAM, 0.6), 1, 144, 45, 15, 9, -0.3, orbit, orbit + 1.2)
+      K.loop(g, rgba(HOLOGRAM, 0.6), 1, 144, 45, 15, 9, -0.3, orbit, orbit + 1.2)
       K.glow(g, 144 + 11 * Math.cos(orbit), 45 + 6 * Math.sin(orbit), 3, '#ffffff', 0.9)
       K.glow(g, 203, 167, 12 + 3 * Math.sin(4 * t), BUTTON_LIGHT, 0.35)
     })

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, vgrad } = Kit
 const { sin, cos, floor, PI } = Math
 
 Kit.SHOWS.quainyk = [
@@ -18,7 +18,7 @@ Kit.SHOWS.quainyk = [
 function coffee(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#3a2010', '#1c0e08')
-  shine(g, 150, 100, 120, '#ffb060', 0.3)
+  addGlow(g, 150, 100, 120, '#ffb060', 0.3)
   caption(g, 'КОФЕ ОТ КВАЙНИК', 128, 10, { size: 22, align: 'center', col: '#ffe0a0', shadow: '#3a1c0c' })
   rect(g, '#2a160c', 0, 170, Kit.LW, 70)
   rect(g, '#8a5a34', 0, 168, Kit.LW, 4)
@@ -164,10 +164,10 @@ function shore(S: Kit.CineStage, hero: Kit.Look): void {
     const [x, y] = [60 + 34 * i + 60 * k, 10 + 4 * i + 70 * k]
     const near = i < 3
     lighter(g, () => path(g, rgba('#fff0d0', 1 - 0.5 * k), near ? 4 : 2, [x, y, x - 34, y - 34]))
-    shine(g, x, y, near ? 12 : 7, '#ffffff', 0.9 * (1 - 0.5 * k))
+    addGlow(g, x, y, near ? 12 : 7, '#ffffff', 0.9 * (1 - 0.5 * k))
   }
   const lit = seg(t, 2.6, 2.75) * (1 - seg(t, 2.8, 3.5))
-  shine(g, 230, 128, 120, '#ffffff', 0.9 * lit)
+  addGlow(g, 230, 128, 120, '#ffffff', 0.9 * lit)
   vgrad(g, 128, 176, [
     [0, '#1c3060'],
     [1, '#0e1a3c'],

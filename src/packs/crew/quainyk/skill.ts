@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOrder, BURST, caseWeapon, during, eased, ell, embers, FLOOR, foes, lighter, line, LW, poseOf } = Kit
-const { rgba, ring, seg, shine, standing, vignette, waning } = Kit
+const { rgba, ring, seg, addGlow, standing, vignette, waning } = Kit
 
 const EMBER = '#ff5a10'
 const CARRIES = poseOf([0, 0, [0, 0], [22, 26], [0, 0], [0, 0]], 'carries a case')
@@ -35,7 +35,7 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   const heat = seg(t, 0.15, 0.4) * (1 - seg(t, 0.75, 0.95))
 
   backdrop(S, P, 0.55, '#1a0600')
-  shine(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
+  addGlow(g, 72, 154, 70, EMBER, 0.2 + 0.2 * seg(t, 0.1, 0.4))
   foes(S, P, { flash: targets.some((_, i) => during(sinceHit(i), 0, 0.2)) ? 0.45 : 0 })
   for (const [i, { x, y, s }] of targets.entries()) {
     mark(g, x, y + 2, 0.5 * s * eased(t - 0.03 * i, 0.28, 0.4), waning(sinceHit(i), 0, 0.15))

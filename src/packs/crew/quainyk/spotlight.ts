@@ -15,7 +15,7 @@ Kit.CUTS.quainyk = {
 
 Kit.CUT_WHO.quainyk = { sip: 'Клидрифакс' }
 
-const { ell, eOut, hx, lerp, line, path, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, line, path, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { floor, sin, PI } = Math
 const FIRE = '#ff8a3a'
 
@@ -105,7 +105,7 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
   poly(g, '#4a5078', [LAMP.x - 8, 16, LAMP.x + 8, 16, LAMP.x + 13, LAMP.y, LAMP.x - 13, LAMP.y])
   poly(g, '#6a72a4', [LAMP.x - 8, 16, LAMP.x - 3, 16, LAMP.x - 7, LAMP.y, LAMP.x - 13, LAMP.y])
   ell(g, lit > 0.5 ? '#fff8e0' : '#181a2c', LAMP.x, LAMP.y, 12, 3.5)
-  Kit.sparks(g, LAMP.x, LAMP.y, seg(t, 0.18, 0.5), '#ffc850', 14, 53)
+  Kit.diamondBurst(g, LAMP.x, LAMP.y, seg(t, 0.18, 0.5), '#ffc850', 14, 53)
   Kit.guest(S, Kit.lookWithout(hero, 'mechcase'), 128, 0.66)
   Kit.suitcase(g, 196, 222, eOut(seg(t, 0.45, 0.65)))
   if (out > 0) {
@@ -113,8 +113,8 @@ function lamp(S: Kit.CineStage, hero: Kit.Look): void {
     drone(g, x, y)
     if (t > 0.95 && t < 1.45) {
       Kit.lightBeam(g, '#ff5040', 2, { x, y }, LAMP, 1)
-      shine(g, LAMP.x, LAMP.y, 10, '#ff9a50', 1)
-      Kit.sparks(g, LAMP.x, LAMP.y, (3 * t) % 1, '#ffd070', 8, floor(3 * t))
+      addGlow(g, LAMP.x, LAMP.y, 10, '#ff9a50', 1)
+      Kit.diamondBurst(g, LAMP.x, LAMP.y, (3 * t) % 1, '#ffd070', 8, floor(3 * t))
     }
   }
   Kit.vignette(g, 0.4)

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, ell, eOut, FLOOR, foeCenter, foes, lerp, lighter, line, placed, poly, rect, rgba, seg, shine } = Kit
+const { backdrop, ell, eOut, FLOOR, foeCenter, foes, lerp, lighter, line, placed, poly, rect, rgba, seg, addGlow } = Kit
 const CUT = 0.85
 
 function craft(g: Context, x: number, y: number): void {
@@ -37,7 +37,7 @@ function inOrbit(S: Kit.CineStage): void {
   S.bg('space', T, { planet: { x: 160, y: 340, r: 180, kind: 'queklim' } })
   if (t > 0.55) beam(g, '#ff8a30', 160, y + 18, 12 * eOut(seg(t, 0.55, 0.75)))
   craft(g, 160, y)
-  shine(g, 160, y + 20, 6 + 28 * charge, '#ff9a40', charge)
+  addGlow(g, 160, y + 20, 6 + 28 * charge, '#ff9a40', charge)
 }
 
 function onTheGround(S: Kit.CineStage, P: Kit.CutInProps): void {

@@ -96,7 +96,7 @@ Kit.PAINTERS.queblik = {
     Kit.speedLines(g, T, 120, 130, 24, '#c8ffd8', 0.4, 30)
     S.bust('pugrigre', 70, 244, 140, { v: { mouth: 'open' } })
     S.bust(hero, 262, 244, 128, { v: { mouth: 'open' } })
-    Kit.shine(g, 128, 112, 26 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - open))
+    Kit.addGlow(g, 128, 112, 26 + 4 * sin(10 * T), '#9affb0', 0.7 * (1 - open))
     if (grab > 0) wallet(g, 128, 112, open)
     for (let i = 0; i < 2 && open > 0; i++) {
       const rise = seg(t, 0.45 + 0.1 * i, 1)

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, path, person, poly, rect, rgba, seg, shine } = Kit
+const { caption, ell, hx, path, person, poly, rect, rgba, seg, addGlow } = Kit
 const { abs, floor, round, sin } = Math
 
 Kit.SHOWS.queblik = [
@@ -31,7 +31,7 @@ function interview(S: Kit.CineStage, hero: Kit.Look): void {
   path(g, '#30303a', 4, [96, 144, 100, 130])
   ell(g, '#14141a', 100, 126, 6, 7)
   person(S, 'townsman', 240, 212, 1.25, { flip: true })
-  shine(g, 240, 100, 26, '#ff4030', 0.35)
+  addGlow(g, 240, 100, 26, '#ff4030', 0.35)
   for (let i = 0; i < 3; i++) {
     const ph = (1.5 * t + i / 3) % 1
     ell(g, rgba('#ffffff', 0.6 * (1 - ph)), 230 + 10 * i + 2 * abs(sin(12 * t)), 80 - 26 * ph, 3 + 4 * ph, 2 + 3 * ph)
@@ -112,7 +112,7 @@ const WEEK = ['пн', 'вт', 'ср', 'чт', 'пт', 'сб', 'вс']
 function bread({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel queblik cellar', cellar)
   const flicker = 0.9 + 0.1 * sin(7 * t) + 0.05 * sin(13 * t)
-  shine(g, 59, 96, 90 * flicker, '#ffb050', 0.5)
+  addGlow(g, 59, 96, 90 * flicker, '#ffb050', 0.5)
   ell(g, '#ffe8a8', 59, 88, 4, 7 * flicker)
   const k = seg(t, 0.3, 1.6)
   for (const [i, day] of WEEK.entries()) {

@@ -12,7 +12,7 @@ Kit.CUTS.queblik = {
   }),
 }
 
-const { eOut, ell, hx, lerp, rect, rgba, seg, shine } = Kit
+const { eOut, ell, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { abs, cos, sin, PI } = Math
 const VIOLET = '#c08aff'
 const BEADS = ['#ff5a5a', '#ff8ac8', '#5ab8ff', '#6ae08a', '#ffd060', '#b48aff']
@@ -26,7 +26,7 @@ function bead(g: Kit.Context, x: number, y: number, colour: string, s = 1): void
 /** Six of them hang from his opened coat, whose middle is at `x`; the highest are at `y`. */
 function trinkets(g: Kit.Context, x: number, y: number, open: number, T: number): void {
   if (open <= 0) return
-  shine(g, x, y + 16, 30, '#ffc860', 0.3 * open + 0.1 * sin(6 * T))
+  addGlow(g, x, y + 16, 30, '#ffc860', 0.3 * open + 0.1 * sin(6 * T))
   for (const [i, colour] of BEADS.entries()) {
     const at = x + (i % 2 ? 1 : -1) * (10 + 14 * open)
     rect(g, '#f0c850', at, y - 9 + 16 * (i >> 1), 1, 6)

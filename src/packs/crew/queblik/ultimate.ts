@@ -1,7 +1,7 @@
 // Queblik: a present out of thin air, tossed to the foes, with a gale inside.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, dying, ell, eOut, lerp, lighter, rgba, seg, shine } = Kit
+const { arc, dying, ell, eOut, lerp, lighter, rgba, seg, addGlow } = Kit
 const BURST_AT = { x: 262, y: 170 }
 const CONFETTI: Kit.Bits = { n: 26, colours: ['#ff5a6a', '#ffd04a', '#5ad0ff', '#9aff6a', '#ff9af0'], reach: 150, drop: 60 }
 
@@ -24,7 +24,7 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
     const y = lerp(150, BURST_AT.y, tossed) - 90 * Math.sin(Math.PI * tossed)
     Kit.gift(g, x, y, 13 * grown, tossed > 0 ? 9 * tossed : 0.18 * Math.sin(26 * T))
   }
-  shine(g, BURST_AT.x, BURST_AT.y, 40 + 100 * burst, '#5fe0a8', left)
+  addGlow(g, BURST_AT.x, BURST_AT.y, 40 + 100 * burst, '#5fe0a8', left)
   lighter(g, () => {
     for (let i = 0; i < 3 && left > 0; i++) {
       const r = (50 + 26 * i) * burst

@@ -15,7 +15,7 @@ Kit.CUTS.rageplo = {
   }),
 }
 
-const { ell, eOut, hx, LH, lerp, rgba, seg, shine, vgrad } = Kit
+const { ell, eOut, hx, LH, lerp, rgba, seg, addGlow, vgrad } = Kit
 const { max, PI, sin } = Math
 const GOLD = '#ffd870'
 
@@ -105,7 +105,7 @@ Kit.PAINTERS.rageplo = {
       if (fly <= 0 || off >= 1) continue
       if (off > 0) {
         Kit.shards(g, off, x, y, 10, 9 + i, '#6ab84a', 40, '#a8e07a')
-        shine(g, x, y, 24, '#ffffff', 1 - off)
+        addGlow(g, x, y, 24, '#ffffff', 1 - off)
         Kit.cabbage(g, x + 10 + 80 * off, y - 50 * sin(PI * off), 2.2, 6 * T + i)
       } else Kit.cabbage(g, lerp(350, x + 10, fly), lerp(20 + 20 * i, y, fly), 2.2, 6 * T + i)
     }
@@ -126,7 +126,7 @@ Kit.PAINTERS.rageplo = {
     ] as const) {
       Kit.actor(S, who, x, 222, 0.55, { rot: rot + 0.02 * sin(20 * T + x) })
     }
-    shine(g, 196, 142, 70, '#ffe8a0', 0.25 * up)
+    addGlow(g, 196, 142, 70, '#ffe8a0', 0.25 * up)
     ell(g, 'rgba(0, 0, 0, 0.25)', 196, 232, 24, 4)
     Kit.rimFigure(S, hero, 196, 232, GOLD, { k: 2, v: { ...Kit.unarmed({ look: hero }), blush: t > 0.6 } })
     Kit.greatsword(g, 230, 168, PI, 70)
@@ -137,7 +137,7 @@ Kit.PAINTERS.rageplo = {
       const back = seg(way, 0.6, 1)
       const x = back > 0 ? 256 + 40 * back : lerp(340, 256, way / 0.6)
       Kit.cabbage(g, x, y - 30 * sin(PI * back), 1.4, 6 * T + i)
-      if (back > 0 && back < 0.3) shine(g, 256, y, 14, '#ffe8a0', 1 - back / 0.3)
+      if (back > 0 && back < 0.3) addGlow(g, 256, y, 14, '#ffe8a0', 1 - back / 0.3)
     }
   },
 }

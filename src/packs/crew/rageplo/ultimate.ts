@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, ell, eOut, fireTail, FLOOR, hero, hx, lerp, poly, rect, seg, shine, stageEdges } = Kit
+const { backdrop, cl, ell, eOut, fireTail, FLOOR, hero, hx, lerp, poly, rect, seg, addGlow, stageEdges } = Kit
 const PINK = '#ffd0e0'
 const FLIGHT = 0.3
 const blowAt = (i: number): number => 0.55 + 0.16 * i
@@ -21,7 +21,7 @@ function blow(g: Context, t: number, i: number): void {
   if (k <= 0 || k >= 1) return
   const [x, y] = [lerp(stageEdges(g)[1] + 10, 170, k), 150 + 22 * (i % 3)]
   fireTail(g, x, y, Math.PI, 70, 4, '#ffffff')
-  shine(g, x, y, 16, PINK, 0.9)
+  addGlow(g, x, y, 16, PINK, 0.9)
   if (k > 0.85) Kit.shards(g, seg(k, 0.85, 1), x, y, 10, i, PINK, 46)
 }
 

@@ -74,7 +74,7 @@ const sprouting: Kit.Shot = (S, P, k) => {
   Kit.path(g, '#58b860', 2, stem)
   for (const side of [-1, 1]) ell(g, '#70d078', 128 + 6 * side, 156 - 3 * side, 7 * seg(grown, 0.5, 0.9), 2.6, -0.5 * side)
   Kit.pass(g, P, 124, lerp(175, 90, left), { s: 1.3, spin: 9 * left, glow: 0.7 })
-  Kit.shine(g, 124, 130, 32, MOONLIGHT, 0.6 * bloom)
+  Kit.addGlow(g, 124, 130, 32, MOONLIGHT, 0.6 * bloom)
   Kit.flower(g, 124, 130, 9 * bloom, bloom, CREAM, 1)
   Kit.petals(g, T, 14, 5)
 }

@@ -175,7 +175,7 @@ K.addScene('rotodram', {
       K.glow(g, 176, 44, 26 + 2 * sin(0.7 * t), MOONLIGHT, 0.2)
       for (let i = 0; i < 3; i++) {
         const ripple = (0.4 * t + i / 3) % 1
-        K.hoop(g, K.rgba('#d8fff8', 0.5 * (1 - ripple)), 1, 208, 166, 4 + 10 * ripple, 1 + 3 * ripple)
+        K.loop(g, K.rgba('#d8fff8', 0.5 * (1 - ripple)), 1, 208, 166, 4 + 10 * ripple, 1 + 3 * ripple)
       }
     })
   },

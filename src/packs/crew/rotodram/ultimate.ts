@@ -47,7 +47,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   skyOf(g, '#081c22', '#3a7a70', [0.7, '#1e4a4e'])
   ribbons(g, T)
-  Kit.shine(g, 160, 160, 130 * open, '#a8e4ff', 0.4)
+  Kit.addGlow(g, 160, 160, 130 * open, '#a8e4ff', 0.4)
   hoop(g, T, open, false)
   Kit.hero(S, P, 160, 262 - 8 * sm(t / 1.5))
   hoop(g, T, open, true)

@@ -12,7 +12,7 @@ import { addConveneScene } from '../../../draws/convene/scenes.ts'
 import { fenceMesh, figureMesh, villageMesh } from '../../../draws/convene/sets.ts'
 import { scene } from '../../../draws/film/beats.ts'
 
-const { eOut, hx, lerp, LH, LW, poly, rect, seg, shine, sm } = Kit
+const { eOut, hx, lerp, LH, LW, poly, rect, seg, addGlow, sm } = Kit
 const { M } = R3
 const { PI, sin } = Math
 const EMBER = '#ffa040'
@@ -37,7 +37,7 @@ function nightmare(S: CineStage, x: number, y: number, size: number, tint: strin
   if (eyes <= 0) return
   for (const [ex, ey] of EYES) {
     const [px, py] = [x + (ex / 100 - 0.5) * size, y + (ey / 100 - 1) * size]
-    shine(g, px, py, size / 36, '#ffe040', eyes)
+    addGlow(g, px, py, size / 36, '#ffe040', eyes)
     rect(g, Kit.rgba('#fff6c0', eyes), Math.round(px) - 1, Math.round(py), 2, 1)
   }
 }
@@ -127,7 +127,7 @@ const dome: ScenePainter = (S, hero) => {
       [0, '#0c0306'],
       [1, '#2a0808'],
     ])
-    shine(own, 160, 130, 150, '#ff5a20', 0.4)
+    addGlow(own, 160, 130, 150, '#ff5a20', 0.4)
   })
   const open = eOut(seg(t, 0, 0.3))
   Kit.lighter(g, () => {
@@ -154,7 +154,7 @@ const shadow: ScenePainter = (S, hero) => {
       [0, '#100c12'],
       [1, '#1c1418'],
     ])
-    shine(own, 196, 112, 120, '#5a4a70', 0.7)
+    addGlow(own, 196, 112, 120, '#5a4a70', 0.7)
   })
   const m = seg(t, 0.25, 0.7)
   S.fig(hero, 204, 214, { k: 2, s: 1.08, tint: '#000000', a: 0.85 * (1 - m) })
@@ -172,7 +172,7 @@ const pose: ScenePainter = (S, hero) => {
       [0.6, '#2a0808'],
       [1, '#4a1206'],
     ])
-    shine(own, 160, 270, 230, '#ff6a20', 0.6)
+    addGlow(own, 160, 270, 230, '#ff6a20', 0.6)
   })
   Kit.lighter(g, () => hexDome(g, 0.12))
   nightmare(S, 176, 234, 232, '#160610', 0.55, 0.5 + 0.3 * sin(4 * T))

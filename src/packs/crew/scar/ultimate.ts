@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { dying, eOut, flash, FLOOR, hero, hexCorners, lerp, LW, path, placed, rgba, seg, shine, shockRing, skyOf } = Kit
+const { dying, eOut, flash, FLOOR, hero, hexCorners, lerp, LW, path, placed, rgba, seg, addGlow, shockRing, skyOf } = Kit
 
 /** The nightmare is painted once, at its largest, and scaled while it grows. */
 const FULL = 236
@@ -43,7 +43,7 @@ function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
     if (turned > 0) S.foe('lithux_nightmare', 0, 0, FULL, { a: turned })
   })
   for (const [x, y] of EYES)
-    shine(g, 160 + ((x - 50) * size) / 100, feet + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
+    addGlow(g, 160 + ((x - 50) * size) / 100, feet + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
 }
 
 function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -60,7 +60,7 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   nightmare(S, grown, turned)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
   if (turned < 1) flash(g, '#f0e0ff', 0.75 * Math.sin(Math.PI * turned))
-  shine(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
+  addGlow(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
   for (const [col, r] of ROARS) shockRing(g, col, 3, 160, 110, r * roar, roaring)
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
 }

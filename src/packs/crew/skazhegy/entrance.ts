@@ -10,7 +10,7 @@ const IRON = '#1c1418'
 
 function sky(g: Context): void {
   Kit.wash(g, '#14040a', '#a82820')
-  Kit.shine(g, 230, 62, 90, RED, 0.5)
+  Kit.addGlow(g, 230, 62, 90, RED, 0.5)
   ell(g, '#d8382c', 230, 62, 26, 26)
   ell(g, '#f87050', 226, 58, 19, 19)
 }

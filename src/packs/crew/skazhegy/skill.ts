@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, eased, FLOOR, hStreaks, hx, lerp, lightBeam, lighter, path, rgba, seg, shine, standing, vignette } = Kit
+const { backdrop, BAR, eased, FLOOR, hStreaks, hx, lerp, lightBeam, lighter, path, rgba, seg, addGlow, standing, vignette } = Kit
 
 /** Eight of them, from the chest to all sides. */
 function cracks(g: Context, spread: number): void {
@@ -27,13 +27,13 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.65, '#04100a')
   if (spread > 0) {
     lighter(g, () => cracks(g, spread))
-    shine(g, 150, 134, 50 * spread, '#2affa0', 0.3)
+    addGlow(g, 150, 134, 50 * spread, '#2affa0', 0.3)
     hStreaks(g, T, 14, 5, 300, '#7affc8', 0.3 * spread, BAR, FLOOR)
   }
   standing(S, P, 150, 0.8)
   lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run)
-  shine(g, head.x, head.y, 6, '#ff5040', run)
-  if (stare > 0) for (const side of [-1, 1]) shine(g, 150 + 3 * side, 91, 3 + 2 * stare, '#ff3020', 1)
+  addGlow(g, head.x, head.y, 6, '#ff5040', run)
+  if (stare > 0) for (const side of [-1, 1]) addGlow(g, 150 + 3 * side, 91, 3 + 2 * stare, '#ff3020', 1)
   vignette(g, 0.45)
 }
 

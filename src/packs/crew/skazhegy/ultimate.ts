@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, flare, FLOOR, flyingBits, hero, hx, lerp, LH, placed, poly, rect, seg, shine, skyOf, slashMark } = Kit
+const { ell, eOut, flare, FLOOR, flyingBits, hero, hx, lerp, LH, placed, poly, rect, seg, addGlow, skyOf, slashMark } = Kit
 const { stageEdges } = Kit
 const EDGE: Kit.Edge = ['#ff3a2a', 10, '#ffe0d0', 2]
 const SPLINTERS: Kit.Bits = { n: 26, colours: ['#ffd0c0', '#ff5a3a', '#ff5a3a'], reach: 160 }
@@ -10,7 +10,7 @@ const DARK = '#16040a'
 
 function fieldOfSwords(g: Context): void {
   const [left, right] = stageEdges(g)
-  shine(g, 220, 70, 100, '#ff4a32', 0.55)
+  addGlow(g, 220, 70, 100, '#ff4a32', 0.55)
   ell(g, '#c8322a', 220, 70, 34, 34)
   ell(g, '#e04a36', 216, 66, 28, 28)
   poly(g, DARK, [-60, 186, 10, 194, 70, 184, 150, 196, 220, 182, 290, 192, 380, 180, 380, LH, -60, LH])

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, flare, flyingBits, lerp, LH, line, LW, placed, rect, rgba, seg, shine, skyOf } = Kit
+const { eOut, flare, flyingBits, lerp, LH, line, LW, placed, rect, rgba, seg, addGlow, skyOf } = Kit
 const VIOLET = '#7a6af0'
 const CYAN = '#50dcff'
 const BAN = '#ff3a6a'
@@ -41,7 +41,7 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
   skyOf(g, '#02041a', '#160c3a', [0.6, '#0a1440'])
   grid(g, T)
   const hand = Kit.acted(S, P, 90, 262)
-  shine(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
+  addGlow(g, hand.x, hand.y, 18 + 4 * Math.sin(12 * T), VIOLET, 0.9)
   for (const [i, { at, title, x, y, w, h, col }] of WINDOWS.entries())
     Kit.hackWin(g, x, y, w, h, title, col, seg(t, at, at + 0.15), i, T)
   Kit.glitch(g, T, 156, 36, 160, 168, lerp(0.35, 0.85, seg(t, 0.8, 0.95)))

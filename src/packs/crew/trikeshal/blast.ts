@@ -115,7 +115,7 @@ function volley(g: Kit.Context, T: number): void {
     const back = (phase - 0.6) / 0.4
     if (back < 0) Kit.cabbage(g, lerp(340, 236, phase / 0.6), y, 1.4, 5 * T + i)
     else Kit.cabbage(g, 236 + 50 * back, y - 30 * sin(PI * back), 1.4, 5 * T + i)
-    if (back >= 0 && back < 0.3) Kit.shine(g, 236, y, 14, '#d8f4ff', 0.9 * (1 - back / 0.3))
+    if (back >= 0 && back < 0.3) Kit.addGlow(g, 236, y, 14, '#d8f4ff', 0.9 * (1 - back / 0.3))
   }
 }
 

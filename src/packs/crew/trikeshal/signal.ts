@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, eOut, ell, hx, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { sin, cos, abs, PI } = Math
 
 Kit.SHOWS.trikeshal = [
@@ -48,7 +48,7 @@ function parade(S: Kit.CineStage, hero: Kit.Look): void {
   person(S, 'trirasom', 112, 150, 1.15, { flip: true })
   person(S, hero, 196, 150, 1.25)
   const frost = 0.7 * seg(t, 0.8, 1.4)
-  for (const x of [178, 214]) shine(g, x, 112, 22, '#a8e0ff', frost)
+  for (const x of [178, 214]) addGlow(g, x, 112, 22, '#a8e0ff', frost)
   for (let i = 0; i < 30; i++) {
     const x = Kit.LW * hx(i, 1, 86) + 4 * sin(2 * t + i)
     const y = (Kit.LH * hx(i, 2, 86) + t * (20 + 40 * hx(i, 3, 86))) % Kit.LH

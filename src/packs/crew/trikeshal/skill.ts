@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, crystal, during, eased, FEET, flashing, hexShield, hx, lerp, lighter, mainFoe, poseOf, seg } = Kit
-const { shine, snowfall, standing, vignette, waning } = Kit
+const { addGlow, snowfall, standing, vignette, waning } = Kit
 
 const ICE = '#8adfff'
 const PUNCHES = poseOf([0, 0, [0, 0], [72, 88], [0, 0], [0, 0]], 'punches')
@@ -20,7 +20,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   snowfall(g, T, 30, 21, { a: 0.5 })
   flashing(S, P, 0.5, during(t, 0.34, 0.55))
   const fist = standing(S, P, x, 0.8, { rot: lean, pose: during(t, 0.25, 0.6) ? PUNCHES : 'stand' })
-  shine(g, fist.x, fist.y, 14 * frozen, ICE, 0.8)
+  addGlow(g, fist.x, fist.y, 14 * frozen, ICE, 0.8)
   lighter(g, () => {
     for (let i = 0; i < 4; i++) crystal(g, fist.x, fist.y, 9 * frozen, 0.7 * i - 1.3, 0.8)
   })

@@ -13,7 +13,7 @@ Kit.CUTS.trikeshal = {
   }),
 }
 
-const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, line, path, placed, poly, rect, rgba, seg, addGlow } = Kit
 const { abs, cos, max, sin, PI } = Math
 const ICE = '#8ad0f6'
 const BADGES = ['#ffd060', '#6ac0f0', '#ff8ac0']
@@ -71,7 +71,7 @@ function iceWall(g: Kit.Context, x: number, top: number, foot: number, k: number
       line(g, '#e8f8ff', 1, bx - 4, by - 9, bx + 4, by - 9)
     }
   }
-  shine(g, x + 12, foot - h / 2, 50, ICE, 0.35 * k)
+  addGlow(g, x + 12, foot - h / 2, 50, ICE, 0.35 * k)
   const glint = foot - h + ((60 * T) % max(1, h))
   Kit.lighter(g, () => line(g, rgba('#ffffff', 0.8), 1, x, glint + 4, x + 20, glint - 4))
 }
@@ -94,7 +94,7 @@ function wall(S: Kit.CineStage, hero: Kit.Look): void {
       paintedVisitor(g, x, 222 - (queue < 1 ? 2 * abs(sin(12 * T + i)) : 0), { i })
     }
     iceWall(g, 116, 110, 216, eOut(seg(t, 0.4, 0.6)), T)
-    Kit.sparks(g, 134, 170, seg(t, 0.5, 0.75), '#c8f0ff', 16, 83)
+    Kit.diamondBurst(g, 134, 170, seg(t, 0.5, 0.75), '#c8f0ff', 16, 83)
   })
 }
 
@@ -123,7 +123,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.hand(g, 234, 214, 0.8, 1, true, hero)
       const [x, y] = [234 + 14 * bend, 166 + 14 * bend]
       path(g, '#4a9a50', 2, [234, 190, 234 + 4 * bend, 176 + 4 * bend, x, y])
-      if (up > 0) shine(g, x, y, 14, ICE, 0.5 * up)
+      if (up > 0) addGlow(g, x, y, 14, ICE, 0.5 * up)
       placed(g, x, y, bend, 1, () => {
         for (let i = 0; i < 5; i++) {
           const angle = (2 * PI * i) / 5

@@ -50,7 +50,7 @@ Kit.PAINTERS.vaiho = {
     Kit.clinic(S, true)
     S.fig('zibek', 58, 230, { k: 2, s: 0.8, v: { mouth: 'open' } })
     const heal = seg(t, 0.1, 0.6)
-    Kit.shine(g, 150, 160, 60 * heal, '#8ad0ff', 0.4)
+    Kit.addGlow(g, 150, 160, 60 * heal, '#8ad0ff', 0.4)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const rise = (0.9 * T + i / 10) % 1
@@ -78,7 +78,7 @@ Kit.PAINTERS.vaiho = {
     const bounce = up === 1 ? 3 * abs(sin(8 * T)) : 0
     S.bust(hero, 276, 244, 118)
     S.bust('pugrigre', 160, 250 - 22 * up - bounce, 132, { v: { mouth: 'open' } })
-    Kit.shine(g, 160, 150, 80, MINT, 0.4 * heal)
+    Kit.addGlow(g, 160, 150, 80, MINT, 0.4 * heal)
     Kit.lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const rise = (1.2 * T + i / 10) % 1
@@ -89,7 +89,7 @@ Kit.PAINTERS.vaiho = {
       const fly = eOut(seg(t, 0, 0.15))
       Kit.syringe(g, lerp(300, 226, fly), lerp(120, 178, fly) - 22 * up, 0.8, 2.6, seg(t, 0.2, 0.4))
     }
-    if (hit > 0) Kit.shine(g, 210, 196, 40, '#ffffff', 0.9 * (1 - hit))
+    if (hit > 0) Kit.addGlow(g, 210, 196, 40, '#ffffff', 0.9 * (1 - hit))
     if (t > 0.2 && t < 0.5) Kit.shout(g, '!!', 120, 68, 20, '#ffe060')
   },
 }

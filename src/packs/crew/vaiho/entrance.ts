@@ -38,7 +38,7 @@ const surgeryHours: Kit.Shot = (S, P, k) => {
     S.bg('under', T, CLINIC)
     Kit.flash(g, '#000000', 0.35)
     Kit.kalvoss(g, 250, 60)
-    Kit.shine(g, 160, 30, 130, '#ffc070', 0.35 + 0.04 * Math.sin(11 * T))
+    Kit.addGlow(g, 160, 30, 130, '#ffc070', 0.35 + 0.04 * Math.sin(11 * T))
     Kit.stand(g, GREEN)
     Kit.crosses(g, T, CX, CY - 10, 170, 9, GREEN)
     Kit.pose(S, P)

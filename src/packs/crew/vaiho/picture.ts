@@ -117,7 +117,7 @@ K.addScene('vaiho', {
   decor(g, t) {
     K.halo(g, 144.5, 42, 22 + 2 * sin(9 * t) + 1.2 * sin(23 * t), LAMPLIGHT, 0.3)
     K.smoke(g, t, 67, 106, 3, 8, '#e8e0d0', 0.3)
-    K.motes(g, t, { n: 10, speed: 0.05, seed: 7, col: '#ffe8c0', peak: 0.5, x: 120, w: 50, y: 50, dy: 100 })
+    K.dustMotes(g, t, { n: 10, speed: 0.05, seed: 7, col: '#ffe8c0', peak: 0.5, x: 120, w: 50, y: 50, dy: 100 })
     K.halo(g, 209, 100, 10 + 2 * sin(7 * t), '#ffb040', 0.35)
   },
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, fan, lerp, path, person, placed, poly, rect, seg, shine } = Kit
+const { caption, eOut, ell, fan, lerp, path, person, placed, poly, rect, seg, addGlow } = Kit
 const { floor, min, sin } = Math
 
 Kit.SHOWS.vaiho = [
@@ -110,7 +110,7 @@ function playroom(g: Context): void {
     [200, 26],
   ]) {
     rect(g, '#2a1a14', x, 0, 2, y - 4)
-    shine(g, x + 1, y, 40, '#ffc070', 0.45)
+    addGlow(g, x + 1, y, 40, '#ffc070', 0.45)
     ell(g, '#fff0c0', x + 1, y, 5, 6)
   }
   Kit.bed(g, 6, 120, 90)
@@ -125,7 +125,7 @@ function ward({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel vaiho ward', beds)
   teddy(g, 186, 92, 0.8, 5)
   const flicker = 0.92 + 0.08 * sin(6 * t)
-  shine(g, 244, 170, 70 * flicker, '#ffc070', 0.5)
+  addGlow(g, 244, 170, 70 * flicker, '#ffc070', 0.5)
   for (let i = 0; i < 3; i++) {
     const ph = (0.3 * t + i / 3) % 1
     caption(g, 'z', 140 + 6 * i - 8 * ph, 84 - 20 * ph, { size: 10 + 5 * ph, col: '#d0c4d8', shadow: false, a: 1 - ph })

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, crossMark, during, eased, ell, FEET, helpedAlly, lerp, lighter, line, moveOf, placed, rect, rgba, seg } = Kit
-const { shine, sparks, standing, thrown, vignette } = Kit
+const { addGlow, sparks, standing, thrown, vignette } = Kit
 
 const DOSE = '#60ff90'
 const LIFTS = moveOf([
@@ -39,14 +39,14 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 84, 0.76, { pose: LIFTS[Math.round(2 * raised)] })
   const patient = helpedAlly(S, P)
   syringe(g, point.x, point.y, 1 - flown)
-  if (t < 0.3 && Math.sin(30 * T) > 0) shine(g, point.x, point.y, 6, '#ffffff', 1)
+  if (t < 0.3 && Math.sin(30 * T) > 0) addGlow(g, point.x, point.y, 6, '#ffffff', 1)
   for (let i = 5; i >= 0 && during(t, 0.28, 0.5); i--) {
     const { x, y } = thrown(point, patient, Math.max(0, flown - 0.06 * i), 30)
     if (i) ell(g, rgba(DOSE, 1 - 0.16 * i), x, y, 2, 2)
-    else shine(g, x, y, 12, DOSE, 1)
+    else addGlow(g, x, y, 12, DOSE, 1)
   }
   if (healed > 0) {
-    shine(g, patient.x, patient.y, 34 * healed, DOSE, left)
+    addGlow(g, patient.x, patient.y, 34 * healed, DOSE, left)
     lighter(g, () => crossMark(g, patient.x, patient.y - 10, 8 * healed, '#a0ffc0', left))
     sparks(g, T, patient.x, patient.y, 12, 2, DOSE, 34)
   }

@@ -12,7 +12,7 @@ Kit.CUTS.vaiho = {
   }),
 }
 
-const { ell, eOut, lerp, line, path, rect, seg, shine } = Kit
+const { ell, eOut, lerp, line, path, rect, seg, addGlow } = Kit
 const { abs, sin } = Math
 const PINK = '#ff6aa8'
 const MINT = '#8affc8'
@@ -67,7 +67,7 @@ function shot(S: Kit.CineStage, hero: Kit.Look): void {
     v: Kit.unarmed({ look: hero }),
     holds(hand) {
       Kit.syringe(g, hand.x, hand.y, -0.2, 0.37)
-      shine(g, hand.x + 28, hand.y - 6, 14, PINK, 1)
+      addGlow(g, hand.x + 28, hand.y - 6, 14, PINK, 1)
     },
   })
   for (let i = 0; run > 0 && run < 1 && i < 4; i++) rect(g, '#8a88a0', x - 60 - 8 * (i % 2), 120 + 24 * i, 30, 2)

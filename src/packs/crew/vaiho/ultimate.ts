@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { drifting, eOut, path, seg, shine, stageEdges } = Kit
+const { drifting, eOut, path, seg, addGlow, stageEdges } = Kit
 const MINT = '#9affb8'
 
 /** One heartbeat: how far along it, and how high. */
@@ -41,7 +41,7 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   const grown = eOut(seg(t, 0, 0.6))
 
   Kit.skyOf(g, '#06140e', '#14382a')
-  shine(g, 160, 116, 150 * grown, '#60ff90', 0.45)
+  addGlow(g, 160, 116, 150 * grown, '#60ff90', 0.45)
   Kit.crossMark(g, 160, 116, 78 * grown, MINT, 0.55)
   for (const [i, y] of [112, 146, 180].entries()) pulse(g, y, 32 * i, grown)
   Kit.hero(S, P, 160, 262)

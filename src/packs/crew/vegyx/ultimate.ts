@@ -25,7 +25,7 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
     Kit.glitch(g, T, 112, 76, 72, 134, seg(t, 0.3, 0.55), 1)
   }
   for (const [at, stroke] of CUTS) slashMark(g, EDGE, stroke, eOut(seg(t, at, at + 0.06)), dying(t, at, at + 0.22))
-  Kit.shine(g, 160, 120, 130, '#8a5aff', crossed)
+  Kit.addGlow(g, 160, 120, 130, '#8a5aff', crossed)
   for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
 }
 

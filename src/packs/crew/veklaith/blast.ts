@@ -14,7 +14,7 @@ Kit.CUTS.veklaith = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, addGlow } = Kit
 const { cos, min, PI, sin } = Math
 const PAPER = '#f4ead0'
 const PRINT = '#c8b890'
@@ -108,7 +108,7 @@ function horns(S: Kit.CineStage, hero: Kit.Look, k: number): void {
   const { g } = S
   const eye = Gfx.figEye(S.look(hero), 1)
   const { x, y } = Kit.figAt(250, 232, 1.6, 48 - eye.x, eye.y - 9)
-  shine(g, x, y - 6, 18, '#7ae8c8', 0.6 * k)
+  addGlow(g, x, y - 6, 18, '#7ae8c8', 0.6 * k)
   g.save()
   g.globalAlpha *= k
   for (const side of [-1, 1]) {
@@ -139,7 +139,7 @@ function waterPillar(g: Kit.Context, k: number, flood: number): void {
       ])
     }
   })
-  shine(g, 70, 100, 40, '#9ad8ff', 0.3 * k)
+  addGlow(g, 70, 100, 40, '#9ad8ff', 0.3 * k)
 }
 
 /** It winds up from his spear as `k` runs from 0 to 1. */

@@ -109,7 +109,7 @@ function serpent(g: K.Context): void {
 function splashing(g: K.Context, t: number): void {
   for (let ripple = 0; ripple < 3; ripple++) {
     const phase = (0.6 * t + ripple / 3) % 1
-    K.hoop(g, rgba(WATER, 0.6 * (1 - phase)), 1, 208, 177, 8 + 18 * phase, 2 + 4 * phase)
+    K.loop(g, rgba(WATER, 0.6 * (1 - phase)), 1, 208, 177, 8 + 18 * phase, 2 + 4 * phase)
   }
   const sway = 4 * Math.sin(1.6 * t)
   K.curve(g, rgba('#a8fff0', 0.6), 2, [206, 176, 186 + sway, 160, 228 - sway, 158, 208 + sway / 2, 146])
@@ -146,7 +146,7 @@ K.addScene('veklaith', {
       const text = rgba(SCREEN_TEXT, 0.35 + 0.3 * Math.sin(4 * t + i))
       rect(g, text, 101, 99 + 3 * ((i + rolled) % 5), 6 + Math.floor(16 * K.hx(i, rolled, 3)), 1)
     }
-    K.motes(g, t, { n: 14, speed: 0.05, seed: 19, col: '#d8fff0', peak: 0.5, x: 100, w: 120, y: 150, dy: -120 })
+    K.dustMotes(g, t, { n: 14, speed: 0.05, seed: 19, col: '#d8fff0', peak: 0.5, x: 100, w: 120, y: 150, dy: -120 })
     inPorthole(g, () => K.twinkle(g, t, 166, 32, 28, 28, 13, 8))
     K.halo(g, 208, 166, 20 + 3 * Math.sin(2 * t), WATERLIGHT, 0.25)
   },

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { inLang, t } from '../../../core/language.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, cl, ell, hx, lerp, path, person, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, cl, ell, hx, lerp, path, person, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { floor, PI } = Math
 
 Kit.SHOWS.veklaith = [
@@ -59,7 +59,7 @@ function database({ g, t }: Kit.CineStage): void {
   }
   for (const [j, [name, x, y]] of NODES.entries()) {
     const lit = k > 0.9 * j
-    shine(g, x, y, 16, green, lit ? 0.6 : 0.15)
+    addGlow(g, x, y, 16, green, lit ? 0.6 : 0.15)
     ell(g, lit ? '#a0ffc0' : '#2a6a44', x, y, 5, 5)
     caption(g, name, x, y + 8, { size: 13, align: 'center', col: lit ? '#a0ffc0' : '#2f7a4e', shadow: false })
   }

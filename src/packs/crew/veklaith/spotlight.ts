@@ -12,7 +12,7 @@ Kit.CUTS.veklaith = {
   }),
 }
 
-const { ell, eOut, lerp, path, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, lerp, path, placed, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { cos, PI, sin } = Math
 const TEAL = '#5ad8c8'
 
@@ -83,7 +83,7 @@ function selfie(S: Kit.CineStage, hero: Kit.Look): void {
       S.bust(hero, x, 252, 141)
       S.bust('dashas', lerp(-60, 104, slide), 252, 141)
       Kit.phone(g, lerp(-20, 60, slide), 92, 2.2)
-      if (t > 0.28) shine(g, 60, 90, 90, '#ffffff', 0.9 * (1 - seg(t, 0.28, 0.42)))
+      if (t > 0.28) addGlow(g, 60, 90, 90, '#ffffff', 0.9 * (1 - seg(t, 0.28, 0.42)))
       for (let i = 0; cross > 0 && i < 3; i++) {
         const angle = 0.42 * i - 1.1
         const at = (r: number): number[] => [x + r * cos(angle), 150 + r * sin(angle)]

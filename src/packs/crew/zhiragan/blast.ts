@@ -14,7 +14,7 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, rect, rgba, seg, addGlow } = Kit
 const { PI, sin } = Math
 
 Kit.PAINTERS.zhiragan = {
@@ -53,7 +53,7 @@ Kit.PAINTERS.zhiragan = {
     const hand = Kit.figAt(250, 230, 1.32, 12, 54)
     Kit.gourd(g, hand.x - 4, hand.y, 1.4, lerp(-0.5, -1.3, heal))
     if (heal <= 0) return
-    shine(g, 110, 150, 100 * heal, '#8affd8', 0.3)
+    addGlow(g, 110, 150, 100 * heal, '#8affd8', 0.3)
     Kit.lighter(g, () => {
       const water: number[] = []
       for (let k = 0; k < 25; k++) {
@@ -83,7 +83,7 @@ Kit.PAINTERS.zhiragan = {
     Kit.actor(S, hero, 196, 230, 0.6, { v: mad > 0 ? { mouth: 'open' } : undefined })
     Kit.candy(g, lerp(136, 172, given), lerp(150, 168, given), 2, 0.2 * sin(4 * T))
     Kit.anger(g, 214, 128, 2, mad)
-    Kit.puffs(g, T, 186, 120, 20, mad, 1.4)
+    Kit.snorts(g, T, 186, 120, 20, mad, 1.4)
     Kit.bubble(g, 200, 40, 'Мне триста лет!', seg(t, 0.55, 0.67), true)
   },
 

@@ -25,7 +25,7 @@ function terrace(g: Context, T: number, warm: boolean): void {
   rect(g, Kit.LACQUER, 0, 22, LW, 16)
   rect(g, '#e0b048', 0, 34, LW, 1)
   for (const [i, x] of [52, 112, 272].entries()) Kit.lantern(g, T, x, 38, i)
-  if (warm) Kit.shine(g, 170, 140, 120, '#ffb060', 0.18)
+  if (warm) Kit.addGlow(g, 170, 140, 120, '#ffb060', 0.18)
 }
 
 const dispensary: Kit.Shot = (S, P, k) => {

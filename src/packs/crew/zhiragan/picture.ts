@@ -142,7 +142,7 @@ K.addScene('zhiragan', {
     const f = floor(7 * t)
     if (hx(f, 2, 71) > 0.45) {
       K.lighter(g, () => {
-        K.bolt(g, K.rgba('#c8b4ff', 0.95), 208, 146, -6, (s) => (hx(s, f, 73) - 0.5) * 12)
+        K.forkedBolt(g, K.rgba('#c8b4ff', 0.95), 208, 146, -6, (s) => (hx(s, f, 73) - 0.5) * 12)
         K.glow(g, 208, 150, 18, '#c8b8ff', 0.5)
       })
     }

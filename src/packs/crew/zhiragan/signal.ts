@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, vgrad } = Kit
 const { sin, floor, abs, round } = Math
 
 Kit.SHOWS.zhiragan = [
@@ -134,7 +134,7 @@ function gourmet(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel zhiragan fair', fair)
   caption(g, 'САД ГУРМАНОВ', 89, 68, { size: 17, align: 'center', col: '#ffe8a8', shadow: '#301408' })
-  for (let i = 0; i < 6; i++) shine(g, 20 + 52 * i, 28 + 8 * (i % 2), 24, '#ff9040', 0.45 + 0.05 * sin(4 * t + i))
+  for (let i = 0; i < 6; i++) addGlow(g, 20 + 52 * i, 28 + 8 * (i % 2), 24, '#ff9040', 0.45 + 0.05 * sin(4 * t + i))
   taffy(g, t)
   const p = seg(t, 0.2, 1.4)
   const reach = eOut(seg(t, 1.4, 1.8))
@@ -246,5 +246,5 @@ function dragon(g: Context, t: number): void {
   poly(g, '#e0fff4', [head - 8, y - 8, head + 8, y - 32, head + 2, y - 6])
   ell(g, '#58d0e0', head - 8, y, 22, 13)
   g.restore()
-  shine(g, head - 12, y - 4, 12, '#fff8b0', seg(t, 1, 2.8))
+  addGlow(g, head - 12, y - 4, 12, '#fff8b0', seg(t, 1, 2.8))
 }

@@ -13,7 +13,7 @@ Kit.CUTS.zhiragan = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rect, rgba, seg, addGlow } = Kit
 const { cos, max, sin, PI } = Math
 const SEA = '#7af0e0'
 const HEAL = '#7aff9a'
@@ -121,14 +121,14 @@ function height(S: Kit.CineStage, hero: Kit.Look): void {
     ['blipefor', 270],
   ] as const)
     Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.6)
-  shine(g, 150, 150 - hop, 40, SEA, lift)
+  addGlow(g, 150, 150 - hop, 40, SEA, lift)
   Kit.guest(S, hero, 150, 0.5, { hop })
   for (let i = 0; lift > 0 && i < 6; i++) {
     const angle = (PI * i) / 3 + 3 * t
     const [x, y] = [150 + 20 * cos(angle), 224 - hop + 6 * sin(angle)]
     path(g, rgba('#b8fff4', lift), 1, [x - 5, y, x, y - 1, x + 5, y])
   }
-  if (t > 1.5) shine(g, Kit.CX, Kit.CY, 200, '#ffffff', 0.6 * (1 - seg(t, 1.5, 1.7)))
+  if (t > 1.5) addGlow(g, Kit.CX, Kit.CY, 200, '#ffffff', 0.6 * (1 - seg(t, 1.5, 1.7)))
   Kit.vignette(g, 0.4)
 }
 

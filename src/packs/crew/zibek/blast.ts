@@ -16,7 +16,7 @@ Kit.CUTS.zibek = {
   }),
 }
 
-const { ell, eOut, hx, LH, LW, lerp, path, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { ell, eOut, hx, LH, LW, lerp, path, poly, rect, rgba, seg, addGlow, vgrad } = Kit
 const { max, PI, round, sin } = Math
 const DROP = '#bfe8ff'
 
@@ -56,7 +56,7 @@ Kit.PAINTERS.zibek = {
         poly(g, rgba('#fff6d0', holy * (0.1 + 0.06 * sin(2 * T + 2 * i))), [x - 6, 0, x + 6, 0, x + 26, LH, x - 26, LH])
       }
     })
-    shine(g, 160, 40, 90, DROP, 0.4 * holy)
+    addGlow(g, 160, 40, 90, DROP, 0.4 * holy)
     ell(g, '#5a6070', 160, 202, 84, 14)
     ell(g, '#3a4050', 160, 202, 78, 11)
     ell(g, '#4aa0d8', 160, 202, 70, 8)
@@ -93,7 +93,7 @@ Kit.PAINTERS.zibek = {
       const q = seg(t, from, from + 0.7)
       if (q > 0 && q < 1) Kit.arc(g, rgba(DROP, 1 - q), 1, 160, 152, lerp(50, 200, q), lerp(6, 24, q))
     }
-    shine(g, 160, 140, 60, DROP, 0.4 * seg(t, 0.2, 0.5))
+    addGlow(g, 160, 140, 60, DROP, 0.4 * seg(t, 0.2, 0.5))
     for (let i = 0; i < 14; i++) {
       const up = (0.5 * T + hx(i, 1, 63)) % 1
       Kit.star4(g, 70 + 180 * hx(i, 2, 63), lerp(160, 50, up), 2.5, '#ffffff', lit * (1 - up))
@@ -169,7 +169,7 @@ function sunset(g: Kit.Context, T: number): void {
     [0, '#f0a060'],
     [1, '#f8d8a8'],
   ])
-  shine(g, 60, 96, 50, '#fff0c0', 0.5)
+  addGlow(g, 60, 96, 50, '#fff0c0', 0.5)
   ell(g, '#fff0c0', 60, 96, 14, 14)
   poly(g, '#3a5a3a', [0, 112, 60, 104, 130, 114, 210, 100, 270, 110, 320, 104, 320, 124, 0, 124])
   vgrad(g, 122, 160, [

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, during, eased, eIn, ell, FLOOR, helpedAlly, lerp, lighter, line, poly, poseOf, rect, rgba, seg } = Kit
-const { shine, sparks, standing, star5, vignette, waning } = Kit
+const { addGlow, sparks, standing, star5, vignette, waning } = Kit
 
 const HOLDS = poseOf([0, 0, [0, 0], [6, 40, 0.45], [0, 0], [0, 0]], 'holds a staff')
 
@@ -17,7 +17,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { x } = helpedAlly(S, P)
   standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop), pose: HOLDS })
   line(g, '#c8d8f0', 2, 100, tip + 92, 104, tip)
-  shine(g, 104, tip, 12, '#9ae0ff', 1)
+  addGlow(g, 104, tip, 12, '#9ae0ff', 1)
   if (during(t, 0.2, 0.36)) {
     const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
     ell(g, '#9ae0ff', x, y, 4, 4)

@@ -1,7 +1,7 @@
 // Zibek: a party trick with flowers, a flood from above, and all of it freezes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, foeCenter, foes, hero, hx, iceSpike, poly, rect, rgba, seg, shine } = Kit
+const { backdrop, BAR, cl, ell, eOut, flare, FLOOR, foeCenter, foes, hero, hx, iceSpike, poly, rect, rgba, seg, addGlow } = Kit
 const PALE = '#bfe8ff'
 
 function flood({ g, t, T }: Kit.CineStage, x: number, frozen: number): void {
@@ -45,7 +45,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
     iceSpike(g, '#e8fbff', x + 78 * aside, FLOOR + 2, 9, height * eOut(frozen), 16 * aside * eOut(frozen))
   }
   flare(S, '#ffffff', 0.7, 1, 1.1)
-  shine(g, 70, 96, 60 * open, PALE, 0.55)
+  addGlow(g, 70, 96, 60 * open, PALE, 0.55)
   for (let i = 0; i < 6; i++) {
     const angle = 2.5 * T + (Math.PI * i) / 3
     Kit.flower(

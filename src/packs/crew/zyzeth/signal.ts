@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 import { QUOTES } from '../../../draws/signal/quotes.ts'
 
-const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, ring, seg, shine, vgrad } = Kit
+const { caption, eOut, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, ring, seg, addGlow, vgrad } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.zyzeth = [
@@ -33,7 +33,7 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
     [0.55, '#4a2068'],
     [1, '#0c0812'],
   ])
-  shine(g, x, y, 1.6 * r, '#a040ff', 0.4 * (1 - 0.7 * closed))
+  addGlow(g, x, y, 1.6 * r, '#a040ff', 0.4 * (1 - 0.7 * closed))
   ell(g, '#000000', x, y, rim, 0.9 * rim)
   for (let i = 0; i < 5; i++) {
     ring(g, rgba('#a040ff', 0.45 * (1 - closed)), 1, x, y, r * (0.25 + 0.14 * i + 0.04 * sin(3 * t + i)))
@@ -46,10 +46,10 @@ function news(S: Kit.CineStage, hero: Kit.Look): void {
   if (cut > 0 && left > 0) {
     const way = [104, 150, lerp(104, 312, cut), lerp(150, 50, cut)]
     lighter(g, () => path(g, rgba('#b8ecff', left), 6, way))
-    shine(g, way[2], way[3], 26, '#9ad8ff', 0.7 * left)
+    addGlow(g, way[2], way[3], 26, '#9ad8ff', 0.7 * left)
     path(g, rgba('#ffffff', left), 2, way)
   }
-  if (closed > 0) shine(g, x, y, 90, '#d8ecff', 0.5 * (1 - closed))
+  if (closed > 0) addGlow(g, x, y, 90, '#d8ecff', 0.5 * (1 - closed))
   rect(g, '#c81e28', 10, 10, 124, 20)
   ell(g, Kit.blink(t) ? '#ffffff' : '#ff9090', 21, 20, 4, 4)
   caption(g, 'ПРЯМОЙ ЭФИР', 30, 13, { size: 13, shadow: false })
@@ -96,7 +96,7 @@ function fanclub(S: Kit.CineStage, hero: Kit.Look): void {
     }
     const shot = floor(1.3 * t)
     for (let i = 0; i < 3; i++) {
-      if ((1.3 * t + 0.37 * i) % 1 < 0.08) shine(g, 40 + 240 * hx(i, shot, 5), 70 + 80 * hx(i, shot, 6), 50, '#ffffff', 0.8)
+      if ((1.3 * t + 0.37 * i) % 1 < 0.08) addGlow(g, 40 + 240 * hx(i, shot, 5), 70 + 80 * hx(i, shot, 6), 50, '#ffffff', 0.8)
     }
   })
   caption(g, 'ДОСТОВЕРНЫЙ КОСПЛЕЙ!', 160, 176, { size: 19, align: 'center', col: '#ffe840' })
@@ -110,7 +110,7 @@ function hall(g: Context): void {
   rect(g, '#f098b8', 14, 6, 230, 3)
   path(g, '#2a1c24', 1, [0, 42, Kit.LW, 42])
   for (let i = 0; i < 18; i++) poly(g, PENNANTS[i % 3], [19 * i, 42, 19 * i + 12, 42, 19 * i + 6, 52])
-  shine(g, 160, 110, 100, '#ffc890', 0.4)
+  addGlow(g, 160, 110, 100, '#ffc890', 0.4)
   rect(g, '#8a5a3a', 30, 166, 260, 6)
   rect(g, '#4a2c20', 30, 172, 260, 20)
 }
@@ -122,7 +122,7 @@ function rental(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel zyzeth rental', shop)
   const neon = hx(floor(9 * t), 3, 5) > 0.86 ? 0.35 : 1
-  shine(g, 116, 53, 90, '#ff5aa8', 0.3 * neon)
+  addGlow(g, 116, 53, 90, '#ff5aa8', 0.3 * neon)
   caption(g, 'ВИДЕОПРОКАТ', 116, 42, { size: 22, align: 'center', col: '#ffb0d8', shadow: rgba('#ff3a90', 0.8), a: neon })
   person(S, hero, 160, 206, 0.95)
   placed(g, 176, 152, -0.2, 1, () => {
@@ -147,11 +147,11 @@ function shop(g: Context): void {
     for (let i = 0; i < 24; i++) rect(g, SPINES[floor(5 * hx(i, shelf, 7))], 20 + 6 * i, y - 17, 4, 17)
     rect(g, '#6a4428', 16, y, 150, 2)
   }
-  shine(g, 90, 128, 80, '#ffc060', 0.25)
+  addGlow(g, 90, 128, 80, '#ffc060', 0.25)
   rect(g, '#5a3824', 176, 92, 36, 112)
   rect(g, '#ffe0a0', 182, 98, 24, 50)
   rect(g, '#5a5a64', 0, 204, Kit.LW, 36)
-  shine(g, 200, 180, 130, '#ffc060', 0.28)
+  addGlow(g, 200, 180, 130, '#ffc060', 0.28)
 }
 
 const FLOWERS: readonly (readonly [x: number, col: string])[] = [
@@ -165,7 +165,7 @@ const FLOWERS: readonly (readonly [x: number, col: string])[] = [
 /** Her letter home has come back once more; this time somebody reads over her shoulder. */
 function letter({ g, t }: Kit.CineStage): void {
   bgLayer(g, 'channel zyzeth letter', doorstep)
-  shine(g, 45, 165, 50 * (0.85 + 0.1 * sin(7 * t) + 0.05 * sin(13.3 * t)), '#ffb860', 0.55)
+  addGlow(g, 45, 165, 50 * (0.85 + 0.1 * sin(7 * t) + 0.05 * sin(13.3 * t)), '#ffb860', 0.55)
   placed(g, 186, 168, -0.1, 1, () => {
     rect(g, 'rgba(0, 0, 0, 0.4)', -45, -28, 94, 60)
     rect(g, '#f4ead0', -47, -30, 94, 60)

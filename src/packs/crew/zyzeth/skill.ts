@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOn, blastOrder, BURST, chargePip, chestOf, during, eased, flake, flashing, lerp, lightBeam } = Kit
-const { lighter, line, mainFoe, ray, rgba, seg, shine, snowfall, sparks, stageEdges, standing, strokeThrough, thrown } = Kit
+const { lighter, line, mainFoe, ray, rgba, seg, addGlow, snowfall, sparks, stageEdges, standing, strokeThrough, thrown } = Kit
 const { vignette, waning } = Kit
 
 const FROST = '#bfefff'
@@ -46,7 +46,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   flashing(S, P, 0.6, during(t, 0.32, 0.55))
   standing(S, P, 84, 0.76, { rot: during(t, 0.3, 0.6) ? 0.06 : 0 })
   snowfall(g, T, 20, 3, { a: 0.4 })
-  if (t < 0.3) shine(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), FROST, 1)
+  if (t < 0.3) addGlow(g, 96, 150, lerp(6, 10, seg(t, 0.05, 0.28)), FROST, 1)
   if (t > 0.28) {
     lightBeam(g, FROST, 5, { x: left, y }, cut, 0.6 * waning(t, 0.4, 0.7))
     lightBeam(g, '#ffffff', 1, { x: left, y }, cut, waning(t, 0.4, 0.7))

@@ -1,7 +1,7 @@
 // Zyzeth: time stands still for three cuts, and the fourth sets it going again.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { eOut, flare, flash, hero, hx, LH, poly, seg, shine, skyOf, slashMark } = Kit
+const { eOut, flare, flash, hero, hx, LH, poly, seg, addGlow, skyOf, slashMark } = Kit
 export const ICE = '#8adfff'
 const STILL = { from: 0.5, to: 1.15 }
 const CUTS: readonly (readonly [at: number, Kit.Stroke])[] = [
@@ -19,7 +19,7 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   poly(g, '#e8f0fa', [-60, 186.6, 380, 167.4, 380, LH, -60, LH])
   Kit.snowfall(g, still ? STILL.from : T, 60, 2, { speed: 26, wind: -12 })
   if (t < 1.1) hero(S, P, 108, 262, { a: 1 - seg(t, 1, 1.1) })
-  if (t < 1) shine(g, 128, 186, 26, ICE, 0.5 * seg(t, 0.1, 0.45))
+  if (t < 1) addGlow(g, 128, 186, 26, ICE, 0.5 * seg(t, 0.1, 0.45))
   for (const [at, stroke] of CUTS) slashMark(g, [ICE, 6, '#ffffff', 1], stroke, eOut(seg(t, at, at + 0.05)), 1 - seg(t, 1, 1.15))
   if (still) flash(g, '#0a1428', 0.25 * Math.sin(Math.PI * seg(t, STILL.from, STILL.to)))
   slashMark(g, [ICE, 10, '#ffffff', 3], [40, 200, 300, 40], eOut(seg(t, 1.05, 1.2)), left)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { arch, clipRect, curve, disc, dot, ell, halo, hoop, path, poly, rect, rgba, ring } = Kit
+const { arch, clipRect, curve, disc, dot, ell, halo, loop, path, poly, rect, rgba, ring } = Kit
 
 const FOAM = '#c8fff4'
 
@@ -20,8 +20,8 @@ function cliffs(g: Kit.Context): void {
 function egg(g: Kit.Context): void {
   halo(g, 154, 140, 96, '#30b8b8', 0.35)
   ell(g, rgba(FOAM, 0.1), 154, 142, 50, 74)
-  hoop(g, rgba(FOAM, 0.5), 1, 154, 142, 50, 74)
-  hoop(g, rgba(FOAM, 0.7), 2, 154, 142, 44, 67, 0, 3.7, 4.3)
+  loop(g, rgba(FOAM, 0.5), 1, 154, 142, 50, 74)
+  loop(g, rgba(FOAM, 0.7), 2, 154, 142, 44, 67, 0, 3.7, 4.3)
   path(g, rgba(FOAM, 0.7), 1, [170, 72, 174, 82, 182, 84, 184, 96, 193, 99])
 }
 

@@ -3,7 +3,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, FEET, flashing, FLOOR, hero, hx } = Kit
-const { lerp, lightBeam, lighter, mainFoe, placed, poly, rect, rgba, seg, shine, slack, standing, thrown, vignette } = Kit
+const { lerp, lightBeam, lighter, mainFoe, placed, poly, rect, rgba, seg, addGlow, slack, standing, thrown, vignette } = Kit
 
 const WATER = '#9ae8ff'
 const FOAM = '#7affff'
@@ -29,7 +29,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
     if (during(k, 0, 1)) {
       const head = thrown(hand, aim, k)
       lightBeam(g, WATER, 3, thrown(hand, aim, Math.max(0, k - 0.3)), head, 0.9)
-      shine(g, head.x, head.y, 6, FOAM, 0.8)
+      addGlow(g, head.x, head.y, 6, FOAM, 0.8)
     }
     burstOn(S, 'imag', target, at + 0.08, 0.6, i)
   }
@@ -58,7 +58,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
       slack(g, rgba(WATER, risen), 2, root, bend, { x: root.x + 10 * side * risen, y: root.y - 40 * risen })
     }
   })
-  if (t > 0.65) for (const side of [-1, 1]) shine(g, 150 + 4 * side, 91, 5, FOAM, 1)
+  if (t > 0.65) for (const side of [-1, 1]) addGlow(g, 150 + 4 * side, 91, 5, FOAM, 1)
   vignette(g, 0.45)
 }
 

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, hero, lerp, seg, shine } = Kit
+const { eased, flare, hero, lerp, seg, addGlow } = Kit
 
 function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -16,7 +16,7 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.waterDragon(g, -20, 200, 330, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
   if (burst > 0) {
     Kit.shockRing(g, '#c8fff4', 3, 250, 160, lerp(10, 100, burst), 1 - burst)
-    shine(g, 250, 160, 80, '#7ae8e0', 1 - burst)
+    addGlow(g, 250, 160, 80, '#7ae8e0', 1 - burst)
     Kit.sparks(g, T, 250, 160, 20, 3, '#c8fff4', 70)
   }
   flare(S, '#c8fff4', 0.5, 1.05, 1.118)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { ell, halo, hoop, path, poly, rect, rgba } = Kit
+const { ell, halo, loop, path, poly, rect, rgba } = Kit
 const { sin } = Math
 
 const BARK = '#4c4c74'
@@ -12,7 +12,7 @@ function river(g: Kit.Context): void {
   Fives.snowfield(g, 150)
   poly(g, '#5888c0', [150, 150, 186, 150, 250, 180, 320, 200, 320, 240, 96, 240, 84, 170])
   poly(g, rgba('#e8f4ff', 0.3), [176, 152, 186, 152, 290, 240, 226, 240])
-  for (const x of [232, 264]) hoop(g, '#e8f4ff', 1, x, x === 232 ? 212 : 215, 16, 6, x === 232 ? 0.15 : -0.1)
+  for (const x of [232, 264]) loop(g, '#e8f4ff', 1, x, x === 232 ? 212 : 215, 16, 6, x === 232 ? 0.15 : -0.1)
   ell(g, '#d8ecff', 110, 168, 15, 5.5)
   ell(g, '#1c386c', 110, 168, 12, 4)
   Fives.iceBloom(g, 108, 168, 5, 0.8)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, blastOrder, burstOn, chestOf, clipPoly, crescent, crystal, during, eased, flashing, lerp, LH } = Kit
-const { lightBeam, mainFoe, seg, shine, stageEdges, standing, vignette, waning } = Kit
+const { lightBeam, mainFoe, seg, addGlow, stageEdges, standing, vignette, waning } = Kit
 
 function cutInTwo(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
@@ -45,7 +45,7 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
     const { x, y } = chestOf(one)
     const left = waning(since, 0.2, 0.45)
     crescent(g, x, y, 0.55 * one.s, lerp(-0.6, 0.6, eased(since, 0, 0.12)), '#d8f6ff', left)
-    shine(g, x, y, 0.55 * one.s, '#8adfff', 0.5 * left)
+    addGlow(g, x, y, 0.55 * one.s, '#8adfff', 0.5 * left)
     burstOn(S, 'ice', one, 0.46 + 0.06 * i, 0.8, i)
   }
   vignette(g, 0.45)

@@ -2,13 +2,13 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { hx, shine } = Kit
+const { hx, addGlow } = Kit
 
 Fives.addBackdrop('greplek', {
   col: '#ffd060',
   scenery(g, { ax, ay, left, right, px }) {
     Fives.sunset(g)
-    shine(g, ax + px(60), ay + px(40), px(140), '#ffc060', 0.5)
+    addGlow(g, ax + px(60), ay + px(40), px(140), '#ffc060', 0.5)
     for (let i = 0; left + px(30 * i) < right; i++) Fives.tower(g, left + px(30 * i), 240, px(24), px(70 + 120 * hx(i, 3, 6)), i)
   },
   motion(g, { left, right }, t) {

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, dethain, during, eased, eIn, ell, flashing, lightBeam, mainFoe, placed, poseOf, rect } = Kit
-const { rgba, ring, seg, shine, standing, thrown, vignette, waning } = Kit
+const { rgba, ring, seg, addGlow, standing, thrown, vignette, waning } = Kit
 
 const PRESENTS = poseOf([0, 0, [0, 0], [12, 60, 0.8], [0, 0], [0, 0]], 'presents a bill')
 
@@ -32,7 +32,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.45) bill(g, hand, eased(t, 0.02, 0.25))
   if (during(t, 0.25, 0.42)) {
     lightBeam(g, '#ff8a20', 5, thrown(perch, body, 0.4 * dive), pet, 1)
-    shine(g, pet.x, pet.y, 14, '#ffb040', 1)
+    addGlow(g, pet.x, pet.y, 14, '#ffb040', 1)
   }
   dethain(g, pet.x, pet.y + (t < 0.25 ? 2 * Math.sin(10 * T) : 0), 1.4, 6 * dive * (1 - back))
   burstOn(S, 'fire', main, 0.42)

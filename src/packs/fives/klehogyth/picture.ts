@@ -3,7 +3,7 @@ import { bolt, shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { ell, hoop, lampGlow, path, poly, rect } = Kit
+const { ell, loop, lampGlow, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const LACQUER = '#8c2c3c'
@@ -24,7 +24,7 @@ function pavilion(g: Kit.Context): void {
 
 function openCage(g: Kit.Context): void {
   rect(g, BRASS, 144, 26, 1, 8)
-  for (const half of [9, 5, 1.5]) hoop(g, BRASS, 1, 144.5, 56, half, 22, 0, PI, 2 * PI)
+  for (const half of [9, 5, 1.5]) loop(g, BRASS, 1, 144.5, 56, half, 22, 0, PI, 2 * PI)
   rect(g, BRASS, 134, 56, 21, 2)
   path(g, '#fce8a0', 1, [152, 45, 159, 47, 159, 56, 153, 55])
 }
@@ -38,7 +38,7 @@ function teaAndStones(g: Kit.Context): void {
   Fives.stool(g, 108, 172, '#94602c')
   ell(g, '#88c0b0', 104, 165, 7, 6.5)
   path(g, '#88c0b0', 2, [99, 167, 94, 161])
-  hoop(g, BRASS, 1, 104, 160, 5, 6, 0, PI, 2 * PI)
+  loop(g, BRASS, 1, 104, 160, 5, 6, 0, PI, 2 * PI)
   Fives.teacup(g, 116, 172, '#c8e8dc')
   Fives.stool(g, 208, 172, '#94602c')
   ell(g, '#b87c40', 208, 165, 10, 7)

@@ -2,15 +2,15 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, breath, chestOf, crackle, during, eased, flashOf, foes, hitAll, hx, line, poly, poseOf, seg } = Kit
-const { shine, standing, vignette, waning, without } = Kit
+const { addGlow, standing, vignette, waning, without } = Kit
 
 const HOLDS = poseOf([0, 0, [0, 0], [-6, -18], [0, 0], [0, 0]], 'holds a glaive')
 
 /** Somebody looks down from the clouds. */
 function presence(S: Kit.CineStage, a: number): void {
   const { g, T } = S
-  shine(g, 250, 80, 90, '#6a4aff', 0.3 * a)
-  for (const eye of [238, 262]) shine(g, eye, 74, 4, '#e0d0ff', 0.9 * a)
+  addGlow(g, 250, 80, 90, '#6a4aff', 0.3 * a)
+  for (const eye of [238, 262]) addGlow(g, eye, 74, 4, '#e0d0ff', 0.9 * a)
   for (const [i, foot] of [210, 256, 302].entries()) {
     if (Math.floor(12 * T + i) % 4 === 0) crackle(S, '#a090ff', 1, { x: 200 + 50 * i, y: BAR }, { x: foot, y: 110 }, i)
   }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, dying, eased, ell, FLOOR, helpedAlly, hx, lighter, path, poly, rgba, seg, shine, sparks, standing } = Kit
+const { backdrop, dying, eased, ell, FLOOR, helpedAlly, hx, lighter, path, poly, rgba, seg, addGlow, sparks, standing } = Kit
 const { talisman, thrown, vignette, waning } = Kit
 
 const GREEN = '#7aff9a'
@@ -31,7 +31,7 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
         poly(g, rgba('#5aff8a', flames), [x - 5, FLOOR, x, FLOOR - (50 + 50 * hx(i, 4, 2)) * (1.4 - flames), x + 5, FLOOR])
       }
     })
-    shine(g, mate.x, mate.y, 30, '#60ff90', waning(t, 0.8, 0.95))
+    addGlow(g, mate.x, mate.y, 30, '#60ff90', waning(t, 0.8, 0.95))
     sparks(g, T, mate.x, mate.y, 12, 4, '#a0ffc0', 36)
   }
   vignette(g, 0.35)

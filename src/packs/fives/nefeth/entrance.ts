@@ -2,7 +2,7 @@
 import * as Kit from '../../../draws/intros/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { CX, path, shine } = Kit
+const { CX, path, addGlow } = Kit
 const { sin } = Math
 
 Fives.addEntrance(
@@ -28,7 +28,7 @@ Fives.addEntrance(
     },
     after(g, T) {
       const y = 110 + 2 * sin(2 * T)
-      shine(g, CX + 46, y, 18, '#ffd0d8', 0.5)
+      addGlow(g, CX + 46, y, 18, '#ffd0d8', 0.5)
       path(g, '#4c8850', 1.2, [CX + 46, y, CX + 43, y + 20])
       Fives.rose(g, CX + 46, y, 6)
     },

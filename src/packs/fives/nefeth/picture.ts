@@ -3,7 +3,7 @@ import { shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { arch, ell, halo, hoop, hx, path, poly, rect, ring } = Kit
+const { arch, ell, halo, loop, hx, path, poly, rect, ring } = Kit
 const { sin, cos, PI } = Math
 
 const IRON = '#e8d8d0'
@@ -11,7 +11,7 @@ const IRON = '#e8d8d0'
 function roseArch(g: Kit.Context): void {
   poly(g, '#8c6c68', [136, 196, 184, 196, 216, 240, 92, 240])
   for (const r of [44, 52]) {
-    hoop(g, IRON, 1.5, 160, 84, r, r, 0, PI, 2 * PI)
+    loop(g, IRON, 1.5, 160, 84, r, r, 0, PI, 2 * PI)
     for (const side of [-1, 1]) rect(g, IRON, 159 + r * side, 84, 1.5, 114)
   }
   for (let i = 0; i < 84; i++) {

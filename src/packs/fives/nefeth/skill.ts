@@ -1,7 +1,7 @@
 // Nefeth's rose bursts into petals, six for every foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, chestOf, eased, eIn, ell, flashOf, foes, hitAll, lightBeam, poseOf, rgba, rose, seg, shine, standing } = Kit
+const { backdrop, chestOf, eased, eIn, ell, flashOf, foes, hitAll, lightBeam, poseOf, rgba, rose, seg, addGlow, standing } = Kit
 const { thrown, unarmed, vignette, waning } = Kit
 
 const HAND = { x: 104, y: 116 }
@@ -16,7 +16,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   foes(S, P, { flash: flashOf(P, t, 0.45, 0.04, 0.2) })
   standing(S, P, 80, 0.78, { rot: -0.04 * bow, v: unarmed(P), pose: t < 0.6 ? OFFERS : 'stand' })
   if (t < 0.32) {
-    shine(g, HAND.x, HAND.y, 16, '#ffd0d8', 0.5)
+    addGlow(g, HAND.x, HAND.y, 16, '#ffd0d8', 0.5)
     rose(g, HAND.x, HAND.y, 5 * eased(t, 0.02, 0.25) * waning(t, 0.28, 0.32), '#d02040')
   }
   for (const [i, one] of P.foes.entries()) {
@@ -31,7 +31,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   hitAll(g, P, t, 0.46, 0.04, 'phys')
   if (bow > 0) rose(g, 110, 206, 3, '#d02040')
-  shine(g, 80, 126, 12, '#ffe0a0', 0.4 * bow)
+  addGlow(g, 80, 126, 12, '#ffe0a0', 0.4 * bow)
   vignette(g, 0.35)
 }
 

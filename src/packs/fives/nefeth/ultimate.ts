@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, FLOOR, hero, lerp, poly, rgba, shine, waning } = Kit
+const { eased, flare, FLOOR, hero, lerp, poly, rgba, addGlow, waning } = Kit
 
 function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -18,7 +18,7 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (thrust > 0) {
     const [x, y] = along(thrust)
     poly(g, rgba('#ffffff', left), [150, 126, x, y, 150, 134])
-    shine(g, x, y, 30, '#ff8aa0', left)
+    addGlow(g, x, y, 30, '#ff8aa0', left)
     for (let i = 0; i < 12; i++) {
       const [roseX, roseY] = along((thrust * (i + 0.5)) / 12)
       Fives.rose(g, roseX, roseY + (i % 2 ? 8 : -8), 4, undefined, left)

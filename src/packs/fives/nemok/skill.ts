@@ -1,7 +1,7 @@
 // Nemok counts on her abacus, and a lattice closes over the party.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { abacus, backdrop, eased, FLOOR, lerp, lighter, line, onlookers, rgba, seg, shine, standing, vignette, waning } = Kit
+const { abacus, backdrop, eased, FLOOR, lerp, lighter, line, onlookers, rgba, seg, addGlow, standing, vignette, waning } = Kit
 const { without } = Kit
 
 function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -20,7 +20,7 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
       for (let i = 0; i < 6; i++) line(g, violet, 1, 40, 120 + 16 * i, front, 120 + 16 * i - 8 * swept)
       for (let i = 0; i < 10; i++) if (40 + 28 * i <= front) line(g, violet, 1, 40 + 28 * i, 120, 20 + 28 * i, FLOOR)
     })
-    shine(g, 200, 160, 80 * swept, '#c07aff', 0.4 * left)
+    addGlow(g, 200, 160, 80 * swept, '#c07aff', 0.4 * left)
   }
   vignette(g, 0.4)
 }

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { hx, lerp, rect, shine } = Kit
+const { hx, lerp, rect, addGlow } = Kit
 
 Fives.addBackdrop('quavrol', {
   col: '#f0d070',
@@ -11,7 +11,7 @@ Fives.addBackdrop('quavrol', {
     Fives.greenNight(g, 0, 166, 50)
     Fives.irisField(g, 0, 170, 70)
     Fives.coffin(g, ax + across(80), 214, 70, 130)
-    shine(g, ax + px(130), ay - px(50), px(70), '#f0d070', 0.5)
+    addGlow(g, ax + px(130), ay - px(50), px(70), '#f0d070', 0.5)
   },
   motion(g, { left, right }, t) {
     for (let i = 0; i < 20; i++)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../draws/intros/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { flower, shadow, shine } = Kit
+const { flower, shadow, addGlow } = Kit
 
 Fives.addEntrance(
   'quavrol',
@@ -27,7 +27,7 @@ Fives.addEntrance(
       Fives.coffin(g, x, 200, 58, 110)
       Fives.irisField(g, T, 160, 36)
       if (shot === 1) return
-      shine(g, x, 80, 36, '#f0d070', 0.5)
+      addGlow(g, x, 80, 36, '#f0d070', 0.5)
       flower(g, x, 80, 14, 0.5 * T, '#f8dc80', 1)
     },
   }),

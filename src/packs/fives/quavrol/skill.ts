@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, eased, ell, FLOOR, helpedAlly, hx, lighter, line, rgba, shine, standing, star5, vignette, waning } = Kit
+const { arc, backdrop, eased, ell, FLOOR, helpedAlly, hx, lighter, line, rgba, addGlow, standing, star5, vignette, waning } = Kit
 
 const GOLD = '#ffe080'
 
@@ -25,7 +25,7 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#141008')
   const { x } = helpedAlly(S, P)
   const hand = standing(S, P, 84, 0.78)
-  shine(g, hand.x, hand.y, 14 * eased(t, 0.02, 0.3), GOLD, 1)
+  addGlow(g, hand.x, hand.y, 14 * eased(t, 0.02, 0.3), GOLD, 1)
   if (open > 0) {
     lighter(g, () => {
       seal(g, T, x, open, left)
@@ -34,7 +34,7 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
         ell(g, rgba(GOLD, open * left * (1 - climbed)), x + 8 * (i - 3.5) * open, FLOOR - 90 * climbed, 1.5, 1.5)
       }
     })
-    shine(g, x, FLOOR - 60, 30 * open, GOLD, 0.5 * left)
+    addGlow(g, x, FLOOR - 60, 30 * open, GOLD, 0.5 * left)
   }
   if (t > 0.7) star5(g, 62, 84, 4 + 2 * Math.sin(8 * T), 0, '#ffffff')
   vignette(g, 0.35)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, eOut, flare, FLOOR, flower, hero, lerp, poly, rgba, seg, shine } = Kit
+const { eased, eOut, flare, FLOOR, flower, hero, lerp, poly, rgba, seg, addGlow } = Kit
 
 function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -13,7 +13,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.irisField(g, T, 170, 40)
   Fives.coffin(g, 250, FLOOR, 64, 120)
   hero(S, P, 110, Fives.FEET, { v: Kit.without(P, 'coffin') })
-  shine(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
+  addGlow(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
   flower(g, 250, 90, 26 * bloom, T, '#f0c858', 1)
   for (let i = 0; i < 6 && swept > 0; i++) {
     const x = lerp(250, Kit.stageEdges(g)[0], eOut(swept))

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fives from '../scenes/kit.ts'
 
-const { eased, flare, hero, lerp, path, seg, shine } = Kit
+const { eased, flare, hero, lerp, path, seg, addGlow } = Kit
 
 function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t } = S
@@ -15,7 +15,7 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (drawn > 0) {
     const corners = [160, 190, lerp(160, 290, drawn), lerp(190, 60, drawn), lerp(160, 300, drawn), 190, 160, 190]
     path(g, '#ffe890', 2, corners)
-    shine(g, 230, 130, 90 * drawn, '#ffd860', 0.45)
+    addGlow(g, 230, 130, 90 * drawn, '#ffd860', 0.45)
   }
   flare(S, '#fff4c0', 0.5, 0.95, 1.004)
 }

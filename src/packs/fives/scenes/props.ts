@@ -8,7 +8,7 @@ import { lordGiant } from '../klehogyth/lord-giant.ts'
 
 export { lordGiant }
 
-const { arc, cl, ell, hump, hx, lerp, lighter, path, placed, poly, rect, rgba, ring, shine } = Kit
+const { arc, cl, ell, hump, hx, lerp, lighter, path, placed, poly, rect, rgba, ring, addGlow } = Kit
 const { sin, cos, PI } = Math
 const GOLD = '#f0c858'
 export const LIGHTNING = '#c8a8ff'
@@ -30,7 +30,7 @@ const DRAGON = { deep: '#14707c', scales: '#34b8b4', belly: '#b8fff0', fin: '#7a
 /** It looks to the right. */
 function dragonHead(g: Context, T: number): void {
   const gape = 2 * sin(3 * T)
-  shine(g, 6, 0, 30, DRAGON.fin, 0.4)
+  addGlow(g, 6, 0, 30, DRAGON.fin, 0.4)
   poly(g, DRAGON.fin, [0, -8, -16, -9, -9, -3, -20, 1, -9, 4, -15, 12, 0, 8])
   for (const back of [0, 5]) {
     path(g, DRAGON.horn, 1.8, [4 - back, -7, -2 - back, -15, -12 - back, -20])
@@ -86,7 +86,7 @@ export function waterDragon(
 /** The diviner's three rings, which turn against each other. */
 export function divRing(g: Context, x: number, y: number, r: number, T: number, a: number): void {
   if (r <= 0 || a <= 0) return
-  shine(g, x, y, 0.8 * r, '#a070ff', 0.45 * a)
+  addGlow(g, x, y, 0.8 * r, '#a070ff', 0.45 * a)
   lighter(g, () => {
     for (const [n, share] of [0.55, 0.8, 1.05].entries()) {
       const col = n === 1 ? '#ff8ad8' : '#a880ff'
@@ -116,7 +116,7 @@ export function thirdEye(g: Context, x: number, y: number, s: number, open: numb
     g.fill()
   }
   faded(g, x, y, 0, s, a, () => {
-    shine(g, 0, 0, 20, '#ff70c8', 0.6)
+    addGlow(g, 0, 0, 20, '#ff70c8', 0.6)
     lids('#ff70c8', 12, 1 + 5.5 * open)
     lids('#fff0fa', 10, 5 * open)
     if (open <= 0.2) return
@@ -128,7 +128,7 @@ export function thirdEye(g: Context, x: number, y: number, s: number, open: numb
 
 export function bigMoon(g: Context, x: number, y: number, r: number, a = 1): void {
   faded(g, x, y, 0, r / 50, a, () => {
-    shine(g, 0, 0, 90, '#a8c8ff', 0.55)
+    addGlow(g, 0, 0, 90, '#a8c8ff', 0.55)
     ell(g, '#c4d4f0', 0, 0, 50, 50)
     ell(g, '#e8f0ff', -3, -3, 45.5, 45.5)
     for (const [cx, cy, size] of [
@@ -143,7 +143,7 @@ export function bigMoon(g: Context, x: number, y: number, r: number, a = 1): voi
 
 export function iceBloom(g: Context, x: number, y: number, r: number, a: number): void {
   if (r <= 0 || a <= 0) return
-  shine(g, x, y, 1.4 * r, '#60a8ff', 0.6 * a)
+  addGlow(g, x, y, 1.4 * r, '#60a8ff', 0.6 * a)
   for (let i = 0; i < 6; i++) Kit.crystal(g, x, y, i % 2 ? 0.7 * r : r, (PI * i) / 3 - PI / 2, a)
 }
 
@@ -218,7 +218,7 @@ const spirit = Kit.prop(
 /** The spirit of the judge's tail, which rises from the point and grins. */
 export function tailSpirit(g: Context, x: number, y: number, s: number, T: number, a: number): void {
   if (a <= 0) return
-  shine(g, x, y - 48 * s, 44 * s, '#30e890', 0.35 * a)
+  addGlow(g, x, y - 48 * s, 44 * s, '#30e890', 0.35 * a)
   spirit(g, x, y, { s: s / 2, a, t: T, grows: true })
 }
 

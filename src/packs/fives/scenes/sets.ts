@@ -7,7 +7,7 @@ import * as Kit from '../../../draws/intros/kit.ts'
 import { lanternR } from '../../../draws/intros/props/trades.ts'
 import { rose } from './props.ts'
 
-const { ell, hump, hx, LH, lighter, path, placed, poly, rect, rgba, shine } = Kit
+const { ell, hump, hx, LH, lighter, path, placed, poly, rect, rgba, addGlow } = Kit
 const { sin } = Math
 
 /** Below the stage's edge, so that a stage that shakes shows no older frame. */
@@ -30,7 +30,7 @@ function pagoda(g: Context, height: number, wall: string, lit: boolean): void {
     poly(g, dark(wall, 0.3), [-half, y - 4, -7, y - 3, 0, y - 9, 7, y - 3, half, y - 4, half - 4, y + 1, 4 - half, y + 1])
     if (lit) rect(g, '#ffc878', -2, y + 3, 4, 4)
   }
-  if (lit) shine(g, 0, 19 - height, 18, '#ff9a40', 0.35)
+  if (lit) addGlow(g, 0, 19 - height, 18, '#ff9a40', 0.35)
 }
 
 const VIOLET_NIGHT = ['#120a2c', '#3a2466', '#8a5a96']

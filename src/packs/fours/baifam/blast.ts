@@ -13,7 +13,7 @@ Kit.CUTS.baifam = {
   }),
 }
 
-const { ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { PI, round, sin } = Math
 
 Kit.PAINTERS.baifam = {
@@ -47,7 +47,7 @@ Kit.PAINTERS.baifam = {
     S.bust('zibek', 128 + 2.4 * cold * sin(53 * T + 1), 250, 118, { v, flip: true })
     if (cold > 0.05) {
       rect(g, rgba('#6a8ac8', 0.35 * cold), 0, 0, Kit.LW, Kit.LH)
-      for (const x of [82, 144]) Kit.puffs(g, T + x, x, 150, 8, 0.8 * cold, 0.8, '#e8f0ff')
+      for (const x of [82, 144]) Kit.snorts(g, T + x, x, 150, 8, 0.8 * cold, 0.8, '#e8f0ff')
     }
     Kit.actor(S, hero, lerp(360, 250, eOut(seg(t, 0.14, 0.42))), 232, 0.78)
     if (t > 0.42) stove(g, 196, 224, T, seg(t, 0.42, 0.56))
@@ -99,7 +99,7 @@ function stove(g: Kit.Context, x: number, y: number, T: number, lit: number): vo
   rect(g, '#3a3a44', x - 9, y, 18, 10)
   rect(g, '#5a5a66', x - 9, y, 18, 3)
   if (lit < 1) return
-  shine(g, x, y - 14, 16 + 3 * sin(9 * T), '#ffb050', 1)
+  addGlow(g, x, y - 14, 16 + 3 * sin(9 * T), '#ffb050', 1)
   Kit.lighter(g, () => Kit.poly(g, '#ffd070', [x - 4, y - 12, x + 4, y - 12, x, y - 22 - 2 * sin(13 * T)]))
 }
 

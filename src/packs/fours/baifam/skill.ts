@@ -1,7 +1,7 @@
 // Baifam: a warm tin, tossed through the snow to whoever needs it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eased, FEET, helpedAlly, lerp, lighter, moveOf, placed, poly, rect, rgba, seg, shine, snowfall, sparks } = Kit
+const { backdrop, eased, FEET, helpedAlly, lerp, lighter, moveOf, placed, poly, rect, rgba, seg, addGlow, snowfall, sparks } = Kit
 const { standing, thrown, vignette } = Kit
 
 const WARMTH = '#60ff90'
@@ -29,7 +29,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
       rect(g, '#d04040', -4, -2, 8, 4)
     })
   } else {
-    shine(g, ally.x, ally.y, 34 * fed, WARMTH, left)
+    addGlow(g, ally.x, ally.y, 34 * fed, WARMTH, left)
     lighter(g, () => placed(g, ally.x, ally.y, 0, fed, () => poly(g, rgba('#a0ffc0', left), [0, -12, 12, 8, -12, 8])))
     sparks(g, T, ally.x, ally.y, 12, 3, WARMTH, 34)
   }

@@ -15,7 +15,7 @@ Kit.CUTS.bethoth = {
   }),
 }
 
-const { chain, ell, eOut, hx, lerp, rect, rgba, seg, shine } = Kit
+const { chain, ell, eOut, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { ceil, cos, PI, sin } = Math
 const PAPER = '#efe6d0'
 const INK = '#1a1418'
@@ -103,7 +103,7 @@ Kit.PAINTERS.bethoth = {
         ell(g, '#2a2a30', x, y - 6, 9, 8)
         ell(g, '#4a4a54', x - 3, y - 9, 3, 2)
       }
-      if (on === 1) shine(g, 236, 156 + sink, 10, '#ffd880', 0.7)
+      if (on === 1) addGlow(g, 236, 156 + sink, 10, '#ffd880', 0.7)
       Kit.shout(g, 'НОША', 236, 86, 12, '#ffe0a0', on, '#1a0806')
     }
     for (let i = 0; i < 4 && t > 0.6; i++) {
@@ -146,7 +146,7 @@ const SIGIL = [
 
 /** The first share `k` of the stroke. */
 function sigil(g: Kit.Context, x: number, y: number, r: number, k: number): void {
-  shine(g, x, y, 1.2 * r, '#ffd880', 0.2)
+  addGlow(g, x, y, 1.2 * r, '#ffd880', 0.2)
   const points = SIGIL.flatMap(([dx, dy]) => [x + r * dx, y + r * dy])
   Kit.lighter(g, () => brush(g, points, k, '#ffe0a0', 3))
 }

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/pictures/kit.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { disc, ell, fade, halo, lampGlow, ledge, motes, path, poly, rect, turned } = Kit
+const { disc, ell, fade, halo, lampGlow, ledge, dustMotes, path, poly, rect, turned } = Kit
 const { sin, PI } = Math
 
 const PAPER = '#f0e4c8'
@@ -75,7 +75,7 @@ Kit.addScene('bethoth', {
   },
   decor(g, t) {
     lampGlow(g, t, 208, 165, 26, GREEN, 3)
-    motes(g, t, { n: 10, speed: 0.12, seed: 46, col: GREEN, peak: 0.9, x: 186, w: 46, y: 170, dy: -70 })
+    dustMotes(g, t, { n: 10, speed: 0.12, seed: 46, col: GREEN, peak: 0.9, x: 186, w: 46, y: 170, dy: -70 })
   },
   life(g, t) {
     for (let i = 0; i < 4; i++) {

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { brush, coffin, lanternR, stamp } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, ell, rect, seg, shine } = Kit
+const { caption, eOut, ell, rect, seg, addGlow } = Kit
 const { sin } = Math
 
 Kit.SHOWS.bethoth = [
@@ -64,7 +64,7 @@ function vigil(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#1a1018', 0, 200, Kit.LW, 40)
   coffin(g, 210, 214, 120, 70)
   lanternR(g, 290, 50, 1.3, T, 0, false)
-  shine(g, 290, 58, 18, '#8affd0', 0.4 + 0.05 * sin(3 * t))
+  addGlow(g, 290, 58, 18, '#8affd0', 0.4 + 0.05 * sin(3 * t))
   Kit.person(S, hero, 100, 214, 1.15)
   rect(g, '#f2ecd8', 120, 160, 26, 18)
   rect(g, '#c8b890', 132, 160, 2, 18)

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../core/language.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { acted, eased, lerp, rect, seg, shine } = Kit
+const { acted, eased, lerp, rect, seg, addGlow } = Kit
 
 const STROKE = [176, 72, 216, 64, 262, 70, 222, 88, 182, 104, 226, 100, 264, 106, 220, 80, 214, 122, 186, 134, 258, 128]
 
@@ -18,7 +18,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   const hand = acted(S, P, 84, Fours.FEET)
   if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 4)
   Fours.stamp(g, 222, 163, lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
-  shine(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
+  addGlow(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
 }
 
 export const bethothUlt = {

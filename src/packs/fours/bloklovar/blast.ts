@@ -13,7 +13,7 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { ell, hx, lerp, path, rect, seg, shine } = Kit
+const { ell, hx, lerp, path, rect, seg, addGlow } = Kit
 const { max, PI, sin } = Math
 const HITS = [0.22, 0.4, 0.58]
 
@@ -53,7 +53,7 @@ Kit.PAINTERS.bloklovar = {
       const k = seg(t, hit, hit + 0.3)
       if (k <= 0 || k >= 1) continue
       Kit.shards(g, k, 168, 150, 12, i, '#6ab84a', 40, '#a8e07a')
-      shine(g, 168, 150, 24 * (1 - k), '#ffffff', 0.9)
+      addGlow(g, 168, 150, 24 * (1 - k), '#ffffff', 0.9)
       Kit.star4(g, 172, 146, 10 * (1 - k), '#fff4c0', 1 - k)
     }
     const count = HITS.filter((hit) => t >= hit).length
@@ -76,7 +76,7 @@ Kit.PAINTERS.bloklovar = {
     forearm(g, 194, elbow, x, y, '#d07a34', '#f2eef8')
     ell(g, '#2a2a30', x, y, 9, 9)
     ell(g, '#3a3c48', x - 2, y - 1, 6, 6)
-    shine(g, x, y, 14 + 4 * sin(12 * T), '#ff7a3a', 0.6)
+    addGlow(g, x, y, 14 + 4 * sin(12 * T), '#ff7a3a', 0.6)
     if (t > 0.45) Kit.hearts(g, T, 236, 150, 50, 4, 70, 0.8)
     if (crack === 1) Kit.lettering(g, 'Ничья?', 40, 120, Kit.serif(12), '#ffffff', 'left')
   },

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { black, disc, ell, halo, hx, motes, path, poly, rect, ring } = Kit
+const { black, disc, ell, halo, hx, dustMotes, path, poly, rect, ring } = Kit
 const { sin } = Math
 
 function hall(g: Kit.Context): void {
@@ -69,7 +69,7 @@ Kit.addScene('bloklovar', {
     Fours.gauntlet(g, 54, 195, 1.1, 0, 0)
   },
   decor(g, t) {
-    motes(g, t, { n: 16, speed: 0.1, seed: 42, col: '#ffe8d0', peak: 0.8, x: 90, w: 130, y: 60, dy: 120 })
+    dustMotes(g, t, { n: 16, speed: 0.1, seed: 42, col: '#ffe8d0', peak: 0.8, x: 90, w: 130, y: 60, dy: 120 })
     Kit.shine(g, 172, 46, 4, Math.max(0, sin(1.5 * t)))
   },
   life(g, t) {

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { gauntlet, ropes } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lighter, person, poly, rect, seg, shine } = Kit
+const { caption, ell, lighter, person, poly, rect, seg, addGlow } = Kit
 const { sin, floor } = Math
 
 Kit.SHOWS.bloklovar = [
@@ -71,9 +71,9 @@ function anvil(S: Kit.CineStage, hero: Kit.Look): void {
   person(S, hero, 170, 214, 1.15)
   if ((1.4 * t) % 1 < 0.12) {
     Kit.sparks(g, t, 226, 160, 16, floor(1.4 * t), '#ffb060', 50)
-    shine(g, 226, 160, 40, '#ff8a30', 0.6)
+    addGlow(g, 226, 160, 40, '#ff8a30', 0.6)
   }
-  shine(g, 280, 60, 50, '#ff7a30', 0.25 + 0.05 * sin(4 * t))
+  addGlow(g, 280, 60, 50, '#ff7a30', 0.25 + 0.05 * sin(4 * t))
 }
 
 function forge(g: Context): void {

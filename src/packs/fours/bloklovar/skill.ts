@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chargePip, chestOf, during, dying, eased, ell, foe, hump, lerp, lightBeam, lighter, mainFoe } = Kit
-const { poly, poseOf, rgba, seg, shine, standing, vignette } = Kit
+const { poly, poseOf, rgba, seg, addGlow, standing, vignette } = Kit
 
 const BLOW = '#ffd0a0'
 const BOXES = poseOf([0, 0, [0, 0], [0, 72, 0.45], [0, 0], [0, 0]], 'boxes')
@@ -57,7 +57,7 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, x, 0.78, { pose: BOXES, rot: t < 0.3 ? 0.06 * Math.sin(40 * t) : t < 0.6 ? -0.15 : 0 })
   for (const [i, at] of jabs.entries()) {
     chargePip(g, x - 10 + 10 * i, '#ff6a30', 1 - seg(t - 0.12 * i, 0.02, 0.1))
-    shine(g, main.x - 10, chestOf(main).y + 6 - 12 * i, 10, '#ffffff', dying(t, at, at + 0.12))
+    addGlow(g, main.x - 10, chestOf(main).y + 6 - 12 * i, 10, '#ffffff', dying(t, at, at + 0.12))
   }
   burstOn(S, 'phys', struck, 0.4, 1.2)
   lightBeam(g, BLOW, 8, main, { x: main.x, y: chestOf(struck).y - 50 }, dying(t, 0.4, 0.7))

@@ -12,7 +12,7 @@ Kit.CUTS.bloklovar = {
   }),
 }
 
-const { ell, eOut, lerp, path, poly, rect, seg, shine } = Kit
+const { ell, eOut, lerp, path, poly, rect, seg, addGlow } = Kit
 const { sin, floor } = Math
 const HEAT = '#ff8a3a'
 
@@ -36,7 +36,7 @@ function arm(S: Kit.CineStage, hero: Kit.Look): void {
       ell(g, '#5a5ca0', 4, -31, 8, 7)
       ell(g, '#f0c8a0', -4, -31, 7, 6)
     })
-    if (t > 0.4 && t < 1.25) Kit.sparks(g, 160, 140, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
+    if (t > 0.4 && t < 1.25) Kit.diamondBurst(g, 160, 140, (2.4 * t) % 1, '#ffd060', 6, floor(2.4 * t))
     if (t > 1.4) Kit.mark(g, 'ещё раз!', 52, 60, 15, '#ffd060')
   })
 }
@@ -82,8 +82,8 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       rect(g, '#a8acb8', x - 14, 168, 28, 5)
       for (let i = 0; i < 4; i++) rect(g, '#6a6e7c', x - 14 + 7 * i, 192, 6, 5)
       if (hit > 0 && hit < 1) {
-        shine(g, x + 10, 180, 30, HEAT, 1 - hit)
-        Kit.sparks(g, x + 10, 180, hit, '#ffd060', 16, 41)
+        addGlow(g, x + 10, 180, 30, HEAT, 1 - hit)
+        Kit.diamondBurst(g, x + 10, 180, hit, '#ffd060', 16, 41)
       }
     },
   })

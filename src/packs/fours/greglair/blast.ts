@@ -70,10 +70,10 @@ Kit.PAINTERS.greglair = {
       if (laid === 0) continue
       const x = 112 + 26 * i
       tile(g, x, 198 - 24 * sin(PI * laid), 1.6, 1, 3 * (1 - laid))
-      Kit.shine(g, x, 198, 14, '#ffe080', 0.4 * win)
+      Kit.addGlow(g, x, 198, 14, '#ffe080', 0.4 * win)
     }
     if (win === 0) return
-    Kit.shine(g, 150, 180, 70, '#ffd860', 0.35 * win)
+    Kit.addGlow(g, 150, 180, 70, '#ffd860', 0.35 * win)
     for (let i = 0; i < 10; i++) {
       const [x, y] = [90 + 140 * hx(i, 2, 101), 90 + 70 * hx(i, 3, 101)]
       Kit.star4(g, x, y, 2 + 3 * abs(sin(8 * T + i)), '#fff4b0', win)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { ell, halo, ledge, motes, poly, rect, white } = Kit
+const { ell, halo, ledge, dustMotes, poly, rect, white } = Kit
 const { sin, PI } = Math
 
 const BINDINGS = ['#a84038', '#3a8860', '#c8a050', '#486098', '#d8c8a8']
@@ -65,7 +65,7 @@ Kit.addScene('greglair', {
     if (!live) hand(g)
   },
   decor(g, t) {
-    motes(g, t, { n: 14, speed: 0.07, seed: 47, col: '#ffe0a0', peak: 0.8, x: 216, w: 56, y: 70, dy: 86 })
+    dustMotes(g, t, { n: 14, speed: 0.07, seed: 47, col: '#ffe0a0', peak: 0.8, x: 216, w: 56, y: 70, dy: 86 })
   },
   life(g, t) {
     hand(g, t)

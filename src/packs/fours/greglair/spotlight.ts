@@ -12,7 +12,7 @@ Kit.CUTS.greglair = {
   }),
 }
 
-const { hx, lerp, rect, rgba, seg, shine, sm } = Kit
+const { hx, lerp, rect, rgba, seg, addGlow, sm } = Kit
 const { sin } = Math
 const JADE = '#5ad88a'
 
@@ -46,7 +46,7 @@ function win(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#6a4226', 120, 176, 190, 8)
   for (let i = 0; i < 4; i++) {
     const up = turned > i / 4
-    if (up) shine(g, 150 + 30 * i, 150, 18, '#ffd060', 1 - seg(t, 0.25, 0.8))
+    if (up) addGlow(g, 150 + 30 * i, 150, 18, '#ffd060', 1 - seg(t, 0.25, 0.8))
     Kit.tile(g, 150 + 30 * i, 150, 2.2, 0, up)
   }
   const said = rgba('#ffd060', seg(t, 0.3, 0.45))

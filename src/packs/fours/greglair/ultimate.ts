@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { eased, eOut, flare, hero, hx, lerp, seg, shine } = Kit
+const { eased, eOut, flare, hero, hx, lerp, seg, addGlow } = Kit
 
 const { sin, cos, PI } = Math
 
@@ -17,7 +17,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
     Fours.tile(g, 62 + 36 * i, lerp(40, 178, dealt), 2.2, 1, 4 * (1 - dealt), dealt)
   }
   if (won > 0) {
-    shine(g, 116, 160, 110, '#60ffa0', 0.6 * (1 - won))
+    addGlow(g, 116, 160, 110, '#60ffa0', 0.6 * (1 - won))
     for (let i = 0; i < 30; i++) {
       const way = eOut(won) * (60 + 100 * hx(i, 6, 104))
       const angle = -PI * (0.08 + 0.028 * i)

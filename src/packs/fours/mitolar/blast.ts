@@ -13,7 +13,7 @@ Kit.CUTS.mitolar = {
   }),
 }
 
-const { chain, ell, eOut, gear, hx, lerp, rect, rgba, seg, shine } = Kit
+const { chain, ell, eOut, gear, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { cos, sin } = Math
 const STEEL = '#d8d0f0'
 const BRASS = ['#c8a050', '#b8b0c8']
@@ -57,7 +57,7 @@ Kit.PAINTERS.mitolar = {
       Kit.actor(S, 'pugrigre', caught, 232, 0.7, { rot: -0.3 * (1 - way), v: { mouth: 'open' } })
       for (let i = 0; i < 3; i++) chain(g, caught - 16, 172 + 14 * i, caught + 16, 178 + 14 * i, 1, STEEL)
       chain(g, hand.x, hand.y, caught - 4, 182, 1, STEEL)
-      shine(g, caught - 4, 182, 10, '#8a7aff', 0.6)
+      addGlow(g, caught - 4, 182, 10, '#8a7aff', 0.6)
       return
     }
     S.fig('pugrigre', 250, shot === 1 ? 268 : 276, { k: 2, s: 0.7, v: shot === 1 ? { mouth: 'open' } : undefined })
@@ -66,7 +66,7 @@ Kit.PAINTERS.mitolar = {
     }
     if (shot > 0) {
       chain(g, hand.x, hand.y, 240, 186, shot, STEEL)
-      shine(g, 240, 186, 10, '#8a7aff', 0.6 * shot)
+      addGlow(g, 240, 186, 10, '#8a7aff', 0.6 * shot)
     }
     crate(g)
     if (shot === 1) Kit.lettering(g, '!', 252, 148, Kit.serif(18), '#ffffff')
@@ -89,7 +89,7 @@ Kit.PAINTERS.mitolar = {
     const run = eOut(seg(t, 0.44, 0.56))
     Kit.actor(S, 'zibek', lerp(350, 276, run), 232, 0.78, { flip: true, v: heal > 0 ? { mouth: 'open' } : undefined })
     if (hit > 0) {
-      shine(g, 176, 160, 20 * (1 - hit), '#ffffff', 0.9)
+      addGlow(g, 176, 160, 20 * (1 - hit), '#ffffff', 0.9)
       for (let i = 0; i < 7; i++) {
         const angle = 2.6 * hx(i, 1, 109) - 1.3
         const way = (40 + 40 * hx(i, 2, 109)) * eOut(hit)
@@ -98,7 +98,7 @@ Kit.PAINTERS.mitolar = {
       }
     }
     if (heal > 0 && heal < 1) {
-      shine(g, 180, 170, 34, '#7aff9a', 0.4 * (0.5 + 0.5 * sin(10 * T)))
+      addGlow(g, 180, 170, 34, '#7aff9a', 0.4 * (0.5 + 0.5 * sin(10 * T)))
       for (let i = 0; i < 5; i++) {
         const rise = (0.8 * T + i / 5) % 1
         cross(g, 160 + 10 * i, 200 - 70 * rise, 1 - rise)

@@ -22,7 +22,7 @@ const vote: Kit.Shot = (S, P, k) => {
   const { g } = S
   pillarHall(g)
   coffin(g, 268, 202, 80, 80)
-  Kit.shine(g, 130, 120, 130, VIOLET, 0.6 * seg(k, 0.3, 0.6))
+  Kit.addGlow(g, 130, 120, 130, VIOLET, 0.6 * seg(k, 0.3, 0.6))
   S.bust(P.look, 130, Kit.BASELINE, 160)
   chain(g, 160, 150, 220, 110, seg(k, 0.2, 0.4), LILAC)
   Kit.pass(g, P, 220, 110, { s: 1.5, rot: 0.2, a: seg(k, 0.2, 0.4) })
@@ -33,7 +33,7 @@ const huntress: Kit.Shot = (S, P, k) => {
   Kit.settle(g, k, 1, () => {
     pillarHall(g)
     coffin(g, 84, 204, 70, 70)
-    Kit.shine(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
+    Kit.addGlow(g, 270, 68, 50, '#90ffb8', 0.4 + 0.08 * Math.sin(3 * T))
     rect(g, '#2a1814', 269.5, 0, 1, 50)
     lanternR(g, 270, 60, 1.2, T, 0, false)
     Kit.stand(g, '#7870ff')

@@ -3,7 +3,7 @@ import { laneOf, type Motif, VIOLET } from '../../../cine/cut-ins/follow-ups/mot
 import { addFollowUps } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { cl, lerp, line, poly, shine } = Kit
+const { cl, lerp, line, poly, addGlow } = Kit
 
 const threeChains: Motif = (c, F) => {
   const { k, free, far } = F
@@ -17,7 +17,7 @@ const threeChains: Motif = (c, F) => {
     line(c, '#3a2a4a', 3, free, y, tip, y)
     for (let x = tip - 4; x > free; x -= 7) Kit.arc(c, '#8a70a8', 1, x, y, 3, 2)
     poly(c, VIOLET, [tip - 1, y - 4, tip + 8, y, tip - 1, y + 4])
-    if (since >= 1 / 6) shine(c, far, y, 10, VIOLET, out)
+    if (since >= 1 / 6) addGlow(c, far, y, 10, VIOLET, out)
   }
 }
 

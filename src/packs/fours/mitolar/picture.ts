@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { disc, halo, hoop, ledge, motes, path, poly, rect, rgba, white } = Kit
+const { disc, halo, loop, ledge, dustMotes, path, poly, rect, rgba, white } = Kit
 const { sin, cos } = Math
 
 const BRASS = '#c8a050'
@@ -14,7 +14,7 @@ function agenda(g: Kit.Context): void {
   Fours.stool(g, 110, 178, OAK)
   poly(g, BRASS, [102, 178, 118, 178, 114, 166, 106, 166])
   path(g, BRASS, 1.5, [110, 166, 110, 160, 101, 153])
-  hoop(g, BRASS, 1, 118, 171, 4, 4)
+  loop(g, BRASS, 1, 118, 171, 4, 4)
   Fours.note(g, 112, 105, -0.08)
   rect(g, '#8880a8', 176, 0, 1, 26)
   Fours.lanternR(g, 176, 36, 1.3, 0, 0, false)
@@ -66,7 +66,7 @@ Kit.addScene('mitolar', {
   },
   decor(g, t) {
     firefly(g, 208 + 3 * sin(2 * t), 107 + 5 * cos(1.3 * t), 0.7 + 0.3 * sin(3 * t))
-    motes(g, t, { n: 12, speed: 0.08, seed: 44, col: '#d8d0f0', peak: 0.8, x: 200, w: 90, y: 110, dy: 90 })
+    dustMotes(g, t, { n: 12, speed: 0.08, seed: 44, col: '#d8d0f0', peak: 0.8, x: 200, w: 90, y: 110, dy: 90 })
   },
   life(g, t) {
     machinery(g, t)

@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { chain, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, path, person, rect, rgba, seg, shine, sm } = Kit
+const { caption, ell, path, person, rect, rgba, seg, addGlow, sm } = Kit
 const { sin, cos, PI } = Math
 
 Kit.SHOWS.mitolar = [
@@ -62,7 +62,7 @@ function halfday(S: Kit.CineStage, hero: Kit.Look): void {
   rect(g, '#3a2a30', 0, 196, Kit.LW, 44)
   person(S, 'bethoth', 190, 214, 1.1, { flip: true })
   person(S, hero, 140, 214, 1.1)
-  shine(g, 165, 150, 60, '#ffd8b0', 0.18)
+  addGlow(g, 165, 150, 60, '#ffd8b0', 0.18)
   const angle = (t / 3.6) * PI - PI / 2
   ell(g, '#f2ecd8', 280, 40, 16, 16)
   path(g, '#2a1a24', 2, [280, 40, 280 + 11 * cos(angle), 40 + 11 * sin(angle)])

@@ -12,7 +12,7 @@ Kit.CUTS.mitolar = {
   }),
 }
 
-const { ell, eOut, lerp, placed, poly, rect, seg, shine, sm } = Kit
+const { ell, eOut, lerp, placed, poly, rect, seg, addGlow, sm } = Kit
 const { cos, PI, sin } = Math
 const RED = '#ff3a4a'
 
@@ -45,7 +45,7 @@ function buy(S: Kit.CineStage, hero: Kit.Look): void {
     rect(g, '#fff4dc', 153, 188, 144, 19)
     Kit.lettering(g, '«РАБОТА НЕ ДЛЯ КУКОЛ»', 225, 201, `bold 10px ${Kit.SERIF}`, '#8a2030')
     Kit.guest(S, hero, x, 0.6, { hop: Kit.bounce(t, going) })
-    const hand = Kit.handOf(S, hero, x, 0.6, 1)
+    const hand = Kit.guestHand(S, hero, x, 0.6, 1)
     if (taken > 0) book(S, hero, lerp(198, hand.x, taken), lerp(150, hand.y, taken), -0.2 * taken)
     if (t > 1.2) Kit.mark(g, '…', x, 48, 24, '#b8bcc8')
   })
@@ -68,7 +68,7 @@ function chain(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.guest(S, 'pugrigre', thief, 0.58, { holds: (hand) => note(S, hand.x, hand.y - 10) })
       Kit.guest(S, hero, 80, 0.6, {
         holds(hand) {
-          shine(g, hand.x, hand.y, 18, RED, thrown)
+          addGlow(g, hand.x, hand.y, 18, RED, thrown)
           Kit.chains(g, hand.x, hand.y, thief - 10, 148, thrown)
         },
       })

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { during, eIn, flare, hero, lerp, ray, rgba, seg, shine, shockRing } = Kit
+const { during, eIn, flare, hero, lerp, ray, rgba, seg, addGlow, shockRing } = Kit
 
 const VIOLET = '#a070ff'
 const BOUND = { x: 228, y: 112 }
@@ -21,7 +21,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
     [right, 196],
   ])
     Fours.chain(g, x, y, BOUND.x, BOUND.y, bound)
-  shine(g, BOUND.x, BOUND.y, 56, VIOLET, 0.9 * bound)
+  addGlow(g, BOUND.x, BOUND.y, 56, VIOLET, 0.9 * bound)
   hero(S, P, 84, Fours.FEET)
   if (t > 0.95) Kit.sword(g, lerp(116, BOUND.x - 50, eIn(seg(t, 0.95, 1.175))), BOUND.y, 0, 72, 1)
   if (during(carried, 0, 1)) {

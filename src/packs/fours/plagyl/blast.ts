@@ -15,7 +15,7 @@ Kit.CUTS.plagyl = {
   }),
 }
 
-const { ell, eOut, fan, firework, hoop, hx, lerp, rect, rgba, seg, shine } = Kit
+const { ell, eOut, fan, firework, hoop, hx, lerp, rect, rgba, seg, addGlow } = Kit
 const { cos, floor, min, PI, round, sin } = Math
 const SPARKS = ['#ff6a3a', '#ffd040', '#ff8ad8', '#8ad8ff']
 const NAMES = ['#ffd070', '#8ad8ff', '#ff8ad8', '#8affc0']
@@ -90,7 +90,7 @@ Kit.PAINTERS.plagyl = {
       if (fly === 0) continue
       if (fly < 1) {
         const at = { x: lerp(hand.x, x, fly), y: lerp(hand.y, y, fly) - 30 * sin(PI * fly) }
-        shine(g, at.x, at.y, 8, '#ff7a3a', 1)
+        addGlow(g, at.x, at.y, 8, '#ff7a3a', 1)
         knife(g, at.x, at.y, 20 * T)
       } else {
         knife(g, x, y, x < 236 ? 0.3 : PI - 0.3)

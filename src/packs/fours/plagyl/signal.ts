@@ -2,7 +2,7 @@
 import { hoop, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, eOut, lerp, person, poly, rect, rgba, seg, shine, vgrad } = Kit
+const { caption, eOut, lerp, person, poly, rect, rgba, seg, addGlow, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.plagyl = [
@@ -42,7 +42,7 @@ function stream(S: Kit.CineStage, hero: Kit.Look): void {
         poly(g, rgba(i % 2 ? '#ffb040' : '#ff5a20', f), tongue)
       }
     })
-    shine(g, 190, 110, 40, '#ff7a30', 0.7 * f)
+    addGlow(g, 190, 110, 40, '#ff7a30', 0.7 * f)
   }
   rect(g, 'rgba(0, 0, 0, 0.6)', 222, 30, 94, 130)
   for (const [i, message] of CHAT.entries()) {

@@ -1,7 +1,7 @@
 // Plagyl tosses a ball of fire, throws it and bows under a rain of coins.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, blastOn, chestOf, during, eIn, ell, embers, flashing, FLOOR, lerp, mainFoe, poseOf, seg, shine } = Kit
+const { backdrop, BAR, blastOn, chestOf, during, eIn, ell, embers, flashing, FLOOR, lerp, mainFoe, poseOf, seg, addGlow } = Kit
 const { standing, thrown, vignette } = Kit
 
 const TOSSES = poseOf([0, 0, [0, 0], [0, 40, 0.8], [0, 0], [0, 0]], 'tosses a fireball')
@@ -16,7 +16,7 @@ function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (t < 0.42) {
     const tossed = { x: hand.x, y: hand.y - 40 * seg(t, 0.02, 0.3) }
     const { x, y } = thrown(tossed, chestOf(main), eIn(seg(t, 0.3, 0.42)))
-    shine(g, x, y, 14, '#ff7a20', 1)
+    addGlow(g, x, y, 14, '#ff7a20', 1)
     ell(g, '#ffe0a0', x, y, 4, 4)
   }
   blastOn(S, P, 'fire', [0.42, 1], [0.5, 0.7])

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { ell, hoop, lampGlow, ledge, path, poly, rect } = Kit
+const { ell, loop, lampGlow, ledge, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const GOLD = '#e0b048'
@@ -23,13 +23,13 @@ function teaHouse(g: Kit.Context): void {
 
 function keepsakes(g: Kit.Context): void {
   Fours.shadow(g, 110, 190, 28)
-  hoop(g, '#c8ccd8', 1, 110, 166, 11, 13, 0, PI, 2 * PI)
+  loop(g, '#c8ccd8', 1, 110, 166, 11, 13, 0, PI, 2 * PI)
   poly(g, '#8a909c', [98, 166, 122, 166, 119, 190, 101, 190])
   rect(g, '#d83a3a', 100, 175, 20, 4)
   ell(g, '#80c8f0', 110, 166, 11, 2.5)
   // The kettle.
   Fours.shelf(g, 112, 114, '#5c2814')
-  hoop(g, '#2c1408', 1.5, 113, 101, 6, 7, 0, PI, 2 * PI)
+  loop(g, '#2c1408', 1.5, 113, 101, 6, 7, 0, PI, 2 * PI)
   path(g, '#487868', 2.5, [107, 109, 101, 102])
   ell(g, '#487868', 113, 107, 9, 7)
   ell(g, '#88b8a0', 110, 104, 3, 1.5)

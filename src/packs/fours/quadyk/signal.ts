@@ -4,7 +4,7 @@ import { bgLayer } from '../../../cine/kit/pictures.ts'
 import { counter, lanternR, rupagar } from '../../../draws/intros/props/trades.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, path, person, poly, rect, seg, shine, sm, vgrad } = Kit
+const { caption, path, person, poly, rect, seg, addGlow, sm, vgrad } = Kit
 const { sin } = Math
 
 Kit.SHOWS.quadyk = [
@@ -82,7 +82,7 @@ function desk(g: Context): void {
   Kit.wash(g, '#1e140c', '#120c08')
   rect(g, '#5a3a24', 0, 168, Kit.LW, 72)
   rect(g, '#6a4a30', 0, 166, Kit.LW, 4)
-  shine(g, 250, 120, 90, '#ffc870', 0.5)
+  addGlow(g, 250, 120, 90, '#ffc870', 0.5)
   rect(g, '#8a8a92', 262, 120, 6, 46)
   poly(g, '#e8d8a0', [248, 120, 282, 120, 274, 104, 256, 104])
   rect(g, '#f2ecd8', 132, 120, 116, 44)

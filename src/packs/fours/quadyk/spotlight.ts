@@ -12,7 +12,7 @@ Kit.CUTS.quadyk = {
   }),
 }
 
-const { ell, eOut, lerp, path, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, lerp, path, rect, rgba, seg, addGlow, sm } = Kit
 const { abs, floor, min, sin } = Math
 const FIRE = '#ff8a3a'
 const STEP = 0.45
@@ -82,7 +82,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   const k = eOut(seg(t, 0.1, 0.45))
   Kit.poseShot(S, hero, FIRE, {
     behind() {
-      shine(g, 230, 110, 60 * k, FIRE, 0.8)
+      addGlow(g, 230, 110, 60 * k, FIRE, 0.8)
       Kit.lighter(g, () => {
         for (const side of [-1, 1]) {
           const wing = [

@@ -16,7 +16,7 @@ export function boxingHall(g: Context): void {
 /** The hall where the hunted are brought in; its pillars stand `step` apart. */
 export function pillarHall(g: Context, step = 58): void {
   Kit.wash(g, '#0c0a1c', '#342c58')
-  Kit.shine(g, 160, 170, 170, '#8a60f0', 0.2)
+  Kit.addGlow(g, 160, 170, 170, '#8a60f0', 0.2)
   for (let x = 10 - step; x < 380; x += step) {
     rect(g, '#100c20', x, 0, 14, 196)
     rect(g, '#302850', x + 11, 0, 2, 196)
@@ -29,7 +29,7 @@ export function courtRoom(g: Context): void {
   Kit.wash(g, '#180a1c', '#48203c')
   for (let x = -32; x < 380; x += 42) rect(g, '#140814', x, 0, 5, 190)
   Kit.ground(g, 190, '#281424', '#0e060e', 'rgba(0, 0, 0, 0.4)')
-  Kit.shine(g, 160, 100, 160, '#c06888', 0.25)
+  Kit.addGlow(g, 160, 100, 160, '#c06888', 0.25)
 }
 
 /** A sheet between its two rods. */

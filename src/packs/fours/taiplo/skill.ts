@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, crackle, during, eased, ell, FLOOR, helpedAlly, placed, poly, poseOf, seg, shine, sparks, standing } = Kit
+const { backdrop, crackle, during, eased, ell, FLOOR, helpedAlly, placed, poly, poseOf, seg, addGlow, sparks, standing } = Kit
 const { thrown, vignette, waning, without } = Kit
 
 const FANS = poseOf([0, 0, [0, 0], [0, 28], [0, 0], [0, 0]], 'holds a fan')
@@ -37,7 +37,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
     fox(g, at)
   }
   if (t >= 0.48) {
-    shine(g, mate.x, mate.y, 30 * eased(t, 0.48, 0.7), '#c07aff', waning(t, 0.75, 0.9))
+    addGlow(g, mate.x, mate.y, 30 * eased(t, 0.48, 0.7), '#c07aff', waning(t, 0.75, 0.9))
     crackle(S, '#e0b0ff', 1, { x: mate.x, y: 122 }, { x: mate.x, y: FLOOR })
   }
   vignette(g, 0.35)

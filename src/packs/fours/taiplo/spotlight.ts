@@ -12,7 +12,7 @@ Kit.CUTS.taiplo = {
   }),
 }
 
-const { ell, eOut, hx, lerp, placed, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, placed, rect, rgba, seg, addGlow } = Kit
 const { cos, floor, min, PI, sin } = Math
 const GOLD = '#ffd060'
 const PRICES = ['5 000 кр.', '3 000 кр.', '1 500 кр.', '800 кр.']
@@ -54,7 +54,7 @@ function deal(S: Kit.CineStage, hero: Kit.Look): void {
       const [hers, his] = [lerp(120, 156, shake), lerp(200, 164, shake)]
       Kit.arm(g, [hers - 24, 176, hers - 6, 176], 7, ['#7a48b8', '#ecc050', '#fadec8'])
       Kit.arm(g, [his + 24, 176, his + 6, 176], 7, ['#2c4aa8', '#f0c850', '#f4dcc8'])
-      Kit.sparks(g, 160, 176, seg(t, 1.5, 1.84), GOLD, 10, 63)
+      Kit.diamondBurst(g, 160, 176, seg(t, 1.5, 1.84), GOLD, 10, 63)
     }
     if (talk <= 0 || talk >= 1) return
     const k = (3 * t) % 1
@@ -91,7 +91,7 @@ function tail(S: Kit.CineStage, hero: Kit.Look): void {
       flip: side < 0,
       holds(hand) {
         Kit.phone(g, hand.x, hand.y - 8, 1.1)
-        if (t > at) shine(g, hand.x, hand.y - 10, 30, '#ffffff', 1 - seg(t, at, at + 0.15))
+        if (t > at) addGlow(g, hand.x, hand.y - 10, 30, '#ffffff', 1 - seg(t, at, at + 0.15))
       },
     })
   Kit.vignette(g, 0.4)

@@ -13,7 +13,7 @@ Kit.CUTS.vaglol = {
   }),
 }
 
-const { ell, eIn, eOut, hx, kite, lerp, path, poly, rect, rgba, seg, shine } = Kit
+const { ell, eIn, eOut, hx, kite, lerp, path, poly, rect, rgba, seg, addGlow } = Kit
 const { abs, cos, PI, sin } = Math
 const KITES = ['#d84a3a', '#e8b040', '#4a9ad8']
 const ROPE = '#c8a870'
@@ -96,7 +96,7 @@ Kit.PAINTERS.vaglol = {
         const way = eIn(shot)
         const tip = [lerp(bx, kx, way), lerp(by - 6, ky + 4, way)] as const
         Kit.lighter(g, () => path(g, rgba('#ffe080', 0.9), 3, [bx, by - 6, ...tip]))
-        shine(g, ...tip, 12, '#ffd850', 0.9)
+        addGlow(g, ...tip, 12, '#ffd850', 0.9)
       }
       for (let i = 0; i < 3 && lift > 0; i++) ell(g, rgba('#bfe8ff', 0.8), held.x + 14 + 4 * i, held.y - 120 + 6 * i, 1.6, 2.4)
       return

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { curve, disc, ell, halo, hoop, lampGlow, ledge, path, poly, rect } = Kit
+const { curve, disc, ell, halo, loop, lampGlow, ledge, path, poly, rect } = Kit
 const { sin, PI } = Math
 
 const WOOD = '#8c5c34'
@@ -55,7 +55,7 @@ function gear(g: Kit.Context): void {
   path(g, '#f0dcb0', 1, [166, 32, 166, 50])
   // The basket.
   path(g, '#f0dcb0', 1, [208, 32, 208, 94])
-  hoop(g, WOOD, 1.5, 208, 105, 9, 11, 0, PI, 2 * PI)
+  loop(g, WOOD, 1.5, 208, 105, 9, 11, 0, PI, 2 * PI)
   for (const x of [203, 209]) ell(g, '#f0b050', x, 104, 4, 3)
   rect(g, '#fff8ec', 212, 97, 4, 9)
   poly(g, '#b88040', [197, 105, 219, 105, 216, 116, 200, 116])

@@ -12,7 +12,7 @@ Kit.CUTS.vaglol = {
   }),
 }
 
-const { eOut, hx, lerp, poly, rect, rgba, seg, shine } = Kit
+const { eOut, hx, lerp, poly, rect, rgba, seg, addGlow } = Kit
 const { cos, PI, sin } = Math
 const ORANGE = '#ff8a2a'
 
@@ -75,7 +75,7 @@ function traffic(S: Kit.CineStage, hero: Kit.Look): void {
     for (const [i, id] of CROWD.entries()) {
       const x = lerp(150 + 140 * hx(i, 1, 9), 140 + 46 * i, ordered)
       Kit.guest(S, Kit.lookOf(id, S.game, true), x, 0.54, {}, lerp(219 + 10 * hx(i, 2, 9), 224, ordered))
-      if (ordered === 1) shine(g, x, 236, 8, '#5aff8a', 1)
+      if (ordered === 1) addGlow(g, x, 236, 8, '#5aff8a', 1)
     }
     const swing = 0.5 * sin(10 * T)
     Kit.guest(S, hero, 70, 0.62, {
@@ -83,7 +83,7 @@ function traffic(S: Kit.CineStage, hero: Kit.Look): void {
       holds(...hands) {
         for (const [i, { x, y }] of hands.entries()) {
           baton(S, x, y, 1, (i ? 0.6 : -0.6) + (i ? -swing : swing))
-          shine(g, x, y - 12, 10, ORANGE, 0.8)
+          addGlow(g, x, y - 12, 10, ORANGE, 0.8)
         }
       },
     })

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { acted, arc, eased, eIn, flare, lerp, path, poseOf, seg, shine } = Kit
+const { acted, arc, eased, eIn, flare, lerp, path, poseOf, seg, addGlow } = Kit
 
 const AIMS = poseOf([0, 0, [62, 96], [84, 90], [0, 0], [0, 0]], 'aims a bow')
 
@@ -20,7 +20,7 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (shot > 0) {
     const [x, y] = [lerp(hand.x, Kit.stageEdges(g)[1] + 30, shot), hand.y - 60 * shot]
     path(g, '#ffb820', 4, [lerp(hand.x, x, 0.6), lerp(hand.y, y, 0.6), x, y])
-    shine(g, x, y, 28, '#fff0a0', 1)
+    addGlow(g, x, y, 28, '#fff0a0', 1)
   }
   flare(S, '#fff8e0', 0.5, 0.95, 1.04)
 }

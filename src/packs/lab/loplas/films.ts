@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, burstOn, chestOf, crystal, during, dying, eased, eIn, eOut, flashing, interp, lerp, lighter, line } = Kit
-const { mainFoe, poseOf, seg, shine, signDoll, standing, vignette } = Kit
+const { mainFoe, poseOf, seg, addGlow, signDoll, standing, vignette } = Kit
 
 const RAISES = poseOf([0, 0, [0, 0], [6, 10], [0, 0], [0, 0]], 'raises a staff')
 const waveAt = (wave: number): number => 0.34 + 0.16 * wave
@@ -19,7 +19,7 @@ function threeWaves(S: Kit.CineStage, P: Kit.SkillProps): void {
   flashing(S, P, 0.5, hit)
   standing(S, P, 80, 0.78, { rot: -0.04 * seg(t, 0.85, 1), pose: RAISES })
   line(g, '#c8c0d8', 2, 98, 154, 102, 114 - 20 * raised)
-  shine(g, 102, 110 - 20 * raised, 8 * raised, '#bfefff', 0.8)
+  addGlow(g, 102, 110 - 20 * raised, 8 * raised, '#bfefff', 0.8)
   if (t > 0.15) lighter(g, () => interp(g, main.x, main.y - main.s - 6, seg(t, 0.15, 0.3)))
   for (const [i, wave] of waves.entries()) {
     const since = t - waveAt(i)
@@ -51,7 +51,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
       })
     }
     burstOn(S, 'ice', one, 0.48 + 0.05 * i, 1, i)
-    shine(g, x, y, 0.8 * one.s, '#8adfff', 0.4 * dying(t, 0.6, 0.9) * (1 - seg(t, 0.85, 1.05)))
+    addGlow(g, x, y, 0.8 * one.s, '#8adfff', 0.4 * dying(t, 0.6, 0.9) * (1 - seg(t, 0.85, 1.05)))
   }
   vignette(g, 0.45)
 }

@@ -10,7 +10,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
   const swell = eased(t, 0, 0.7)
   const fall = seg(t, 0.85, 1.45)
   Lab.towerNight(g, T, 180)
-  Kit.shine(g, 210, 104, 40 + 70 * swell, '#9a7aff', 0.32 * swell)
+  Kit.addGlow(g, 210, 104, 40 + 70 * swell, '#9a7aff', 0.32 * swell)
   Lab.runeRing(g, 210, 104, 26 + 62 * swell, 0.8 * T, Lab.RUNE, 0.9 * swell)
   Lab.runeRing(g, 210, 104, 14 + 34 * swell, -1.2 * T, Lab.STARLIGHT, 0.75 * swell)
   Kit.hero(S, P, 96, FEET)

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { addFollowUps, type PanelFrame } from '../../../cine/cut-ins/follow-ups/table.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, lighter, otherAllies, poly, rgba, seg, shine, standing } = Kit
+const { backdrop, cl, during, dying, eIn, ell, gift, hump, lerp, lighter, otherAllies, poly, rgba, seg, addGlow, standing } = Kit
 const { star5, vignette } = Kit
 const GOLD = '#ffe080'
 
@@ -20,7 +20,7 @@ function loseThePresents(S: Kit.CineStage, P: Kit.SkillProps): void {
     const since = t - 0.3 - 0.05 * i
     if (since > 0.22) gift(g, x, 202, 6, 0)
     else if (since > 0) gift(g, x, lerp(20, 200, eIn(since / 0.22)), 5, 6 * T + i)
-    shine(g, x, 198, 14, GOLD, 0.4 * dying(since, 0.22, 0.5))
+    addGlow(g, x, 198, 14, GOLD, 0.4 * dying(since, 0.22, 0.5))
   }
   if (after > 0) {
     lighter(g, () => {
@@ -39,7 +39,7 @@ function runErrands(c: Context, { y, h, k, t, dir, far, free }: PanelFrame): voi
     ell(c, '#f0d8a0', x, feet - 10, 4, 4)
     poly(c, '#e0a040', [x - 5, feet, x, feet - 8, x + 5, feet])
     gift(c, x + 6 * dir, feet - 14, 2.5, 0)
-    if (during(burst, 0, 1)) shine(c, far - 20 * i * dir, ground - 6, 8 + 12 * burst, GOLD, 1 - burst)
+    if (during(burst, 0, 1)) addGlow(c, far - 20 * i * dir, ground - 6, 8 + 12 * burst, GOLD, 1 - burst)
   }
 }
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 
-const { ell, hx, line, placed, poly, ray, rect, rgba, ring, shine, vgrad } = Kit
+const { ell, hx, line, placed, poly, ray, rect, rgba, ring, addGlow, vgrad } = Kit
 const { sin, cos, PI } = Math
 
 export const STARLIGHT = '#e8dcff'
@@ -71,8 +71,8 @@ function tower(g: Context, horizon: number): void {
 export function towerNight(g: Context, T: number, horizon: number): void {
   bgLayer(g, `lab night ${horizon}`, (own) => {
     nightAndGround(own, horizon)
-    shine(own, 70, 60, 90, '#7a4ad8', 0.22)
-    shine(own, 250, 40, 70, '#4a6ae8', 0.16)
+    addGlow(own, 70, 60, 90, '#7a4ad8', 0.22)
+    addGlow(own, 250, 40, 70, '#4a6ae8', 0.16)
   })
   Kit.stars(g, T, 46, 141, 0.8, 0.9 * horizon)
   tower(g, horizon)
@@ -111,7 +111,7 @@ export function dollRow(S: Kit.CineStage, y: number, turn: number): void {
 export function mirror(g: Context, x: number, y: number, r: number, T: number, broken: boolean): void {
   ell(g, '#8a7ac8', x, y, r + 3, 1.3 * r + 3)
   ell(g, '#10183c', x, y, r, 1.3 * r)
-  shine(g, x, y, 1.2 * r, '#9ac8ff', 0.2 + 0.05 * sin(2 * T))
+  addGlow(g, x, y, 1.2 * r, '#9ac8ff', 0.2 + 0.05 * sin(2 * T))
   for (let i = 0; i < 6 && broken; i++)
     line(g, 'rgba(220, 240, 255, 0.7)', 1, x, y, x + r * cos(0.3 + 1.05 * i), y + 1.3 * r * sin(0.3 + 1.05 * i))
 }
@@ -119,8 +119,8 @@ export function mirror(g: Context, x: number, y: number, r: number, T: number, b
 export function goldSky(g: Context, T: number, horizon: number): void {
   bgLayer(g, `lab evening ${horizon}`, (own) => {
     eveningAndGround(own, horizon)
-    shine(own, 240, 50, 80, '#ffe8b0', 0.45)
-    shine(own, 60, 90, 60, '#ffb070', 0.2)
+    addGlow(own, 240, 50, 80, '#ffe8b0', 0.45)
+    addGlow(own, 60, 90, 60, '#ffb070', 0.2)
   })
   for (let i = 0; i < 6; i++) {
     const lap = (360 * hx(i, 1, 161) + T * (4 + i)) % 380
@@ -170,7 +170,7 @@ const house = Kit.prop((g, { open }: { open: number }) => {
 /** A toy house that stands on the point; light comes out as its door opens from 0 to 1. */
 export function toyHouse(on: Parameters<typeof house>[0], x: number, y: number, s: number, open: number): void {
   house(on, x, y, { s, open })
-  if (open > 0) shine('g' in on ? on.g : on, x - 14 * s, y - 14 * s, (18 + 120 * open) * s, '#ffe08a', 0.75 * open)
+  if (open > 0) addGlow('g' in on ? on.g : on, x - 14 * s, y - 14 * s, (18 + 120 * open) * s, '#ffe08a', 0.75 * open)
 }
 
 export function letter(g: Context, x: number, y: number, s: number, rot: number): void {

@@ -3,7 +3,7 @@ import { shadow } from '../../../cine/cut-ins/kit.ts'
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { curve, disc, ell, hoop, path, poly, rect } = Kit
+const { curve, disc, ell, loop, path, poly, rect } = Kit
 
 function balloon(g: Kit.Context, sway: number): void {
   curve(g, '#fff4e4', 1, [178 + sway, 46, 174, 52, 184, 56, 182, 61])
@@ -23,7 +23,7 @@ function keepsakes(g: Kit.Context): void {
   ell(g, '#3c9ce0', 202, 106, 2, 4, 0.6)
   rect(g, '#ffffff', 203, 98, 10, 4)
   Kit.crate(g, 193, 178, 28, 26, '#8c6038')
-  hoop(g, '#e0e4ec', 1, 207, 161, 8, 9)
+  loop(g, '#e0e4ec', 1, 207, 161, 8, 9)
   poly(g, '#b8c0cc', [198, 161, 216, 161, 213, 178, 201, 178])
   ell(g, '#5c6474', 207, 161, 9, 2)
   disc(g, '#c8242e', 207, 170, 2.6)

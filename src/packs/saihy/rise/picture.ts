@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Saihy from '../scenes/kit.ts'
 
-const { disc, ell, halo, hoop, hx, line, path, poly, rect } = Kit
+const { disc, ell, halo, loop, hx, line, path, poly, rect } = Kit
 
 const STEEL = '#c8ccdc'
 
@@ -34,7 +34,7 @@ function leftOnStage(g: Kit.Context): void {
   Kit.crate(g, 96, 180, 32, 26, '#383050', STEEL)
   poly(g, STEEL, [108, 154, 118, 154, 117, 159, 123, 164, 123, 180, 103, 180, 103, 164, 109, 159])
   rect(g, '#5880c8', 103, 168, 20, 5)
-  hoop(g, STEEL, 1, 113, 155, 7, 5)
+  loop(g, STEEL, 1, 113, 155, 7, 5)
   path(g, '#8c80a0', 1.4, [208, 116, 208, 140, 226, 204])
   rect(g, '#40385c', 195, 94, 26, 24)
   Saihy.leaflet(g, 208, 104, 0.06, '#fff4f8', '#ff6ab0')

@@ -6,7 +6,7 @@ import type { SpiritOpts } from '../../../cine/spirits/pen.ts'
 import { Ragefleth } from '../../../cine/spirits/ragefleth.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
 
-const { eased, FLOOR, shine } = Kit
+const { eased, FLOOR, addGlow } = Kit
 
 /** The double behind its hero in a still picture. It fades as a whole, so that no part of it shows through another. */
 export function rageflethBack(g: Context, id: string, x: number, a: number): void {
@@ -21,7 +21,7 @@ export function rageflethBack(g: Context, id: string, x: number, a: number): voi
 export function double({ g, T }: Kit.CineStage, id: string, x: number, h: number, k: number, o: SpiritOpts = {}): void {
   if (k <= 0) return
   const feet = FLOOR + 6 + 30 * (1 - k)
-  shine(g, x, feet - 0.62 * h, 0.42 * h, id === 'pofleflyl' ? '#6a9aff' : Ragefleth.ART[id].col, 0.55 * k)
+  addGlow(g, x, feet - 0.62 * h, 0.42 * h, id === 'pofleflyl' ? '#6a9aff' : Ragefleth.ART[id].col, 0.55 * k)
   Ragefleth.draw(g, id, x, feet, h, { a: k, t: T, ...o })
 }
 

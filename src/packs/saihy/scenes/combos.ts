@@ -56,7 +56,7 @@ Kit.addFusionFilm('f_fools', {
 
 /** The offer, in the lights of many screens. */
 function oneAndOne(g: Context, x: number, y: number, a: number): void {
-  Kit.shine(g, x, y, 90, '#ffd040', 0.6 * a)
+  Kit.addGlow(g, x, y, 90, '#ffd040', 0.6 * a)
   for (const [col, rim] of [
     ['#a82018', 3],
     ['#fff0a0', 0],
@@ -135,12 +135,12 @@ function roomService(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t < opened) Saihy.lunchBox(g, x, y, 2.2)
   else {
     Saihy.openTin(g, x, y, 2.2)
-    Kit.shine(g, x, y - 20, 70, '#ffb050', 0.9 * fire)
+    Kit.addGlow(g, x, y - 20, 70, '#ffb050', 0.9 * fire)
     for (let i = 0; i < 34; i++) {
       const flown = (3 * T + i / 34) % 1
       const blown = lerp(y - 16, 158, flown ** 1.5) + 34 * flown * Math.sin(5 * i)
       const ink = i % 3 ? '#ff7a20' : '#ffd870'
-      Kit.shine(g, lerp(x - 8, 90, flown), blown, lerp(12, 34, flown), ink, 0.9 * fire * (1 - flown ** 2))
+      Kit.addGlow(g, lerp(x - 8, 90, flown), blown, lerp(12, 34, flown), ink, 0.9 * fire * (1 - flown ** 2))
     }
     Kit.smoke(g, T, x, y - 28, 8, 24, '#ffffff', 0.6)
   }
@@ -222,7 +222,7 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
       return
     }
     const stitch = 6 * Math.sin(14 * t)
-    Kit.shine(g, 122, 150, 70, '#ffe0f0', 0.5)
+    Kit.addGlow(g, 122, 150, 70, '#ffe0f0', 0.5)
     Kit.shadow(g, 122, 206, 70)
     Saihy.foldingChair(g, 122, 206, 0, 2.1)
     Saihy.bunny(g, 126, 138 - 3 * Math.abs(Math.sin(9 * t)), 2.4)
@@ -269,7 +269,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   Saihy.town(g, t > OPENED)
   if (t < OPENED) {
-    Kit.shine(g, 160, 130, 150, '#6a9aff', 0.4)
+    Kit.addGlow(g, 160, 130, 150, '#6a9aff', 0.4)
     for (const i of [3, 2, 1, 0]) {
       const [x, k] = QUEUE[i]
       // Each breaks a card of their own, with the bare hand.
@@ -277,7 +277,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
       const v = { ...Kit.unarmed(P.m[i]), mouth: i === 0 || t > broken ? 'open' : undefined } as const
       const o = { k, v, pose: t < 0.12 ? 'stand' : t < broken ? Kit.SHOWING : 'cheer' } as const
       const hand = i ? Saihy.far(S, P.m[i], x, o) : Saihy.near(S, P.m[i], x, o)
-      Kit.shine(g, hand.x, hand.y - 10 * k, 22 * k, '#9ac0ff', 0.8)
+      Kit.addGlow(g, hand.x, hand.y - 10 * k, 22 * k, '#9ac0ff', 0.8)
       Kit.placed(g, hand.x, hand.y - 8 * k, 0, 0.8 * k, () => Kit.rageflethCard(g, 0, 0, t, broken))
     }
     return
@@ -288,7 +288,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   const blow = since > BLOW
   const fading = waning(since, BLOW, TURN + 0.1)
   Kit.elementLamp(S, col, 110)
-  Kit.shine(g, 128, 110, 120, col, 0.5)
+  Kit.addGlow(g, 128, 110, 120, col, 0.5)
   spirit(S, lerp(108, 124, eased(since, 0, 0.1)), 210, { id: NIGHT_SHIFT[who], s: 1.55, swing: blow ? 0.75 : -0.5 })
   Saihy.beaten(S, P, 226, 208, ...TURNS.map((_, i) => OPENED + i * TURN + BLOW))
   // Each strikes with what the double is made of.
@@ -296,7 +296,7 @@ function openTheDesk(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (blow && who === 0) for (const i of [0, 1]) zig(g, 150, 20, 206 + 44 * i, 190, Math.floor(14 * T) + i, col, 5, fading)
   if (blow && who === 2) Saihy.spikes(g, 172, 284, FLOOR, 74, eased(since, BLOW, 0.3) * fading ** 0.3, 7)
   if (blow && who === 3) {
-    Kit.shine(g, 226, 170, 100, '#ff7a20', fading)
+    Kit.addGlow(g, 226, 170, 100, '#ff7a20', fading)
     Kit.BURST.fire(g, 226, 168, 130, since - BLOW, 0)
   }
   const v = { ...(blow ? {} : Kit.unarmed(P.m[who])), mouth: 'open' } as const

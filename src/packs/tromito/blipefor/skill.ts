@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { acted, backdrop, burstOn, chestOf, during, eased, ell, FEET, flashing, lerp, lightBeam, mainFoe, poseOf, rgba } = Kit
-const { seg, shine, star5, thrown, vignette, waning } = Kit
+const { seg, addGlow, star5, thrown, vignette, waning } = Kit
 
 const SWIPES = poseOf([0, 0, [0, 0], [4, 24, 0.8], [0, 0], [0, 0]], 'swipes')
 
@@ -22,7 +22,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   burstOn(S, 'imag', main, 0.34)
   if (t >= 0.42) {
     const star = thrown(body, paw, eased(t, 0.42, 0.66), 26)
-    shine(g, star.x, star.y, 12, '#ffe080', kept)
+    addGlow(g, star.x, star.y, 12, '#ffe080', kept)
     star5(g, star.x, star.y, 5, 0, rgba('#fff0b0', kept))
   }
   for (let i = 0; i < 2 && purr > 0; i++) ell(g, rgba('#ffd0e0', 1 - purr), x + 6 * i, 74 - 5 * i - 12 * purr, 2, 2)

@@ -15,7 +15,7 @@ Kit.CUTS.blipefor = {
   }),
 }
 
-const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, shine, sm } = Kit
+const { ell, eOut, hx, lerp, line, placed, poly, rect, rgba, seg, addGlow, sm } = Kit
 const { sin, PI, floor } = Math
 const RED = Kit.HER.blipefor
 const student = (): Kit.Look => Kit.lookOf('blipefor', undefined, false)
@@ -81,7 +81,7 @@ const paintedGadget = Kit.prop(
     rect(g, '#ff6aa8', -4, -4, 16, 2)
     const on = floor(6 * T) % 2
     rect(g, on ? '#8af4ff' : '#2a90b0', 15, -7, 4, 5)
-    shine(g, 18, -4, 14, '#5ae8f8', 0.4 + 0.4 * on)
+    addGlow(g, 18, -4, 14, '#5ae8f8', 0.4 + 0.4 * on)
   },
   { loop: 1 / 3, pictures: 2 },
 )
@@ -91,7 +91,7 @@ function snap(S: Kit.CineStage, hero: Kit.Look): void {
   const change = seg(t, 0.06, 0.55)
   const snapped = t > 0.06
   Kit.corridor(g, T, snapped ? '#ff3a5a' : undefined)
-  if (snapped) shine(g, 160, 140, 120, RED, lerp(0.8, 0.15, seg(t, 0.1, 0.9)))
+  if (snapped) addGlow(g, 160, 140, 120, RED, lerp(0.8, 0.15, seg(t, 0.1, 0.9)))
   for (const from of [0.06, 0.18]) {
     const k = seg(t, from, from + 0.5)
     if (k > 0 && k < 1) Kit.lighter(g, () => Kit.ring(g, rgba('#ff8aa8', 1 - k), 2, 160, 140, lerp(20, 140, k)))
@@ -123,7 +123,7 @@ function paintVault(g: Kit.Context): void {
 }
 
 function gem(g: Kit.Context, x: number, y: number, T: number, s = 1): void {
-  shine(g, x, y, (14 + 3 * sin(6 * T)) * s, '#ff4a6a', 0.8)
+  addGlow(g, x, y, (14 + 3 * sin(6 * T)) * s, '#ff4a6a', 0.8)
   poly(g, '#8a1030', [x - 9 * s, y - 3 * s, x - 5 * s, y - 8 * s, x + 5 * s, y - 8 * s, x + 9 * s, y - 3 * s, x, y + 9 * s])
   poly(g, '#ff3a5a', [x - 8 * s, y - 3 * s, x, y - 7 * s, x + 4 * s, y - 3 * s, x, y + 8 * s])
   poly(g, '#ffb0c0', [x - 5 * s, y - 7 * s, x + s, y - 7 * s, x - 3 * s, y - 3 * s, x - 7 * s, y - 3 * s])
@@ -141,7 +141,7 @@ function vault(S: Kit.CineStage, hero: Kit.Look): void {
   // The guard turns to whatever has clinked.
   Kit.guest(S, 'klidryfax', 252, 0.55, { flip: t < 0.75 }, 214)
   if (t > 0.3 && t < 1.2) {
-    shine(g, thrown.x, thrown.y, 14, RED, 1 - seg(t, 0.75, 1.2))
+    addGlow(g, thrown.x, thrown.y, 14, RED, 1 - seg(t, 0.75, 1.2))
     ell(g, rgba('#ff6a80', 1 - seg(t, 0.75, 1.2)), thrown.x, thrown.y, 3, 3)
   }
   if (t > 1.6 && closing < 1) Kit.lighter(g, () => Kit.ring(g, '#ff5a78', 3, x, 150, 40 * (1 - closing)))

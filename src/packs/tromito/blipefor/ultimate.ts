@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { device, FEET, hall, portal, RED } from '../scenes/props.ts'
 
-const { eased, eIn, flare, hero, lerp, seg, shine, waning } = Kit
+const { eased, eIn, flare, hero, lerp, seg, addGlow, waning } = Kit
 
 function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
@@ -12,7 +12,7 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
     portal(g, 210, 140, 70 * eased(t, 0.6, 1), waning(t, 1.35, 1.5), T)
     hero(S, P, lerp(120, 205, walked), FEET, { a: seen })
     device(g, lerp(150, 120, walked), 120, 1.6, T)
-    shine(g, 136, 110, 50 * waning(t, 0, 0.4), RED, 0.8)
+    addGlow(g, 136, 110, 50 * waning(t, 0, 0.4), RED, 0.8)
   })
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)
 }

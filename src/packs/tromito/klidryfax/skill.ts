@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, burstOn, chestOf, during, eased, ell, flashing, FLOOR, lightBeam, mainFoe, placed, poly, poseOf, rect } = Kit
-const { rgba, seg, shine, standing, star5, vignette, waning } = Kit
+const { rgba, seg, addGlow, standing, star5, vignette, waning } = Kit
 
 const BADGE = { x: 110, y: 110 }
 const SHOWS = poseOf([0, 0, [0, 0], [56, 122], [0, 0], [0, 0]], 'shows a badge')
@@ -23,7 +23,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.55, '#0a0a1a')
   flashing(S, P, 0.5, during(t, 0.38, 0.56))
   standing(S, P, 80, 0.76, { pose: t < 0.5 ? SHOWS : 'stand' })
-  if (t < 0.25) shine(g, BADGE.x, BADGE.y, 20, '#ffe080', 1)
+  if (t < 0.25) addGlow(g, BADGE.x, BADGE.y, 20, '#ffe080', 1)
   if (t < 0.5) {
     placed(g, BADGE.x, BADGE.y, 0, seg(t, 0, 0.2), () => {
       poly(g, '#e0c060', [0, -10, 10, -3, 6, 9, -6, 9, -10, -3])

@@ -15,7 +15,7 @@ Kit.CUTS.klidryfax = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, placed, poly, rect, rgba, seg, addGlow } = Kit
 const { abs, sin, cos, PI } = Math
 const BAR = (2 * 240) / 164
 const BLUE = Kit.HER.klidryfax
@@ -58,7 +58,7 @@ function knob(S: Kit.CineStage, hero: Kit.Look): void {
   if (reach > 0) Kit.hand(g, handle.x, lerp(260, handle.y + 8, reach), 0.8, 1, true, hero)
   const awed = seg(t, 0.82 * BAR, BAR)
   if (awed > 0) {
-    shine(g, x, 46 - 6 * awed, 16, '#ffffff', 1 - 0.3 * awed)
+    addGlow(g, x, 46 - 6 * awed, 16, '#ffffff', 1 - 0.3 * awed)
     Kit.lettering(g, '!', x, 52 - 6 * awed, `bold 20px ${Kit.SERIF}`, rgba('#ffe060', 1 - 0.3 * awed))
   }
   Kit.vignette(g, 0.4)
@@ -85,7 +85,7 @@ const paintedBlaster = Kit.prop(
     ell(g, '#d8dcec', 0, -4, 9, 4.6)
     for (const ring of [9, 12, 15]) ell(g, ring === 12 ? '#e0304a' : '#d8dcec', ring, -3, 1.4, 5 - (ring - 9) / 3)
     ell(g, '#4ae0ff', 18, -3, 3, 3)
-    shine(g, 18, -3, 15 + 3 * sin(9 * T), '#5ae8ff', 0.8)
+    addGlow(g, 18, -3, 15 + 3 * sin(9 * T), '#5ae8ff', 0.8)
   },
   { loop: 0.7, pictures: 1 },
 )

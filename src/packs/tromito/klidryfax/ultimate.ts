@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { BLUE, CHARGE, chains, FEET, RAY, ray } from '../scenes/props.ts'
 
-const { during, dying, flare, FLOOR, hero, lerp, seg, shine, waning } = Kit
+const { during, dying, flare, FLOOR, hero, lerp, seg, addGlow, waning } = Kit
 const RANK = [40, 100, 160, 220, 280]
 
 function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -15,11 +15,11 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const [i, x] of RANK.entries()) {
     const come = seg(t, 0.05 + 0.06 * i, 0.35 + 0.06 * i)
     S.foe('gynoid', x, 220, 90, { a: come })
-    if (come > 0) shine(g, x, 170, 30 * (1 - come), BLUE, 0.8)
+    if (come > 0) addGlow(g, x, 170, 30 * (1 - come), BLUE, 0.8)
     ray(g, RAY, fire, x, 140, beyond, 82 + 22 * i)
   }
   hero(S, P, 70, FEET)
-  if (during(t, 0.5, 1.35)) shine(g, 104, 120, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
+  if (during(t, 0.5, 1.35)) addGlow(g, 104, 120, lerp(6, 22, charged), CHARGE, lerp(0.4, 1, charged) * waning(t, 0.95, 1.35))
   ray(g, RAY, fire, 104, 120, beyond, 60)
   if (t >= 1.2) chains(g, 260, 110, 40, waning(t, 1.4, 1.6))
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)

@@ -3,7 +3,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { TURN } from '../paint.ts'
 import { BLUE, beam, CHARGE, chains, FEET, GOLD, hall, heartShield, inPink, RAY, RED, ROSE, ray } from './props.ts'
 
-const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, shine } = Kit
+const { during, dying, eased, FLOOR, hero, hx, lerp, rgba, seg, addGlow } = Kit
 const { sin, cos } = Math
 
 const COLOURS = [RED, ROSE, BLUE]
@@ -22,7 +22,7 @@ function curtainCall(S: Kit.CineStage, { m }: Kit.FusionProps): void {
     }
   })
   if (t < 2) return
-  shine(g, 160, 50, 60 * (1 - burst), GOLD, 0.9)
+  addGlow(g, 160, 50, 60 * (1 - burst), GOLD, 0.9)
   for (let i = 0; i < 30; i++) {
     const [angle, far] = [TURN * hx(i, 1, 81), lerp(20, 140, hx(i, 2, 81)) * Kit.eOut(burst)]
     const [x, y] = [160 + far * cos(angle), 50 + far * sin(angle) + 30 * burst ** 2]
@@ -61,8 +61,8 @@ function faceOff(S: Kit.CineStage, { m }: Kit.FusionProps): void {
   Kit.poly(g, '#3a1a2a', [0, 240, 120, 120, 200, 120, 320, 240])
   hero(S, m[0], 80, FEET)
   hero(S, m[1], 240, FEET, { flip: true })
-  shine(g, 110, 120, 8, RED, seg(t, 0.4, 0.45))
-  shine(g, 210, 120, 8, CHARGE, seg(t, 0.4, 0.45))
+  addGlow(g, 110, 120, 8, RED, seg(t, 0.4, 0.45))
+  addGlow(g, 210, 120, 8, CHARGE, seg(t, 0.4, 0.45))
   ray(g, '#ff5a7a', fire, 110, 120, lerp(110, 290, flown), 120)
   ray(g, RAY, fire, 210, 120, lerp(210, 30, flown), 120)
   if (closed > 0) chains(g, 160, 120, 60 * closed, 1 - closed)
@@ -96,8 +96,8 @@ function backToBack(S: Kit.CineStage, { m }: Kit.FusionProps): void {
     hero(S, inPink(), 100, FEET, { flip: turned })
     hero(S, m[1], 220, FEET, { flip: !turned })
     if (t < 0.9) {
-      shine(g, 128, 110, 10, ROSE, 0.9)
-      shine(g, 192, 110, 10, CHARGE, 0.9)
+      addGlow(g, 128, 110, 10, ROSE, 0.9)
+      addGlow(g, 192, 110, 10, CHARGE, 0.9)
       Kit.line(g, rgba('#ffffff', 0.5), 1, 128, 110, 192, 110)
     }
     ray(g, '#ff9ad0', fire, 100, 110, left, 80)
@@ -133,10 +133,10 @@ function notLocked(S: Kit.CineStage, { m }: Kit.FusionProps): void {
     heartShield(g, 210, 170, 40 * grown, 1, 0.25 * grown)
     hero(S, m[1], lerp(210, 260, eased(t, 1, 1.4)), FEET, { flip: true })
   })
-  shine(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
+  addGlow(g, 280, 90, 20 * dying(t, 1, 1.4), RED, 0.9)
   for (const from of [1.3, 1.4]) {
     const flown = seg(t, from, from + 0.3)
-    if (during(flown, 0, 1)) shine(g, lerp(290, 250, flown), lerp(70, 110, flown), 5, GOLD, 1 - flown)
+    if (during(flown, 0, 1)) addGlow(g, lerp(290, 250, flown), lerp(70, 110, flown), 5, GOLD, 1 - flown)
   }
 }
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import type { Look } from '../../../art/people/look.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
-import { hoop } from '../../../cine/pictures/kit.ts'
+import { loop } from '../../../cine/pictures/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { TURN } from '../paint.ts'
 
@@ -29,7 +29,7 @@ export function chains(g: Context, x: number, y: number, r: number, a: number): 
   if (!(a > 0)) return
   for (let i = 0; i < 10; i++) {
     const angle = (TURN * i) / 10
-    hoop(g, rgba('#e8f2ff', a), 2, x + r * cos(angle), y + 0.5 * r * sin(angle), 4, 2.6, 1.5 * (i % 2))
+    loop(g, rgba('#e8f2ff', a), 2, x + r * cos(angle), y + 0.5 * r * sin(angle), 4, 2.6, 1.5 * (i % 2))
   }
 }
 

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 
-const { arc, backdrop, during, eased, helpedAlly, hump, lerp, lighter, mote, poseOf, rect, rgba, seg, shine, sparks } = Kit
+const { arc, backdrop, during, eased, helpedAlly, hump, lerp, lighter, mote, poseOf, rect, rgba, seg, addGlow, sparks } = Kit
 const { standing, star5, thrown, vignette, waning } = Kit
 
 const PINK = '#ff7ac8'
@@ -25,7 +25,7 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   } else standing(S, inPink(P), 150, 0.78, { rot: -0.05 })
   if (during(t, 0.3, 0.6)) {
     const r = lerp(50, 10, change)
-    shine(g, 150, 144, 80 * change, PINK, 0.8 * hump(change))
+    addGlow(g, 150, 144, 80 * change, PINK, 0.8 * hump(change))
     lighter(g, () => {
       for (let i = 0; i < 10; i++) {
         const angle = 4 * T + 0.2 * Math.PI * i
@@ -35,7 +35,7 @@ function transform(S: Kit.CineStage, P: Kit.SkillProps): void {
   }
   if (open > 0) {
     const a = 1 - seg(t, 0.9, 1) / 2
-    shine(g, 150, 144, 50 * open, PINK, 0.4 * a)
+    addGlow(g, 150, 144, 50 * open, PINK, 0.4 * a)
     arc(g, rgba(SHIELD, a), 2, 150, 144, 34 * open, 70 * open)
   }
   vignette(g, 0.35)
@@ -51,7 +51,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   const hand = standing(S, inPink(P), 84, 0.74)
   if (during(t, 0.15, 0.4)) mote(g, thrown(hand, mate, eased(t, 0.15, 0.4), 30), 4, PINK, '#ffd0f0')
   if (t > 0.4) {
-    shine(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
+    addGlow(g, mate.x, mate.y, 40 * open, PINK, 0.4 * a)
     arc(g, rgba(SHIELD, a), 2, mate.x, mate.y + 6, 28 * open, 66 * open)
     sparks(g, T, mate.x, mate.y, 12, 5, '#ffd0f0', 44)
   }

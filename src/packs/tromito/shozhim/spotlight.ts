@@ -15,7 +15,7 @@ Kit.CUTS.shozhim = {
   }),
 }
 
-const { ell, eOut, hx, lerp, path, poly, rgba, seg, shine } = Kit
+const { ell, eOut, hx, lerp, path, poly, rgba, seg, addGlow } = Kit
 const { sin, cos, PI } = Math
 const BAR = 240 / 95
 const PINK = Kit.HER.shozhim
@@ -45,7 +45,7 @@ function moths(S: Kit.CineStage): void {
   const closing = seg(t, 0.55 * BAR, 0.95 * BAR)
   Kit.corridor(g, T, PINK)
   Kit.flash(g, '#4a1440', 0.35)
-  shine(g, 160, 140, 60 + 60 * closing, '#ff8ac8', 0.3 + 0.5 * closing)
+  addGlow(g, 160, 140, 60 + 60 * closing, '#ff8ac8', 0.3 + 0.5 * closing)
   Kit.guest(S, inCloak(), 160, 0.68)
   for (let i = 0; i < 36; i++) {
     const k = (0.6 * t + hx(i, 1, 97)) % 1

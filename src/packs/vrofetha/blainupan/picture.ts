@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { curve, disc, ell, fade, halo, hoop, hx, ledge, path, rect, rgba } = Kit
+const { curve, disc, ell, fade, halo, loop, hx, ledge, path, rect, rgba } = Kit
 const { sin, PI } = Math
 
 const { GOLD, shadow, speaker, VOLT } = Vrofetha
@@ -66,7 +66,7 @@ function studio(g: Kit.Context): void {
   for (const y of [48, 51, 54]) rect(g, '#5a5e70', 140, y, 9, 1)
   // Her grandfather's headphones, with the cut cord.
   Vrofetha.stool(g, 208, 175, '#8c6444')
-  hoop(g, '#a8acb8', 2.5, 208, 167, 10, 12, 0, PI, 2 * PI)
+  loop(g, '#a8acb8', 2.5, 208, 167, 10, 12, 0, PI, 2 * PI)
   for (const side of [-1, 1]) ell(g, GOLD, 208 + 9 * side, 169, 4, 6)
   curve(g, '#a8acb8', 1, [219, 173, 228, 174, 226, 183])
 }

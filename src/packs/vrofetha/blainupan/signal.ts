@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lerp, lighter, path, person, poly, rect, seg, shine, sm, vgrad } = Kit
+const { caption, ell, lerp, lighter, path, person, poly, rect, seg, addGlow, sm, vgrad } = Kit
 const { floor } = Math
 
 Kit.SHOWS.blainupan = [
@@ -82,7 +82,7 @@ function sunset(g: Context): void {
     [0.55, '#e8783a'],
     [1, '#f2b05a'],
   ])
-  shine(g, 160, 150, 80, '#ffd890', 0.6)
+  addGlow(g, 160, 150, 80, '#ffd890', 0.6)
   ell(g, '#ffe4a0', 160, 150, 30, 30)
   Kit.skyline(g, 222, 7, '#7a3a48', '#ffc070')
   rect(g, '#0c0608', 0, 190, Kit.LW, 50)
@@ -92,7 +92,7 @@ function sunset(g: Context): void {
 /** One of two who meet; `d` is the side on which they stand. */
 function silhouette(g: Context, x: number, d: number, k: number): void {
   const ink = '#0c0608'
-  shine(g, x, 140, 34, '#ffb060', 0.35)
+  addGlow(g, x, 140, 34, '#ffb060', 0.35)
   ell(g, ink, x, 112, 13.5, 15)
   poly(g, ink, [x - 16.5, 126, x + 16.5, 126, x + 21, 190, x - 21, 190])
   const reach = lerp(40, 20, k)

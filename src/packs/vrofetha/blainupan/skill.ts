@@ -3,7 +3,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { backdrop, BAR, burstOn, chargePip, chestOf, crackle, during, eased, eIn, FEET, flashing, hero, hStreaks, lerp } = Kit
-const { lightBeam, line, mainFoe, rgba, seg, shine, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
+const { lightBeam, line, mainFoe, rgba, seg, addGlow, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 
 const VOLT = '#c07aff'
 const WHITE_HOT = '#e0c0ff'
@@ -23,7 +23,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   if (during(t, 0.34, 0.6)) {
     crackle(S, WHITE_HOT, 3, { x, y: BAR }, main)
     crackle(S, VOLT, 1, { x: x + 6, y: BAR }, { x: x + 4, y: main.y }, 3)
-    shine(g, x, y, 40, VOLT, 0.7 * (1 - seg(t, 0.36, 0.6)))
+    addGlow(g, x, y, 40, VOLT, 0.7 * (1 - seg(t, 0.36, 0.6)))
   }
   burstOn(S, 'elec', main, 0.36, 1.2)
   if (t > 0.6) sparks(g, T, x, main.y, 12, 4, WHITE_HOT, 30)

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { acted, during, eIn, flare, FLOOR, hx, lerp, placed, rect, seg, shine } = Kit
+const { acted, during, eIn, flare, FLOOR, hx, lerp, placed, rect, seg, addGlow } = Kit
 
 const { bolt, VOLT } = Vrofetha
 
@@ -19,12 +19,12 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; dashing && i < 6; i++) rect(g, VOLT, x - 90 - 40 * hx(i, 4, 105), 80 + 20 * i, 90, 2)
   const hand = acted(S, P, x, Vrofetha.FEET, { a: dashing ? 0.6 : 1 })
   if (charge > 0 && dash === 0) {
-    shine(g, hand.x, hand.y, 12 + 26 * charge, VOLT, charge)
+    addGlow(g, hand.x, hand.y, 12 + 26 * charge, VOLT, charge)
     for (let i = 0; i < 3; i++) placed(g, hand.x, hand.y, 2.1 * i + jitter, 0.3, () => bolt(g, [0, 0, 0, 80], jitter + i, 1))
   }
   if (struck > 0) {
     bolt(g, [196, -10, 212, FLOOR], jitter, 1 - struck)
-    shine(g, 212, 196, 40 + 60 * struck, VOLT, 1 - struck)
+    addGlow(g, 212, 196, 40 + 60 * struck, VOLT, 1 - struck)
   }
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }

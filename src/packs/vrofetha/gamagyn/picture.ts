@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { black, disc, ell, fade, halo, hoop, hx, ledge, motes, path, poly, rect, rgba, turned, white } = Kit
+const { black, disc, ell, fade, halo, loop, hx, ledge, dustMotes, path, poly, rect, rgba, turned, white } = Kit
 const { sin, cos } = Math
 
 const SUN = '#ffe8a0'
@@ -56,7 +56,7 @@ function belongings(g: Kit.Context): void {
   })
   Vrofetha.shadow(g, 208, 178, 16)
   poly(g, rgba('#d8f0ff', 0.6), [202, 162, 214, 162, 212, 178, 204, 178])
-  hoop(g, '#ffffff', 1, 208, 162, 6, 1.5)
+  loop(g, '#ffffff', 1, 208, 162, 6, 1.5)
   rect(g, white(0.8), 205, 165, 1, 11)
 }
 
@@ -82,7 +82,7 @@ Kit.addScene('gamagyn', {
     if (!live) sunbeam(g, 66, 92, 0.25)
   },
   decor(g, t) {
-    motes(g, t, { n: 12, speed: 0.08, seed: 51, col: SUN, peak: 1, x: 160, w: 80, y: 96, dy: 110 })
+    dustMotes(g, t, { n: 12, speed: 0.08, seed: 51, col: SUN, peak: 1, x: 160, w: 80, y: 96, dy: 110 })
   },
   life(g, t) {
     const [x, y] = [66 + 16 * cos(0.7 * t), 92 + 9 * sin(0.7 * t)]

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, shine, sm, vgrad } = Kit
+const { caption, ell, hx, lerp, lighter, path, person, placed, poly, rect, rgba, seg, addGlow, sm, vgrad } = Kit
 const { sin, floor, PI } = Math
 
 Kit.SHOWS.gamagyn = [
@@ -111,7 +111,7 @@ function sun(S: Kit.CineStage): void {
   })
   placed(g, 14, 128, 0, 1.35, () => Kit.bed(g, 0, 0, 110, '#8a6a4a'))
   if (k) {
-    shine(g, x, y, 26 * k, '#fff2b0', 0.8)
+    addGlow(g, x, y, 26 * k, '#fff2b0', 0.8)
     lighter(g, () => ell(g, rgba('#fff8d8', k), x, y, 10, 10))
   }
   person(S, 'kid', 188, 222, 1.35, { v: { hair: '#f2a0b2', hairHi: '#ffc8d4' } })

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eased, eIn, ell, eOut, flare, hero, hx, placed, poly, seg, shine, thrown } = Kit
+const { during, eased, eIn, ell, eOut, flare, hero, hx, placed, poly, seg, addGlow, thrown } = Kit
 
 const { sin, cos } = Math
 const FIELD = { x: 228, y: 140 }
@@ -28,7 +28,7 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
     )
   }
   if (burst > 0) {
-    shine(g, FIELD.x, FIELD.y, 100 * eOut(burst), Vrofetha.VIOLET, 1 - burst)
+    addGlow(g, FIELD.x, FIELD.y, 100 * eOut(burst), Vrofetha.VIOLET, 1 - burst)
     for (let i = 0; i < 10; i++) {
       const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 110 + 70 * hx(i, 2, 105) }, burst, 60)
       Vrofetha.coin(g, x, y, 6, 14 * T + i)

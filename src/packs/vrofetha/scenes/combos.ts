@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from './kit.ts'
 
-const { during, eased, eOut, flare, hero, hx, lerp, rect, rgba, seg, shine, thrown } = Kit
+const { during, eased, eOut, flare, hero, hx, lerp, rect, rgba, seg, addGlow, thrown } = Kit
 
 const { bolt, dome, FEET, GOLD, stage, star } = Vrofetha
 const ICE = '#8adfff'
@@ -23,7 +23,7 @@ function allHands(S: Kit.CineStage, P: Kit.FusionProps): void {
     const { x, y } = thrown({ x: 184, y: 150 }, DOME, flown, 20)
     if (during(flown, 0, 1)) star(g, x, y, 7, GOLD)
   }
-  if (volley > 0.9) shine(g, DOME.x, DOME.y, 80, GOLD, 0.9)
+  if (volley > 0.9) addGlow(g, DOME.x, DOME.y, 80, GOLD, 0.9)
 }
 
 Kit.addFusionFilm('f_vrofetha', {
@@ -58,7 +58,7 @@ function mainTheme(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (playing) Vrofetha.notes(g, 1.2 * t, 5, 116, 168, GOLD)
   hero(S, P.m[0], 212, FEET, { flip: true })
   if (!during(burst, 0, 1)) return
-  shine(g, 212, 124, 80, '#fff0c0', 1 - burst)
+  addGlow(g, 212, 124, 80, '#fff0c0', 1 - burst)
   for (let i = 0; i < 10; i++) {
     const [angle, way] = [0.24 * (i - 4.5), 88 * eOut(burst)]
     star(g, 232 + way * Math.cos(angle), 124 + way * Math.sin(angle), 7, GOLD, 1 - burst)

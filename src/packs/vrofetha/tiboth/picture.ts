@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { black, disc, halo, hoop, hx, ledge, path, rect, ring, turned, white } = Kit
+const { black, disc, halo, loop, hx, ledge, path, rect, ring, turned, white } = Kit
 const { sin } = Math
 
 const { GOLD, star } = Vrofetha
@@ -29,7 +29,7 @@ function rack(g: Kit.Context): void {
   for (let i = 0; i < 4; i++) {
     const [x, foot] = [133 + 7 * i, 58 - 3 * i]
     rect(g, STEEL, x - 1, 32, 2, foot - 34)
-    hoop(g, STEEL, 1.5, x, foot, 2.5, 2.5, 0, 2.3, 7.1)
+    loop(g, STEEL, 1.5, x, foot, 2.5, 2.5, 0, 2.3, 7.1)
   }
   // A helmet of his own making.
   disc(g, '#f0ece4', 177, 47, 11)

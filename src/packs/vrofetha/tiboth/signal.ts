@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { bgLayer } from '../../../cine/kit/pictures.ts'
 import * as Kit from '../../../draws/signal/channels/kit.ts'
 
-const { caption, ell, lighter, path, poly, rect, rgba, seg, shine, star5, vgrad } = Kit
+const { caption, ell, lighter, path, poly, rect, rgba, seg, addGlow, star5, vgrad } = Kit
 const { sin, cos, PI } = Math
 
 Kit.SHOWS.tiboth = [
@@ -37,7 +37,7 @@ function knight({ g, t }: Kit.CineStage): void {
   const h = seg(t, 1.2, 1.5)
   if (h) {
     lighter(g, () => path(g, '#fff4b0', 2 + 6 * (1 - h), [122, 132, 214, 152]))
-    shine(g, 214, 152, 40 * h, '#ffe080', 0.8 * (1 - h))
+    addGlow(g, 214, 152, 40 * h, '#ffe080', 0.8 * (1 - h))
     lighter(g, () => {
       for (let j = 0; j < 5; j++) {
         star5(g, 214 + 40 * h * cos(1.3 * j), 152 + 30 * h * sin(1.3 * j), 5, 0, rgba('#ffe060', 1 - h))
@@ -130,7 +130,7 @@ function repair(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   bgLayer(g, 'channel tiboth workshop', workshop)
   star5(g, 61, 116, 12 + 2 * sin(4 * t), 0, STAR)
-  shine(g, 61, 116, 40, '#ffe080', 0.25)
+  addGlow(g, 61, 116, 40, '#ffe080', 0.25)
   S.bust(hero, 160 + 60.8, 66 + 121.6, 64, { s: 1.9 })
   rect(g, '#3a2a24', 120, 186, 200, 54)
   rect(g, '#4a362e', 120, 186, 200, 5)

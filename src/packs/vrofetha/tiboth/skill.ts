@@ -1,7 +1,7 @@
 // Tiboth twirls two pistols and shoots every foe twice.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam, placed, poseOf, rect, seg, shine, standing } = Kit
+const { backdrop, breath, chestOf, during, flashOf, foes, hitAll, lightBeam, placed, poseOf, rect, seg, addGlow, standing } = Kit
 const { thrown, vignette, without } = Kit
 
 const GUNS = [
@@ -24,7 +24,7 @@ function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
     for (const at of [0.34, 0.38]) {
       if (!during(t - 0.08 * i, at, at + 0.05) || !during(t, 0.32, 0.75)) continue
       lightBeam(g, '#ffe0a0', 1, muzzle, chestOf(one), 1)
-      shine(g, muzzle.x, muzzle.y, 8, '#ffd060', 1)
+      addGlow(g, muzzle.x, muzzle.y, 8, '#ffd060', 1)
     }
   }
   hitAll(g, P, t, 0.36, 0.08, 'phys')

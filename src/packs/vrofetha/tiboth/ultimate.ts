@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { during, eOut, flare, hero, placed, poly, rgba, seg, shine } = Kit
+const { during, eOut, flare, hero, placed, poly, rgba, seg, addGlow } = Kit
 
 const { sin, cos, PI } = Math
 const { GOLD, star } = Vrofetha
@@ -21,10 +21,10 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
     const angle = 7 * spin + (3 * PI * i) / 4
     const [x, y] = [160 + (34 + 120 * out) * cos(angle), 134 + (16 + 60 * out) * sin(angle)]
     star(g, x, y, 6, GOLD, 1 - out)
-    if (out < 0.25) shine(g, x, y, 12, '#fff8e0', 1 - 4 * out)
+    if (out < 0.25) addGlow(g, x, y, 12, '#fff8e0', 1 - 4 * out)
   }
   if (burst > 0) {
-    shine(g, 160, 120, 130 * burst, GOLD, 0.8)
+    addGlow(g, 160, 120, 130 * burst, GOLD, 0.8)
     for (let i = 0; i < 16; i++) {
       const way = 30 + eOut(burst) * (i % 2 ? 90 : 140)
       star(g, 160 + way * cos((PI * i) / 8), 120 + 0.65 * way * sin((PI * i) / 8), 7, GOLD, 1 - burst)

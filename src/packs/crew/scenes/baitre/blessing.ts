@@ -3,7 +3,7 @@
 import { FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eOut, fig, lerp, lighter, rgba, seg, shine } = Kit
+const { eOut, fig, lerp, lighter, rgba, seg, addGlow } = Kit
 const PLACES = [46, 116, 186, 252]
 const BLAST = 2.25
 
@@ -25,12 +25,12 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   for (let i = 0; blessed > 0 && i < 4; i++) {
     const x = 40 + 70 * i
     const pulse = (2.5 * T + 0.25 * i) % 1
-    shine(g, x, 200, 46 + 6 * Math.sin(12 * T + i), '#ffd060', 0.7 * blessed)
+    addGlow(g, x, 200, 46 + 6 * Math.sin(12 * T + i), '#ffd060', 0.7 * blessed)
     lighter(g, () => Kit.arc(g, rgba('#ffe8a0', blessed * (1 - pulse)), 2, x, 202, 22 + 12 * pulse, 6))
   }
   if (fed > 0) {
     slash(g, [46, 170, 186, 170], '#7aff9a', 4, eOut(seg(t, 1.35, 1.5)), fed)
-    for (let i = 0; i < 5; i++) shine(g, lerp(46, 186, (2 * T + i / 5) % 1), 170, 8, '#c8ffd8', fed)
+    for (let i = 0; i < 5; i++) addGlow(g, lerp(46, 186, (2 * T + i / 5) % 1), 170, 8, '#c8ffd8', fed)
   }
   if (t > 1.9) Kit.circles(g, T, 252, 76, 3, seg(t, 1.9, 2.3), 1 - seg(t, 2.35, 2.6))
   Kit.flare(S, '#fff0e0', 0.9, BLAST, 2.3325)

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, fig, hx, lerp, lighter, rgba, ring, seg, shine } = Kit
+const { ell, eOut, fig, hx, lerp, lighter, rgba, ring, seg, addGlow } = Kit
 const ORANGE = '#ff9a40'
 const NOTE_RINGS = [
   [128, 104],
@@ -13,7 +13,7 @@ const NOTE_RINGS = [
 
 function note(g: Context, x: number, y: number, col: string, a: number): void {
   const ink = rgba(col, a)
-  shine(g, x, y - 3, 11, col, 0.5 * a)
+  addGlow(g, x, y - 3, 11, col, 0.5 * a)
   ell(g, ink, x, y, 3.4, 2.4, -0.4)
   Kit.path(g, ink, 1.5, [x + 2.6, y, x + 2.6, y - 11, x + 7, y - 7])
 }
@@ -25,7 +25,7 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   const burst = seg(t, 1.2, 1.8)
 
   sky(g, '#14020a', '#5a0a24', '#20040e')
-  shine(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
+  addGlow(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
   S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
   fig(S, fytry, 70, FEET)
   fig(S, scar, 254, FEET, { flip: true })

@@ -3,7 +3,7 @@ import { mix } from '../../../../art/colours.ts'
 import { FEET, ridge, type Segment, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, fig, hx, lerp, lighter, line, poly, rgba, seg, shine } = Kit
+const { ell, eOut, fig, hx, lerp, lighter, line, poly, rgba, seg, addGlow } = Kit
 const RAGE = '#ff3a2a'
 const LILAC = '#d0b0ff'
 
@@ -21,7 +21,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   const moon = mix('#e83a30', '#b88aff', calm)
 
   sky(g, '#160208', mix('#6a0c14', '#44206a', calm), '#1a040a')
-  shine(g, 230, 66, 70, moon, 0.5)
+  addGlow(g, 230, 66, 70, moon, 0.5)
   ell(g, moon, 230, 66, 24, 24)
   ridge(g, '#1c0612', 180, 40, 5)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
@@ -34,7 +34,7 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (let i = 0; i < 8; i++) {
       const angle = 5 * T + (TURN * i) / 8
       const [x, y] = [152 + r * Math.cos(angle), 88 + 0.3 * r * Math.sin(angle)]
-      shine(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
+      addGlow(g, x, y, 7, mix(RAGE, LILAC, calm), 0.9)
       ell(g, mix(RAGE, LILAC, calm), x, y, 1.5, 1.5)
     }
     lighter(g, () => {

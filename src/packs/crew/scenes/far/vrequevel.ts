@@ -4,7 +4,7 @@ import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../../core/language.ts'
 
-const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, shine } = Kit
+const { eOut, FLOOR, lerp, lighter, line, rect, rgba, seg, addGlow } = Kit
 const VIOLET = '#b07aff'
 const STRIKE = 1.05
 const WINDOWS = [
@@ -49,8 +49,8 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (struck > 0) discharge(g, T, struck)
   const typing = Kit.acted(S, skofyblak, 70, FEET, { pose: REACHES })
   const hand = Kit.acted(S, flyhusi, 250, FEET, { flip: true, pose: REACHES })
-  shine(g, typing.x, typing.y, 15, '#7a9aff', 0.9)
-  shine(g, hand.x, hand.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
+  addGlow(g, typing.x, typing.y, 15, '#7a9aff', 0.9)
+  addGlow(g, hand.x, hand.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
   if (t > 0.8 && t < 1.15) {
     const thrown = eOut(seg(t, 0.8, 0.92))
     lighter(g, () => {

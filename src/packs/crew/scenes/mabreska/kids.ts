@@ -3,7 +3,7 @@
 import { FEET, shock } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, fig, FLOOR, lerp, line, rgba, ring, seg, shine } = Kit
+const { eIn, eOut, fig, FLOOR, lerp, line, rgba, ring, seg, addGlow } = Kit
 const SLAM = 1.2
 const MARKS = [
   [60, 70],
@@ -23,7 +23,7 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
   fig(S, bigroth, 84, FEET)
   fig(S, hook, 246, FEET)
-  shine(g, 262, 92, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
+  addGlow(g, 262, 92, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
   if (swooped > 0) Kit.tresodrunHand(g, lerp(300, 172, swooped), lerp(-30, 146, swooped), 1.2)
   if (after <= 0) return
   shock(g, 172, 200, 130, after, '#ff7a20', '#ffd0a0')

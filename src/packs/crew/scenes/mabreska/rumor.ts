@@ -3,7 +3,7 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, shine } = Kit
+const { ell, eOut, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, addGlow } = Kit
 const RED = '#ff6a6a'
 const BLUE = '#4aa2ea'
 
@@ -17,7 +17,7 @@ function scan(g: Context, t: number, { foes }: Kit.FusionProps): void {
     const middle = y - 0.45 * s
     const halfW = s * (0.35 + 0.4 * (1 - locked))
     const halfH = s * (0.42 + 0.4 * (1 - locked))
-    Kit.brackets(g, RED, x, middle, halfW, halfH, 6)
+    Kit.brackets(g, x, middle, halfW, halfH, RED, 6)
     ell(g, RED, x + halfW + 6, middle - halfH + 4, 2, 2)
   }
 }
@@ -54,7 +54,7 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
         Kit.arc(g, rgba('#7affc0', 1 - blast), 2, aim.x, aim.y, 20 + 110 * blast + 10 * j, 8 + 36 * blast + 4 * j, from, from + 4)
       }
     })
-    shine(g, aim.x, aim.y, 80, '#5fe0a8', 1 - blast)
+    addGlow(g, aim.x, aim.y, 80, '#5fe0a8', 1 - blast)
   }
   Kit.flare(S, '#ffffff', 0.5, 1.15, 1.2625)
   inset(S, drahubrem)

@@ -4,7 +4,7 @@ import { FEET, iceSpike, veil } from '../../../../cine/cut-ins/art/combo-strokes
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { PLAYS } from '../../brokefas/ultimate.ts'
 
-const { eOut, fig, FLOOR, hx, lighter, rgba, ring, seg, shine } = Kit
+const { eOut, fig, FLOOR, hx, lighter, rgba, ring, seg, addGlow } = Kit
 const PUNCH = 0.35
 const DOME = { x: 160, y: 118 }
 /** When a chord is struck, and the spike that it strikes. */
@@ -34,7 +34,7 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (chord) {
     const { x, h } = spikeAt(chord[1])
     Kit.bolt(g, 166, 156, x, FLOOR - h, Math.floor(24 * T), brokefas.col, 3)
-    shine(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
+    addGlow(g, x, FLOOR - h, 36, '#b07aff', 1 - 0.7 * rung)
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }

@@ -3,7 +3,7 @@
 import { FEET, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, shine } = Kit
+const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, addGlow } = Kit
 const GREEN = '#7aff9a'
 const BURST = 1.1
 
@@ -17,7 +17,7 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   S.bg('under', T, { kind: 'town' })
   veil(g, '#3a1204', 0.35)
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
-  shine(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
+  addGlow(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
   Kit.crossMark(g, 84, 58, 18, GREEN, 0.65)
   fig(S, vaiho, 84, FEET)
   fig(S, hook, 236, FEET)

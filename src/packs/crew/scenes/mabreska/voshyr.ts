@@ -4,7 +4,7 @@ import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { GUARDS } from '../../grobrax-p/ultimate.ts'
 
-const { eIn, eOut, fig, FLOOR, lerp, poly, rect, seg, shine } = Kit
+const { eIn, eOut, fig, FLOOR, lerp, poly, rect, seg, addGlow } = Kit
 const FIRE = '#ff8a30'
 const THROW = 1.15
 
@@ -13,7 +13,7 @@ function burningSpear(g: Context, T: number, x: number, y: number, rot: number):
   Kit.placed(g, x, y, rot, 1, () => {
     rect(g, '#4a2414', -184, -2, 164, 4)
     rect(g, '#ffb060', -184, -2, 164, 1)
-    shine(g, -12, 0, 32 + 6 * Math.sin(30 * T), FIRE, 0.9)
+    addGlow(g, -12, 0, 32 + 6 * Math.sin(30 * T), FIRE, 0.9)
     poly(g, '#fff8e8', [-26, 0, -19, -6, 0, 0, -19, 6])
   })
 }

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, fig, hx, lerp, poly, rect, seg, shine } = Kit
+const { eIn, eOut, fig, hx, lerp, poly, rect, seg, addGlow } = Kit
 const VIOLET = '#9a6aff'
 const SHOT = 0.32
 
@@ -36,7 +36,7 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
     whorls(g, T, x, 140, 3, 11, 18, 1)
-    shine(g, x, 140, 18, '#7affc0', 0.9)
+    addGlow(g, x, 140, 18, '#7affc0', 0.9)
   }
   for (let i = 0; scattered > 0 && i < 26; i++) {
     const x = lerp(226, lerp(10, g._wide ? 364 : 310, hx(i, 1, 6)), scattered) + 5 * Math.sin(3 * T + i)
@@ -45,8 +45,8 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
   rifle(g, Kit.acted(S, gabesku, 86, FEET, { pose: AIMS }))
-  shine(g, 164, 120, 120, VIOLET, 0.8 * cross)
-  shine(g, 196, 120, 70, '#7affc0', 0.6 * cross)
+  addGlow(g, 164, 120, 120, VIOLET, 0.8 * cross)
+  addGlow(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)
   slash(g, [300, 20, 60, 220], '#ffffff', 10 * cross, 1, cross)
 }

@@ -15,7 +15,7 @@ function iceTrack(g: Context, t: number): void {
     const grown = Kit.cl((tip - x) / 24)
     Kit.crystal(g, x, TRACK_Y, (9 + 10 * hx(i, 1, 4)) * grown, -Math.PI / 2 + 0.7 * (hx(i, 2, 4) - 0.5), 0.9)
   }
-  Kit.shine(g, tip, TRACK_Y, 26, '#bfefff', 0.9 * seg(t, 0.05, 0.1) * (1 - seg(t, 0.75, 0.9)))
+  Kit.addGlow(g, tip, TRACK_Y, 26, '#bfefff', 0.9 * seg(t, 0.05, 0.1) * (1 - seg(t, 0.75, 0.9)))
 }
 
 function dashAlongTheIce(S: Kit.CineStage, P: Kit.FusionProps): void {

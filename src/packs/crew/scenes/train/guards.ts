@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, eOut, fig, lerp, lighter, poly, rect, rgba, seg, shine } = Kit
+const { eIn, eOut, fig, lerp, lighter, poly, rect, rgba, seg, addGlow } = Kit
 const GOLD = '#ffd060'
 const SLAM = 1.1
 const REACH = 116
@@ -42,9 +42,9 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     rect(g, peretrain.col, 82, -5, 4, 10)
   })
   fig(S, fogor, 248, FEET, { flip: true, pose: GIVES })
-  shine(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
+  addGlow(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
   if (t > 0.55 && t < 0.8) Kit.bolt(g, 222, 110, ...tip, seed, GOLD, 2)
-  if (t < SLAM) shine(g, ...tip, 40 * seg(t, 0.5, SLAM), peretrain.col, 0.9)
+  if (t < SLAM) addGlow(g, ...tip, 40 * seg(t, 0.5, SLAM), peretrain.col, 0.9)
   if (t > 0.5 && t < SLAM) Kit.sparks(g, T, ...tip, 16, 3, '#e0c8ff', 26)
   for (let i = 0; i < 6 && t >= SLAM && spent < 1; i++) {
     const [fan, reach] = [-3 + 0.45 * i, 180 * eOut(spent)]

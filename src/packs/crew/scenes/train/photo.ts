@@ -28,7 +28,7 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
     ell(g, '#8adfff', -5, 0, 3, 3)
   })
   Kit.viewfinder(g, T)
-  Kit.brackets(g, '#9affb0', 166, 130, lerp(130, 60, focus), lerp(102, 52, focus), 8)
+  Kit.brackets(g, 166, 130, lerp(130, 60, focus), lerp(102, 52, focus), '#9affb0', 8)
 }
 
 /** The print, `t` seconds after the shutter. */

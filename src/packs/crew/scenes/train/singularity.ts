@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { ell, eOut, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, shine } = Kit
+const { ell, eOut, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, addGlow } = Kit
 const WELL = { x: 186, y: 84 }
 const COLLAPSE = 1.25
 
@@ -27,7 +27,7 @@ function gravityWell(g: Context, t: number, T: number): void {
         }
       }),
     )
-  shine(g, x, y, 3.4 * r, col, 0.7 * (1 - 0.6 * gone))
+  addGlow(g, x, y, 3.4 * r, col, 0.7 * (1 - 0.6 * gone))
   lighter(g, () => {
     for (let i = 0; i < 40; i++) {
       const fallen = (0.9 * T + hx(i, 1, 3)) % 1
@@ -59,12 +59,12 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
       line(g, '#ff6a20', w, x, 0, x, y)
       line(g, '#fff0d0', 0.4 * w, x, 0, x, y)
     })
-    shine(g, x, y, 2.4 * w, '#fff0d0', 1)
+    addGlow(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
   const hand = Kit.acted(S, lablun, 74, FEET, { v: Kit.unarmed(lablun), pose: CONDUCTS })
   const tip = [hand.x + 16, hand.y - 44] as const
   line(g, '#2a2030', 3, hand.x - 6, hand.y + 16, ...tip)
-  shine(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
+  addGlow(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
   fig(S, quainyk, 262, FEET, { flip: true })
   if (burst <= 0) return
   Kit.shockRing(g, '#ffd8a0', 3, x, y, 180 * eOut(burst), 1 - burst)

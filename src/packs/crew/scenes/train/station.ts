@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { FEET, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
-const { eIn, fig, lerp, line, rgba, seg, shine } = Kit
+const { eIn, fig, lerp, line, rgba, seg, addGlow } = Kit
 const STATION = { x: 164, y: 92 }
 const STARS = [
   [20, 66],
@@ -18,7 +18,7 @@ function constellation(g: Context, t: number, T: number): void {
     const lit = seg(t, 0.08 * (i + 1), 0.08 * (i + 1) + 0.14)
     const [fromX, fromY] = STARS[Math.max(0, i - 1)]
     line(g, rgba('#ffd8a0', 0.7 * lit), 1, fromX, fromY, lerp(fromX, x, lit), lerp(fromY, y, lit))
-    shine(g, x, y, 13, '#ffb060', 0.8 * lit)
+    addGlow(g, x, y, 13, '#ffb060', 0.8 * lit)
     Kit.star5(g, x, y, 5 * lit, T + i, '#fff2b0')
   }
 }
@@ -33,7 +33,7 @@ function orbit(g: Context, t: number, T: number, front: boolean): void {
     const dy = lerp(26, 116, flown) * Math.sin(angle)
     const [x, y] = [STATION.x + dx, STATION.y + dy]
     const a = seg(t, 0.5, 0.9) * (1 - seg(t, 1.45, 1.6))
-    if (t > 1.1) shine(g, x, y, 18, '#ff8a30', 0.8 * a)
+    if (t > 1.1) addGlow(g, x, y, 18, '#ff8a30', 0.8 * a)
     Kit.crystal(g, x, y, front ? 18 : 13, Math.atan2(dy, dx), a)
   }
 }
