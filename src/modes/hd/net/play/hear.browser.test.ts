@@ -215,9 +215,6 @@ test('the pauses of an open table are counted, and times go on from the record',
   expect([netPausesLeft(), netPauseWait()]).toEqual([1, 1])
   sent = []
   netPauseToggle(t.ui)
-  expect(sent).toEqual([])
-  now += 1000
-  netPauseToggle(t.ui)
   expect(sent).toEqual([['pause', { on: false }]])
   play({ open: false })
   expect([netPaused(t.ui), netPausesLeft()]).toEqual([false, undefined])

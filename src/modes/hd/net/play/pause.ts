@@ -48,7 +48,6 @@ export function netPauseWait(): number {
 }
 
 export function netPauseToggle(ui: UI): void {
-  if (netPaused(ui) && netPauseWait()) return ui.sfx('deny')
   told.client?.send('pause', { on: !netPaused(ui) })
   ui.sfx('select')
 }

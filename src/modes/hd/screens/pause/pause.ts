@@ -7,7 +7,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../../shell/widgets/rows.ts'
 import { netFinish } from '../../net/play/finish.ts'
-import { netPaused, netPausesLeft, netPauseToggle, netPauseWait } from '../../net/play/pause.ts'
+import { netPaused, netPausesLeft, netPauseToggle } from '../../net/play/pause.ts'
 import { hdFinish } from '../../run/results.ts'
 import { hdBreak } from '../../run/solo.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
@@ -67,7 +67,7 @@ class HdPause implements Screen {
 
   private share(): void {
     const { ui } = this
-    if (netPaused(ui) ? netPauseWait() : netPausesLeft() === 0) return ui.sfx('deny')
+    if (!netPaused(ui) && netPausesLeft() === 0) return ui.sfx('deny')
     netPauseToggle(ui)
     ui.pop()
   }
