@@ -3,8 +3,8 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   // grobrax
-  'С дороги! Дуга 120° радиусом 80: цели 200% атаки, попутным 80%. Всех отодвигает на 40.':
-    'Make way! An arc of 120° and radius 80: 200% ATK for the target, 80% for whoever is in transit. Everyone is moved back by 40.',
+  'С дороги: дуга 120° радиусом 80, цели 200% атаки, попутным 80%. Всех отодвигает на 40.':
+    'Make way: an arc of 120° and radius 80, 200% ATK for the target, 80% for whoever is in transit. Everyone is moved back by 40.',
   'Обход в радиусе 200: героев, турели и базу лечит трижды, всего на 15% макс. HP.':
     'A round of radius 200: heroes, turrets and the base are healed three times, 15% of max HP in all.',
   'За каждое своё пробитие атака +20% на 10 с, складывается 2 раза. Под роспись.':
