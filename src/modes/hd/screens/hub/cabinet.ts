@@ -1,6 +1,6 @@
 // The arcade cabinet on which the arena is played: its body, its sign, and the music around it.
 import type { Context } from '../../../../art/canvas.ts'
-import { ell, glow, hgrad, poly, rect, vgrad } from '../../../../art/shapes.ts'
+import { ell, hgrad, rect, vgrad } from '../../../../art/shapes.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -11,24 +11,14 @@ const PILLAR = 16
 const LAMPS = 9
 const LAMP_STEP = 11
 
-/** The hall beyond the cabinet, which only the wide layout shows: the neighbours are switched off. */
-function drawHall(ui: UI, c: Context): void {
+/** The dark behind the cabinet, which only the wide layout shows. */
+function drawDark(ui: UI, c: Context): void {
   const night = [
     [0, '#0b0716'],
     [0.8, '#05040c'],
     [1, '#120c1c'],
   ] as const
   vgrad(c, 0, HGT, night, ui.left, ui.vw)
-  if (ui.left === 0) return
-  for (const side of [-1, 1]) {
-    const at = (x: number): number => (side < 0 ? -x : W + x)
-    poly(c, '#130d22', [at(20), 120, at(96), 132, at(96), 470, at(20), 470])
-    poly(c, '#1b1330', [at(20), 120, at(96), 132, at(96), 152, at(20), 144])
-    poly(c, '#070510', [at(30), 166, at(88), 172, at(88), 260, at(30), 262])
-    poly(c, 'rgba(90, 255, 122, 0.07)', [at(30), 166, at(52), 168, at(38), 262, at(30), 262])
-    poly(c, '#221838', [at(14), 290, at(98), 286, at(98), 306, at(14), 314])
-    glow(c, at(4), 330, 90, '#ffb45a', 0.1)
-  }
 }
 
 /** Everything of the cabinet ends a pixel before the edges of the stage: what spans it would fill the wide layout too. */
@@ -121,7 +111,7 @@ function drawSign(ui: UI, c: Context): void {
 
 /** The cabinet over the whole stage, with its panel of buttons from `deck` on. */
 export function hdCabinet(ui: UI, c: Context, deck: number): void {
-  drawHall(ui, c)
+  drawDark(ui, c)
   drawBody(ui, c, deck)
   drawDeck(c, deck - 8)
   drawSign(ui, c)

@@ -121,29 +121,6 @@ function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: numb
   ui.hit(x, y, w, h, () => hub.click(i))
 }
 
-/** The deck while its buttons have nothing to say: a stick and four round ones. */
-function drawStick(c: Context): void {
-  const [x, y] = [170, 404]
-  ell(c, '#0a0614', x, y + 22, 52, 20)
-  ell(c, '#4a3c68', x, y + 19, 50, 18)
-  ell(c, '#1a1230', x, y + 17, 22, 8)
-  rect(c, '#8a94b0', x - 4, y - 28, 9, 46)
-  rect(c, '#d8e0f0', x - 2, y - 28, 2, 46)
-  ell(c, '#4a0c14', x, y - 36, 19, 19)
-  ell(c, '#d8323a', x, y - 37, 17, 17)
-  ell(c, 'rgba(255, 220, 220, 0.75)', x - 6, y - 43, 5, 4)
-  for (const [i, col] of ['#5aff7a', '#56d4ff', '#ffd471', '#ff8ac0'].entries()) {
-    const [bx, by] = [370 + 58 * i, y + 8 + 9 * Math.abs(i - 1.5)]
-    ell(c, '#0a0614', bx, by + 6, 23, 17)
-    ell(c, '#c9a45c', bx, by + 2, 21, 15)
-    ell(c, '#1a1230', bx, by + 1, 18, 13)
-    c.globalAlpha = 0.75
-    ell(c, col, bx, by - 2, 16, 11)
-    c.globalAlpha = 1
-    ell(c, 'rgba(255, 255, 255, 0.55)', bx - 5, by - 6, 5, 2.5)
-  }
-}
-
 export function paintHub(hub: HdHub, c: Context): void {
   const { ui, game } = hub
   const { x, y, w, h } = MONITOR
@@ -151,10 +128,8 @@ export function paintHub(hub: HdHub, c: Context): void {
   hub.sel = Math.min(hub.sel, items.length - 1)
   hdCabinet(ui, c, DECK)
   hdCrt(ui, c, x, y, w, h)
-  if (hub.pick) {
-    drawChoice(hub, c, hub.pick)
-    drawStick(c)
-  } else {
+  if (hub.pick) drawChoice(hub, c, hub.pick)
+  else {
     drawAttract(ui, game, c, x + 10, y + 10, 278)
     drawRecords(hub, x + 302, y + 8, w - 314)
     items.forEach((item, i) => {

@@ -157,9 +157,9 @@ export class HdRollScreen implements Screen {
   }
 
   /** The break of a table's game may end first: then the selected card is taken. */
-  private select(card: number): void {
+  private select(card: number, sound = true): void {
     this.sel = card
-    this.ui.sfx('select')
+    if (sound) this.ui.sfx('select')
     if (this.live && this.net) this.order('sel')
   }
 
@@ -173,7 +173,7 @@ export class HdRollScreen implements Screen {
   clickRefresh(card: number): void {
     if (!this.reels.ready) this.sel = card
     else {
-      if (card !== this.sel) this.select(card)
+      if (card !== this.sel) this.select(card, false)
       this.refresh()
     }
   }
