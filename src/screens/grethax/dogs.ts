@@ -29,14 +29,6 @@ export function grethaxDrawDog(c: Context, x: number, y: number, dir: Dir, f: nu
   c.translate(x + 16, y + 26)
   if (dir === 'left') c.scale(-1, 1)
   box(-11, -1, 22, 3, 'rgba(0, 0, 0, 0.3)')
-  // A pale edge keeps them apart from whatever is painted on the ground.
-  for (const [left, top, w, h] of [
-    [-13, -15 - f, 4, 8],
-    [-10, -14, 19, 14],
-    [2, -23, 11, 13],
-    [10, -17, 6, 6],
-  ])
-    box(left, top, w, h, '#fff0c8')
   // Tail.
   box(-12, -14 - f, 2, 5, body)
   box(-11, -11 - f, 3, 3, body)

@@ -37,16 +37,13 @@ function walker(this: UI, c: Context, ent: EntOf<'companion'> | EntOf<'leader'>,
   if (look) Gfx.drawSprite(c, look, ent.dir, frame, x, y)
 }
 
-/** The knot of roots: a post with two bars and one across. */
-function drawNode(c: Context, x: number, y: number, lit: boolean): void {
+/** The knot of roots: two bars and one across. */
+function drawNode(c: Context, x: number, y: number, colour: string): void {
   const box = from(c, x, y)
-  const [bright, dim] = lit ? ['#c8d870', '#7a9a3a'] : ['#7a9a3a', '#c8d870']
   box(2, 2, 28, 28, '#1a1420')
-  box(3, 3, 26, 1, '#3a2c44')
-  box(9, 6, 4, 20, bright)
-  box(19, 6, 4, 20, bright)
-  box(6, 14, 20, 4, dim)
-  box(14, 10, 4, 12, bright)
+  box(9, 6, 4, 20, colour)
+  box(19, 6, 4, 20, colour)
+  box(6, 14, 20, 4, colour)
 }
 
 const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
@@ -93,7 +90,7 @@ const PAINTERS: { readonly [K in EntKind]?: Painter<K> } = {
 
   pyxis(c, ent, x, y) {
     const { role } = ent.def
-    if (role === 'c') return drawNode(c, x, y, Math.floor(4 * this.t) % 2 === 0)
+    if (role === 'c') return drawNode(c, x, y, Math.floor(2 * this.t) % 2 ? '#7a9a3a' : '#c8d870')
     const box = from(c, x, y)
     const frame = role === 'f' ? '#667' : grethaxBlink(this) ? JADE : JADE_DK
     box(4, 29, 26, 2, 'rgba(0, 0, 0, 0.35)')

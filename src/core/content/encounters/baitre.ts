@@ -10,22 +10,20 @@ const LAKE_WAVES = [
 const CAGE = { name: 'Клетка Зибек', hp: 2.5, keeper: 'zibek' }
 
 export const baitre = {
-  ks_land: { enemies: ['ks_toad:40', 'ks_toad:40'], might: 1.5, bg: 'meadow' },
+  ks_land: { enemies: ['ks_toad:40', 'ks_toad:40'], bg: 'meadow' },
   ks_gate: {
     waves: [
       ['ks_turret:45', 'ks_spider:44', 'ks_spider:44'],
       ['ks_turret:46', 'ks_turret:46'],
     ],
-    might: 1.4,
     bg: 'meadow',
   },
-  ks_proto: { enemies: ['ks_proto:50'], boss: true, might: 1.6, bg: 'meadow', music: 'boss' },
+  ks_proto: { enemies: ['ks_proto:50'], boss: true, bg: 'meadow', music: 'boss' },
   ks_goblin_camp: {
     waves: [
       ['ks_goblin:40', 'ks_goblin:40', 'ks_goblin_shaman:41'],
       ['ks_goblin:41', 'ks_goblin:41'],
     ],
-    might: 2.2,
     bg: 'meadow',
   },
   ks_lake: { waves: LAKE_WAVES, bg: 'meadow', ward: { ...CAGE, turns: 6 } },
