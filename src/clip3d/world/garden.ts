@@ -53,11 +53,13 @@ function hungLeaf(builder: Builder, [x, y, z]: Vec3, turn: number, width: number
   builder.pop()
 }
 
-export function buildGate(builder: Builder): void {
+/** It has many bars, and pauses before its wall. */
+export function* buildGate(builder: Builder): Generator<void> {
   standing(builder, 0.57, -0.6, [0.6, 3, 0.6], COL.brick)
   boxAt(builder, [0.57, 3.04, -0.6], [0.68, 0.1, 0.68], COL.stoneLight)
   boxAt(builder, [0.57, 0.14, -0.6], [0.66, 0.28, 0.66], COL.stoneMid)
   hungLeaf(builder, [0.27, 0, -0.6], -0.18, 1.5, 1.95)
+  yield
   gardenWall(builder)
   lampPost(builder)
 }
