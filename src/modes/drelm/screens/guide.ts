@@ -75,7 +75,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
   row.tiers.forEach((tier, i) => {
     drawTier(ui, c, tier, x + 14 + 36 * (i % 6), y + 152 + 36 * Math.floor(i / 6))
   })
-  const star = x + (w > 400 ? 310 : 256) + 14
+  const star = x + (w > 400 ? 310 : 256)
   ui.starMark(star, y + 172, 18, row.stars > 0)
   ui.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
   const { fictions, due } = row
