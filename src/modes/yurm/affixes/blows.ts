@@ -151,12 +151,12 @@ function yurmPurify(battle: Battle, foe: BattleUnit): void {
   yurmFoeHeals(battle, foe, PURE.heal + PURE.per * ailments)
 }
 
-/** A foe gains a share of its health, whatever stands in the way of healing. */
+/** A foe gains a share of its health, whatever stands in the way of healing. Only its bar tells. */
 function yurmFoeHeals(battle: Battle, foe: BattleUnit, share: number): void {
   const v = Math.min(foe.maxHp - foe.hp, Math.round(foe.maxHp * share))
   if (v <= 0) return
   foe.hp += v
-  battle.push({ t: 'heal', u: foe, v, hp: foe.hp })
+  battle.push({ t: 'heal', u: foe, v: 0, hp: foe.hp })
 }
 
 joinFight({

@@ -5,7 +5,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { bondUnit, member } from '../battle/units.ts'
 import { BONDS } from '../tables/bonds.ts'
-import { yurmBase, yurmBlast } from './blows.ts'
+import { yurmBase, yurmBlast, yurmStrike } from './blows.ts'
 import { yurmAt, yurmMembers, yurmTier } from './tiers.ts'
 
 /** Turns in a row that a common blow takes. */
@@ -109,15 +109,10 @@ export function yurmOneMore(battle: Battle, u: BattleUnit): void {
   if (!foes.length || (info.quelm < full && !foes.every(({ broken }) => broken))) return
   info.quelm = 0
   const tier = yurmTier(battle, 'saihy')
+  const src = bondUnit('quelm', 'Общая атака', 'phys')
+  battle.push({ t: 'act', u: src, name: src.name, kind: 'summon' })
   battle.push({ t: 'yurmBond', k: 'saihy' })
-  const name = 'Общая атака'
-  yurmBlast(
-    battle,
-    bondUnit('quelm', name, 'phys'),
-    name,
-    yurmBase(battle) * BONDS.saihy.quelm[tier],
-    tier > 0 ? { tough: 30, anyTough: true } : {},
-  )
+  yurmStrike(battle, src, yurmBase(battle) * BONDS.saihy.quelm[tier], tier > 0 ? { tough: 30, anyTough: true } : {})
 }
 
 /** `u` has used its ultimate. */

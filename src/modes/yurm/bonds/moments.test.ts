@@ -89,7 +89,7 @@ test('mishaps bring a lucky day, theft and one explosion', () => {
   expect([info.days, sv(foe, 'atkP')]).toEqual([0, 0.2])
   battle.hit(foe, u, 0, { raw: 1e6 })
   expect([info.near, info.days, info.dayT, u.hp]).toEqual([1, 1, 4, u.maxHp])
-  expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0, 0.3, BASE * boom])
+  expect([sv(foe, 'atkP'), sv(foe, 'dmgP'), lost(foe)]).toEqual([0.2, 0, BASE * boom])
   expect(battle.times('worth', ally, foe, {})).toBeCloseTo(1 + dayDmg[2])
   expect(yurmLucky(battle, ally).ch).toBe(dayLucky[2])
   for (let n = 0; n < cap[2]; n++) yurmMisfortune(battle, u)

@@ -38,9 +38,9 @@ function yurmSetHeat(battle: Battle, foe: BattleUnit, heat: YurmHeat): void {
   lasting(foe, HEAT, 'dmgDealtDown', v, true)
 }
 
-/** A foe loses its oldest buff. */
+/** A foe loses its oldest buff, even one that would last. */
 function yurmTheft(battle: Battle, foe: BattleUnit): void {
-  const buff = foe.buffs.find(({ debuff, perm }) => !debuff && !perm)
+  const buff = foe.buffs.find(({ debuff }) => !debuff)
   if (!buff) return
   dropHp(battle, foe, buff)
   foe.buffs = foe.buffs.filter((other) => other !== buff)

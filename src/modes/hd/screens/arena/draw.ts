@@ -74,7 +74,7 @@ const drawing = extend(ArenaScreen, {
     const picks = this.picks()
     if (picks) this.drawPick(c)
     const phrases = (): void => {
-      if (this.net && this.phrases) drawHdPhrases(ui, c, this, PY - (picks ? 98 : 28))
+      if (this.net && this.phrases) drawHdPhrases(ui, this, PY - (picks ? 98 : 28))
     }
     const paused = !!this.net && netPaused(ui)
     if (!paused) phrases()

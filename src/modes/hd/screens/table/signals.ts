@@ -1,8 +1,6 @@
 // What players show each other: marks on the field and on its map, and the phrases to choose from.
 import type { Context } from '../../../../art/canvas.ts'
-import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
-import { C } from '../../../../shell/constants.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
@@ -54,14 +52,11 @@ export function drawHdMiniMarks(ui: UI, c: Context, screen: ArenaScreen, x: numb
   }
 }
 
-export function drawHdPhrases(ui: UI, c: Context, screen: ArenaScreen, y: number): void {
+export function drawHdPhrases(ui: UI, screen: ArenaScreen, y: number): void {
   const { w, h, gap } = PHRASE
   PHRASES.forEach((phrase, id) => {
     const x = PHRASE.x + (w + gap) * id
-    rect(c, 'rgba(6, 8, 24, 0.88)', x, y, w, h)
-    ui.frameLine(x, y, w, h, '#6a7ac0')
-    const label = `${id + 1} ${inLang(phrase)}`
-    ui.text(ui.clip(label, w - 8, 10), x + w / 2, y + 5, { size: 10, align: 'center', col: C.cream })
-    ui.hit(x, y, w, h, () => screen.sayPhrase(id))
+    const label = ui.clip(`${id + 1} ${inLang(phrase)}`, w - 8, 10)
+    ui.button(x, y, w, h, label, () => screen.sayPhrase(id), { size: 10 })
   })
 }
