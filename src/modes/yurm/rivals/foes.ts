@@ -2,7 +2,7 @@
 import { ENEMIES, type EnemySkill, type FoeRow, foes } from '../../../core/content/foes.ts'
 import { labHide } from '../../../core/lab.ts'
 
-const { dazazar, doomsday, ks_proto, thequenes2, trirasom2 } = ENEMIES
+const { dazazar, doomsday, thequenes2, trirasom2 } = ENEMIES
 
 /** The Great Full Stop has found work: it takes in what others have not finished. */
 const [paw, charge, volley, call, choose, stop] = doomsday.skills
@@ -58,8 +58,6 @@ const ROWS: Record<string, FoeRow> = {
     ],
     pat: [0, 1],
   },
-  // Three phases in a row are a lot to ask of a golem.
-  ks_proto_y: { ...ks_proto, hp: 11, tough: 100 },
   // It stays until the time is up, whoever strikes it.
   dazazar_big: {
     ...dazazar,

@@ -137,7 +137,7 @@ test('lotuses of thunder strike while their lady holds on to somebody', () => {
 })
 
 test('a barrier lets a third through and falls at the third break, or to Zibek', () => {
-  const { battle, foe, u, ally } = phase('barrier', ['ks_proto_y'], { on: ['hook', 'zibek'] })
+  const { battle, foe, u, ally } = phase('barrier', ['ks_proto'], { on: ['hook', 'zibek'] })
   expect(battle.hit(u, foe, 0, { raw: 1000 })).toBe(300)
   for (const up of [true, true, false]) {
     doBreak(battle, u, foe, 'fire')
@@ -151,7 +151,7 @@ test('a barrier lets a third through and falls at the third break, or to Zibek',
 })
 
 test('an open core overheats at every third action and can be robbed once', () => {
-  const { battle, foe, u } = phase('core', ['ks_proto_y'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
+  const { battle, foe, u } = phase('core', ['ks_proto'], { on: [{ id: 'hook', stats: { hp: 1e9 } }] })
   const overheats = Array.from({ length: 6 }, () => {
     battle.drain()
     enemyTurn(battle, foe)
@@ -163,7 +163,7 @@ test('an open core overheats at every third action and can be robbed once', () =
     false,
     expect.closeTo(0.75, 3),
   ])
-  expect(phase('legs', ['ks_proto_y']).foe.flags).toMatchObject({ barrier: false, legs: true })
+  expect(phase('legs', ['ks_proto']).foe.flags).toMatchObject({ barrier: false, legs: true })
 })
 
 test('those who join a wave are told of after it', () => {

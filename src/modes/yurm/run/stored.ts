@@ -26,7 +26,7 @@ import { BRANCHES, OPPONENTS, ORES } from '../tables/rivals.ts'
 import { MODES, NODE, TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { YurmBondRecord, YurmRecord, YurmRun, YurmUnit } from '../types.ts'
-import { foeId } from './foe-entries.ts'
+import { foeEntry, foeId } from './foe-entries.ts'
 import { topStar, ZONE_SIZE } from './units.ts'
 
 type Checks = Record<string, Check>
@@ -56,9 +56,13 @@ const plane = between(0, 2)
 const mode = keysOf(MODES)
 const kind = keysOf(NODE)
 const rank: Checks = { tier: between(0, RANKS.length - 1), sub: between(1, 20) }
-const foeKind = keysOf(ENEMIES)
+/** The golem had a kind of its own here once. */
+const foeKind: Check = (value) => keysOf(ENEMIES)(value === 'ks_proto_y' ? 'ks_proto' : value)
 const opponent = keysOf(OPPONENTS)
-const foe: Check = (value) => (typeof value === 'string' && foeKind(foeId(value)) ? value : undefined)
+const foe: Check = (value) => {
+  const known = typeof value === 'string' && foeKind(foeId(value))
+  return known ? foeEntry(known as string) : undefined
+}
 
 /** The record of a kind with the fields that all layers have given it. */
 const kept =

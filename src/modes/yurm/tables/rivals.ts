@@ -91,12 +91,12 @@ export const OPPONENTS: Readonly<Record<OpponentId, YurmOpponentDef>> = {
   baitre: {
     name: 'Гильдия «Байтре»',
     short: 'Байтре',
-    boss: 'ks_proto_y',
+    boss: 'ks_proto',
     music: 'boss',
     bg: ['meadow', 'meadow'],
     elite: ['ks_toad_gold', 'ks_gator_big'],
     normal: ['ks_toad', 'ks_toad_blue', 'ks_goblin', 'ks_goblin_shaman', 'ks_doll', 'ks_turret', 'ks_spider', 'ks_gator'],
-    phases: [['ks_goblin', 'ks_proto_y', 'ks_goblin_shaman'], ['ks_turret', 'ks_proto_y', 'ks_turret'], ['ks_proto_y']],
+    phases: [['ks_goblin', 'ks_proto', 'ks_goblin_shaman'], ['ks_turret', 'ks_proto', 'ks_turret'], ['ks_proto']],
     fx: ['barrier', 'legs', 'core'],
   },
 }
