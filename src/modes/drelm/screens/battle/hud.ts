@@ -73,8 +73,8 @@ export function drelmCycleMark(ui: UI, c: Context, battle: Battle): void {
   const left = Math.max(1, cycles - Math.min(shownOf(bt).cyc, cycles) + 1)
   const later = turns.findIndex(({ av }, i) => i > 0 && av > end)
   const i = later < 0 ? turns.length : later
-  // In the wide layout it keeps clear of the plate that names the action.
-  const [x, y] = wide ? [70 + 48 * i - 19, HGT - 51] : [ui.left + 8, 26 + 42 * i - 9]
+  // In the wide layout the later places lie under the plate that names the action.
+  const [x, y] = wide ? [70 + 48 * i - 19, HGT - (i > 4 ? 51 : 62)] : [ui.left + 8, 26 + 42 * i - 9]
   const last = left <= 1
   drelmCyclePlate(ui, c, x, y, left, last, !last || Math.sin(8 * ui.t) > -0.2)
 }
