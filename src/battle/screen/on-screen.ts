@@ -84,6 +84,13 @@ export interface Question {
   name: string
 }
 
+export interface Pain {
+  tag: string
+  /** The tag also stands beside the boss bar. */
+  onBoss: boolean
+  ails(u: BattleUnit): boolean
+}
+
 export interface OnScreen {
   // Asked of the hero alone; a summon has an entry under its own id.
 
@@ -120,8 +127,8 @@ export interface OnScreen {
   // Asked in every battle, since what a hero leaves on others can outlive it or be taught.
 
   allyTags?(u: BattleUnit, battle: Battle): Some<string>
-  /** The tag of what ails a unit beside ice, breaks and damage over time. Like those it comes into sight with its event. */
-  pain?(u: BattleUnit): string | false | null | undefined
+  /** What ails a unit beside ice, breaks and damage over time. Like those its tag comes into sight with its event. */
+  pain?: Pain
   /** Under a foe's bars and beside the boss bar. Debuffs are listed under the bars by themselves. */
   foeTags?(u: BattleUnit, battle: Battle): Some<string>
   /** Rows in the details of any unit, of either side. */

@@ -28,9 +28,9 @@ export function arcBand(p: Pen, col: string, cx: number, cy: number, r0: number,
 }
 
 /** Half of a ring around something: a cream band on a bronze one. */
-function tide(p: Pen, cx: number, cy: number, a0: number, a1: number): void {
-  arcBand(p, '#5e3c20', cx, cy, 10.8, 15.4, a0, a1)
-  arcBand(p, '#fff0cc', cx, cy, 11.2, 14.8, a0 + 4, a1 - 5)
+function tide(p: Pen, cx: number, cy: number, r0: number, r1: number, a0: number, a1: number): void {
+  arcBand(p, '#5e3c20', cx, cy, r0, r1, a0, a1)
+  arcBand(p, '#fff0cc', cx, cy, r0 + 0.4, r1 - 0.6, a0 + 4, a1 - 5)
 }
 
 export const PASSES = {
@@ -73,7 +73,8 @@ export const PASSES = {
   badge: (p) => {
     thick(p, '#1c3078', [6, 1.4, 16, 10, 26, 1.4], 3.6)
     thick(p, '#4a78e0', [6, 1, 15.6, 9.2], 1.8)
-    solid(p, '#f8f8fc', [5.4, 11, 26.6, 11, 26.6, 30, 5.4, 30], '#20203a')
+    p.rect('#14121c', 4.4, 10, 23.2, 21)
+    p.rect('#f8f8fc', 5.4, 11, 21.2, 19)
     p.rect('#e03848', 5.4, 11, 21.2, 4.6)
     p.rect('#ff90b0', 5.4, 15.6, 21.2, 1.2)
     p.rect('#58a8f0', 5.4, 16.8, 21.2, 1.2)
@@ -145,7 +146,7 @@ export const PASSES = {
     sparkle(p)
   },
   rtide: (p) => {
-    tide(p, 16, 16, 196, 380)
+    tide(p, 16, 16, 8.4, 14, 196, 380)
     disc(p, '#c87a18', 16, 16, 10.4)
     p.ell('#f4ac30', 15.6, 15.4, 9.2, 9.2)
     p.ell('#ffd468', 14, 13.4, 6.8, 6.6)
@@ -153,12 +154,12 @@ export const PASSES = {
     star4(p, '#4a2408', 16, 16, 7.6, 2.3)
     star4(p, '#8a4c18', 16, 16, 4.6, 1.5)
     p.ell('#ffffff', 13.2, 13, 1.1, 1.1)
-    tide(p, 16, 16, 96, 196)
+    tide(p, 16, 16, 8.4, 14, 96, 196)
     sparkle(p)
     star4(p, '#ffe8a0', 28, 27, 2.6, 0.8)
   },
   ftide: (p) => {
-    tide(p, 15, 15, 150, 280)
+    tide(p, 15, 15, 10.8, 15.4, 150, 280)
     thick(p, '#3c2818', [5.6, 26.4, 26.4, 5.6], 3)
     thick(p, '#fff0d4', [5.6, 26.4, 26.4, 5.6], 1.5)
     disc(p, '#fff0d4', 5, 27, 1.9)
@@ -168,7 +169,7 @@ export const PASSES = {
     p.poly('#fffbe0', [6.4, 3, 16, 9.4, 13, 11, 4.7, 4.7])
     star4(p, '#3c1c08', 15.6, 15.6, 6.8, 2.6)
     star4(p, '#a85c1c', 15.6, 15.6, 4.4, 1.6)
-    tide(p, 17, 17, -40, 70)
+    tide(p, 17, 17, 10.8, 15.4, -40, 70)
     star4(p, '#ffffff', 28.6, 11, 2.8, 0.8)
   },
   mana: (p) => {

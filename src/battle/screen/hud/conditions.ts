@@ -19,7 +19,7 @@ const painsOf = (u: BattleUnit): Pains => ({
   frozen: u.frozen,
   broken: u.broken,
   dots: u.dots.map((dot) => ({ ...dot })),
-  others: applying(ON_SCREEN.map((shown) => shown.pain?.(u))),
+  others: ON_SCREEN.flatMap(({ pain }) => (pain?.ails(u) ? pain.tag : [])),
 })
 
 interface TagLine {
@@ -101,7 +101,7 @@ export function bossTags(ui: UI, u: BattleUnit): string[] {
   if (broken) tags.push('ПРОБИТ')
   if (u.charging !== null) tags.push('ЗАРЯД!')
   for (const { type } of dots) tags.push(DOT_NAME[type])
-  tags.push(...others)
+  for (const { pain } of ON_SCREEN) if (pain?.onBoss && others.includes(pain.tag)) tags.push(pain.tag)
   return ui.withHeroTags(u, tags)
 }
 

@@ -24,8 +24,8 @@ const hpOf = (u: BattleUnit): number => u.dHp ?? u.hp
 const shieldOf = (u: BattleUnit): number => u.dShield ?? u.shield
 const toughOf = (u: BattleUnit): number => u.dTough ?? u.tough
 
-/** As many of the first `most` tags as there is room for. */
-function fitTags(
+/** The first `most` tags in one line, cut to the room that it has. */
+function tagLine(
   ui: UI,
   condition: Condition,
   of: readonly string[],
@@ -36,13 +36,7 @@ function fitTags(
 ): string {
   const { line } = condition
   if (line?.of === of && line.room === room) return line.text
-  let text = ui.fitText(of[0], size, room, bold)
-  for (let count = Math.min(most, of.length); count > 1; count--) {
-    const tags = of.slice(0, count).map(buffName).join(' · ')
-    if (ui.measure(tags, size, bold) > room) continue
-    text = tags
-    break
-  }
+  const text = ui.fitText(of.slice(0, most).map(buffName).join(' · '), size, room, bold)
   condition.line = { of, room, text }
   return text
 }
@@ -123,7 +117,7 @@ const enemyHud = extend(UI, {
     if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
     if (condition.tags.length) {
-      const text = fitTags(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
+      const text = tagLine(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0', edge: TEXT_EDGE })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
@@ -161,7 +155,7 @@ const enemyHud = extend(UI, {
     weakIcons(this, c, u, 178, y + 46, 16, 6)
     const condition = conditionOf(this, u)
     if (condition.bossTags.length) {
-      const text = fitTags(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
+      const text = tagLine(this, condition, condition.bossTags, Math.floor(470 - from), condition.bossTags.length, 10, true)
       this.text(text, 470, y + 41, { size: 10, bold: true, align: 'right', col: '#ffb060' })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, 464, y + 9)

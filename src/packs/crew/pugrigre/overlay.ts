@@ -4,7 +4,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import { C } from '../../../shell/constants.ts'
 
 onScreen('pugrigre', {
-  pain: ({ flags }) => flags.bound && 'Связан',
+  pain: { tag: 'Связан', onBoss: false, ails: ({ flags }) => !!flags.bound },
   foretell({ bind }, words) {
     if (bind === undefined) return
     words.splice(0, words.length, bind > 0 ? [`Связать ${Math.round(100 * bind)}%`, '#e8d890'] : ['Не связать', '#a09880'])

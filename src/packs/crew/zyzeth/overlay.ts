@@ -62,7 +62,7 @@ function chargeTo(ui: UI, u: BattleUnit, level: number): void {
 }
 
 onScreen('zyzeth', {
-  pain: ({ frostbite }) => frostbite && FROSTBITE,
+  pain: { tag: FROSTBITE, onBoss: true, ails: ({ frostbite }) => !!frostbite },
   anyStates: ({ frostbite }) => [
     frostbite && {
       ...{ group: 'debuff', rank: 3, elem: 'ice', name: FROSTBITE, turns: frostbite.turns },

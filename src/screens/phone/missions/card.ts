@@ -47,12 +47,9 @@ function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): v
   drawLines(ui, linesOf(ui, row.desc, w, 7, SYNOPSIS), x, top + h + 10, 15, SYNOPSIS)
 }
 
-/** Some places raise whoever fights there. */
-function drawLevel(ui: UI, level: number, own: number, party: number, right: number): void {
+function drawLevel(ui: UI, level: number, party: number, right: number): void {
   const col = party >= level ? C.ok : party >= level - DARING ? C.gold : C.bad
-  const raised = t(`отряд там сражается на ур. ${party}`, `your party fights there at Lv. ${party}`)
-  const plain = t(`отряд ${party}`, `party ${party}`)
-  const text = `${t('Рекомендуемый ур.', 'Suggested Lv.')} ${level} · ${own < party ? raised : plain}`
+  const text = t(`Рекомендуемый ур. ${level} · отряд ${party}`, `Suggested Lv. ${level} · party ${party}`)
   ui.text(text, right, REWARDS_Y + 5, { size: 10, align: 'right', col })
 }
 
@@ -100,7 +97,8 @@ export function drawMissionCard(ui: UI, c: Context, scr: MissionLog): void {
   rect(c, 'rgba(201, 164, 92, 0.35)', x, REWARDS_Y, w, 1)
   ui.text('Награды', x, REWARDS_Y + 4, { bold: true, col: C.sub })
   const level = missionLevel(game, row)
-  if (level) drawLevel(ui, level, partyLevel(game), partyLevel(game, floorAt(row.map ?? '')), x + w)
+  // Some places raise whoever fights there.
+  if (level) drawLevel(ui, level, partyLevel(game, floorAt(row.map ?? '')), x + w)
   drawMissionRewards(ui, c, row, x, REWARDS_Y + 18)
   const tracked = trackedMission(ui)?.id === row.id
   const [y, half] = [HGT - 56, Math.floor(w / 2) - 5]

@@ -159,7 +159,15 @@ class FilterDrawer implements Screen {
     return {
       ...place,
       paint() {
-        box(ui, x, y, w, h, on ? 'rgba(242, 220, 154, 0.23)' : IDLE, on ? C.brassHi : 'rgba(154, 166, 208, 0.35)')
+        box(
+          ui,
+          x,
+          y,
+          w,
+          h,
+          on ? `rgba(242, 220, 154, ${size > 9 ? 0.24 : 0.22})` : IDLE,
+          on ? C.brassHi : 'rgba(154, 166, 208, 0.35)',
+        )
         ui.text(label, x + w / 2, y + Math.ceil((h - size) / 2), { size, bold: on, align: 'center', col: on ? C.gold : C.cream })
       },
       press() {

@@ -6,7 +6,7 @@ import { hidreskanOutfitLook } from '../../../art/people/look-of.ts'
 import { ell, hgrad, path, rect, vgrad } from '../../../art/shapes.ts'
 import { HIDRESKAN_OUTFITS } from '../../../core/content/wardrobe.ts'
 import { t } from '../../../core/language.ts'
-import { C, HGT, W } from '../../../shell/constants.ts'
+import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
@@ -139,7 +139,7 @@ export function drawPanel(ui: UI, c: Context, room: Coatroom): void {
   rect(c, SHADE, 412, 0, ui.left + ui.vw - 412, HGT)
   sign(ui, c)
   for (const index of [sel - 1, sel + 1, sel]) if (ids[index]) card(ui, c, room, index)
-  ui.wheelZone(PANEL.x, 88, W - PANEL.x, 128, (step) => room.pick(room.sel + Math.sign(step)))
+  ui.wheelZone(PANEL.x, 88, ui.right - PANEL.x, 128, (step) => room.pick(room.sel + Math.sign(step)))
   for (const i of ids.keys())
     ui.diamond(
       PANEL.cx + 14 * (i - (ids.length - 1) / 2),
