@@ -120,7 +120,7 @@ onScreen('shozhim', {
   anyCard(ui, c, u, x, y, tags) {
     // It says that she taunts, and there is no room to say it twice.
     if (u.buffs.some(({ name }) => name === ALL_EYES)) tags.splice(0, u.taunt > 0 ? 1 : 0, ALL_EYES)
-    if (!u.dShield || !u.flags.cocoon || u.dAway === 'portal') return
+    if (!u.dShield || !u.flags.cocoon) return
     if (ui.wide()) {
       const spot = allySlotWide(u.idx)
       const side = 84 * spot.s

@@ -109,8 +109,7 @@ const notes = extend(ArenaScreen, {
     const name = id ? pieceName(id) : { q: skill.name, e: tech.name, r: ult.name, t: PART_NAME.t }[slot]
     const k = lvlK(slot, Math.max(1, hero.abil[slot]))
     const text = id ? pieceText(id, k) : KITS[hero.key].text[slot](k)
-    const part = inLang(PART_NAME[slot])
-    const title = name === PART_NAME.t ? part : `${part}: ${ui.clip(name, 140, 11, true)}`
+    const title = `${inLang(PART_NAME[slot])}: ${ui.clip(name, 140, 11, true)}`
     return this.drawTip(c, title, text, x, foot)
   },
 

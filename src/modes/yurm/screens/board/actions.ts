@@ -210,7 +210,6 @@ export function sellAt(board: YurmBoard, run: YurmRun, at: Place): void {
   const value = onBoard(at) ? yurmSell(game, at.zone, at.i) : 0
   if (!value) {
     if (run.phase === 'replay') yurmSay(ui, 'replay')
-    else if (unit) yurmSay(ui, 'locked')
     else ui.sfx('deny')
     return
   }

@@ -168,7 +168,7 @@ function drawWeek({ ui, progress }: YurmHub): void {
   ui.text(t(`Сброс через ${h} ч ${min} мин`, `Resets in ${h} h ${min} min`), 28, 407, { size: 10, col: C.sub })
 }
 
-function drawRank({ ui, progress }: YurmHub): void {
+function drawRank({ ui, progress }: YurmHub, c: Context): void {
   const { best, gate, level, points, double } = progress()
   const { code, name } = RANKS[best.tier]
   ui.win(340, 30, 284, 52)
@@ -186,6 +186,7 @@ function drawRank({ ui, progress }: YurmHub): void {
 
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'
+  rect(c, 'rgba(4, 8, 28, 0.6)', 340, 284, 284, 16)
   ui.text(ui.clip(strip, 280, 10), 482, 286, { size: 10, align: 'center', col: left ? K.gold : C.dim })
 }
 
@@ -206,7 +207,7 @@ export function paintHub(hub: YurmHub, c: Context): void {
   drawShowcase(hub, c)
   drawRunWindow(hub, c)
   drawWeek(hub)
-  drawRank(hub)
+  drawRank(hub, c)
   const items = hub.items()
   hub.sel = Math.min(hub.sel, items.length - 1)
   const count = { mark: 0, tile: 0, button: 0 }

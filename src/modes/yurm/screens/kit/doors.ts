@@ -1,5 +1,4 @@
 // The way into a fight of the run, the mode's music, and what a refusal says.
-import { inLang } from '../../../../core/language.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { offerSpeed } from '../battle/start.ts'
 import { dropRun, openMark } from './marks.ts'
@@ -34,8 +33,6 @@ export function yurmLaunch(ui: UI, start: () => void): void {
     const waits = !!openMark(ui, 'hub')?.onClose
     dropRun(ui)
     if (waits) ui.finishPending()
-    // What was said over the board is out of date after the fight.
-    ui.toasts = []
     start()
     ui.drainGameEvents()
   })
@@ -44,8 +41,6 @@ export function yurmLaunch(ui: UI, start: () => void): void {
 /** Tells why something can't be done. */
 export function yurmSay(ui: UI, refusal: string): void {
   const why = REFUSALS[refusal]
-  // The same answer again takes the place of the one on show.
-  ui.toasts = ui.toasts.filter(({ text }) => text !== inLang(why))
   if (why) ui.toast(why)
   ui.sfx('deny')
 }

@@ -11,6 +11,7 @@ import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import { yurmItemName, yurmRec } from '../../items/inventory.ts'
@@ -175,6 +176,7 @@ export function openYurmCard(ui: UI, unit: CardUnit | null | undefined): OpenScr
     yurm: true as const,
     still: true,
     draw: (c) => {
+      shadeStage(ui, c, 0.6)
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())
       piece.draw(ui, c, PIECE, [ui.revision, view.top], paint)

@@ -47,7 +47,7 @@ const TABS: readonly Tab[] = [
 
 const COLUMNS = 4
 const ROWS = 13
-const STRIP = { x: 16, y: 44, w: 98, h: 26, step: 102 }
+const STRIP = { x: 16, y: 48, w: 98, h: 26, step: 102 }
 const PAPER = { x: 12, y: 74, w: 616, h: 272 }
 const LIST = { x: PAPER.x + 6, y: PAPER.y + 6, w: 150, h: 20 }
 const STEP = { x: 16, y: 404, w: 96, h: 26, step: 102 }
@@ -107,14 +107,14 @@ class DataBank implements Screen {
     const { y, w, h } = STRIP
     const x = STRIP.x + STRIP.step * i
     const lit = i === this.tab
-    rect(c, '#120a02', x, y, w, h + 4)
-    rect(c, lit ? K.paper : '#6a4c28', x + 1, y + 1, w - 2, h + 3)
+    rect(c, '#120a02', x, y, w, h)
+    rect(c, lit ? K.paper : '#6a4c28', x + 1, y + 1, w - 2, h - 1)
     const flat = { size: 9, col: lit ? K.ink : '#f0dcb4', shadow: false }
     const right = ui.measure(count, 9)
     const size = sizeFor(ui, name, w - right - 12)
     ui.text(ui.clip(name, w - right - 12, size, true), x + 5, y + 13 - size / 2, { ...flat, size, bold: true })
     ui.text(count, x + w - 5, y + 9, { ...flat, align: 'right' })
-    ui.hit(x, y, w, h + 4, () => this.turn(i))
+    ui.hit(x, y, w, h, () => this.turn(i))
   }
 
   private drawList(c: Context, entries: readonly Entry[], seen: Readonly<Record<string, number>>): void {

@@ -1,11 +1,11 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
-import { rect } from '../../../../art/shapes.ts'
 import { t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
 import { debugRow } from '../../../../shell/debug/rows.ts'
 import type { Screen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmGmAct } from '../../special/actions.ts'
@@ -90,8 +90,8 @@ class GmConsole implements Screen {
     const open = this.open()
     if (!open) return
     const { x, y, w, h } = BOX
-    rect(c, 'rgba(0, 0, 0, 0.3)', ui.left, 0, ui.vw, HGT)
     ui.hit(0, 0, W, HGT, () => {})
+    shadeStage(ui, c, 0.7)
     ui.win(x, y, w, h, { title: 'Консоль ГМ', border: '#ff8ac0', alpha: 1 })
     const caption = t('Skofyblak.exe · Испытательный вагон', 'Skofyblak.exe · Test Car')
     ui.text(caption, x + w - 14, y + 12, { size: 9, align: 'right', col: K.led })

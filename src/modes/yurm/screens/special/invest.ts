@@ -5,6 +5,7 @@ import { t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmInvest } from '../../special/actions.ts'
@@ -70,6 +71,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
       if (!run) return
       const { x, y, w, h } = BOX
       ui.hit(0, 0, W, HGT, () => {})
+      shadeStage(ui, c, 0.5)
       ui.win(x, y, w, h, { title: 'Копилка Детайн', border: K.gold, alpha: 1 })
       const { owner } = SPECIAL.dethain
       const { elem } = CHARS[owner]

@@ -7,6 +7,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmBonds } from '../../run/bonds.ts'
 import { yurmRun } from '../../run/record.ts'
@@ -65,6 +66,7 @@ export function openYurmWild(ui: UI): OpenScreen {
       const run = yurmRun(game)
       if (!run) return
       ui.hit(0, 0, W, HGT, () => {})
+      shadeStage(ui, c, 0.5)
       ui.win(BOX.x, TOP, BOX.w, BOX.h, { title: 'Дикая карта', border: K.gold, alpha: 1 })
       drawHead(ui, c, run)
       const most = yurmWildMax(run)

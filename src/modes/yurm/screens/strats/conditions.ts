@@ -5,6 +5,7 @@ import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import type { Screen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { ENVS } from '../../envs/table.ts'
@@ -100,6 +101,7 @@ export function openYurmStratList(ui: UI): Screen {
       const all = rows()
       const diff = run.diffPlus ?? 0
       const { x, y, w, h } = BOX
+      shadeStage(ui, c, 0.6)
       ui.win(x, y, w, h, { title: 'Условия партии', alpha: 1 })
       const harder = t(
         `Сложность врагов ${signed(diff)}: НР ${signed(Math.round(2 * diff))}%, АТК ${signed(diff)}%.`,

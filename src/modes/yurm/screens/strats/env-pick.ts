@@ -4,6 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { AFFIXES } from '../../affixes/table.ts'
 import { yurmTakeEnv } from '../../envs/envs.ts'
@@ -85,6 +86,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
       if (!run || !opts.length) return
       const { x, w } = rowOf(opts.length)
       const left = Math.min(x - WIN.beside, 110)
+      shadeStage(ui, c, 0.6)
       ui.win(left, WIN.y, W - 2 * left, WIN.h, { title: 'Инвестиционная среда', border: ENV_COL, alpha: 1 })
       const middle = { size: 11, align: 'center' } as const
       const affixes = affixText(run)

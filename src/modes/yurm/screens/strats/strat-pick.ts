@@ -4,6 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
+import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
@@ -104,6 +105,7 @@ export function openYurmStrat(ui: UI): OpenScreen {
       const first = (W - width) / 2
       const left = Math.min(first - WIN.beside, 90)
       const quality = qs ? t('три качества', 'three qualities') : inLang(STRAT_Q[q])
+      shadeStage(ui, c, 0.6)
       ui.win(left, WIN.y, W - 2 * left, WIN.h, {
         title: t('Инвестиционная стратегия: ', 'Investment strategy: ') + quality,
         border: qualityLook(q).col,
