@@ -17,8 +17,8 @@ export const doomsday: FoePainter = (p, frame) => {
     }
   }
 
-  mirrored(W, [40, 22, 31, 20, 23, 14, 17, 7, 15, 1, 22, 5, 27, 8, 35, 13, 44, 16])
-  mirrored(Ws, [15, 1, 22, 5, 30, 10, 24, 9, 19, 6])
+  mirrored(W, [40, 22, 31, 20, 23, 14, 17, 7, 15, 0, 22, 0, 27, 7, 35, 13, 44, 16])
+  mirrored(Ws, [15, 0, 22, 0, 26, 6, 30, 10, 23, 8, 18, 5])
   shard(p, Ws, undefined, 22, 40, 26, -2.4, 6)
   shard(p, Ws, undefined, 78, 40, 26, -0.75, 6)
   shard(p, Wd, undefined, 30, 34, 22, -2, 5)

@@ -96,7 +96,7 @@ export function hairCap(p: Pen, tones: PaletteTones, look: Look): void {
 function crownExtras(p: Pen, { hair, hairSh }: PaletteTones, { crown }: Look): void {
   switch (crown) {
     case 'messy':
-      p.poly(hair, [25.6, 12, 24.4, 7.4, 30.4, 10.4])
+      p.poly(hair, [25.6, 12, 25.6, 7.4, 30.4, 10.4])
       p.poly(hair, [29.6, 11, 31.6, 5.6, 35.4, 10.4])
       p.poly(hair, [34.4, 11, 39.8, 7, 40.6, 12.4])
       break
@@ -104,7 +104,6 @@ function crownExtras(p: Pen, { hair, hairSh }: PaletteTones, { crown }: Look): v
       const spikes: readonly Points[] = [
         [18.6, 24, 11, 17.6, 19.6, 14],
         [18.4, 17.4, 15.4, 6.6, 27, 10.6],
-        [24.6, 12.6, 25.4, 2.4, 33.4, 9.8],
         [30, 11, 35.6, 0.8, 40.4, 12],
         [37, 12, 48.4, 4.6, 45.8, 18.6],
         [44.6, 15.6, 54, 14.6, 46.6, 24.6],

@@ -54,11 +54,6 @@ function cone(P: TilePen, cx: number, y: number, half: number, h: number, [base,
   P(cx - half, y + h, 2 * half, 1, '#4a2018')
 }
 
-function pennant(P: TilePen, x: number, y: number, colour: string): void {
-  P(x, y, 1, 8, IRON)
-  P.tri([x + 1, y, x + 9, y + 2.5, x + 1, y + 5], colour)
-}
-
 /** A round arch, filled. */
 function arch(P: TilePen, x: number, y: number, w: number, h: number, colour: string): void {
   const r = w >> 1
@@ -108,10 +103,9 @@ function townGate(P: TilePen): void {
     P(x, 27, 16, 1, STONE[3])
     P(x, 70, 16, 4, STONE[2])
     P(x, 70, 16, 1, STONE[1])
-    cone(P, x + 8, 7, 8, 17, TOWER_ROOF)
+    cone(P, x + 8, 0, 8, 24, TOWER_ROOF)
     arrowSlit(P, x + 7, 33)
     arrowSlit(P, x + 7, 51)
-    pennant(P, x + 7, 0, x ? GOLD : '#3f7fc8')
   }
 }
 

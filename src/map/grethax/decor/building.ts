@@ -13,6 +13,8 @@ export interface RoofShape {
   readonly eave: number
   /** Pixels by which its corners are turned up. */
   readonly turn?: number
+  /** So many lines from the ridge to the eave; without it, the tiles lie in close rows. */
+  readonly rafters?: number
 }
 
 /** How far a swept roof reaches on its row `i`: steep above, flat below. */
@@ -20,20 +22,22 @@ const reach = ({ ridge, eave, h }: RoofShape, i: number): number => round(ridge 
 
 /** A hipped roof of tiles with plastered ridges, a row of tile ends and a painted eave. Its left side lies in the light. */
 export function sweptRoof(P: TilePen, Z: Pick<ShipPalette, 'roof' | 'face' | 'trim'>, shape: RoofShape): void {
-  const { cx, top, h, ridge, eave, turn = 3 } = shape
+  const { cx, top, h, ridge, eave, turn = 3, rafters } = shape
   const [tile, lit, dark] = Z.roof
   const [plaster, plasterLit, plasterDark] = Z.face
   for (let i = 0; i < h; i++) {
     const half = reach(shape, i)
     P(cx - half, top + i, 2 * half, 1, tile)
+    if (rafters) P(cx - half, top + i, half, 1, lit)
   }
   // Ribs fan out from the ridge.
-  for (let x = 4 - eave + (eave % 4); x < eave; x += 4) {
+  const apart = rafters ? (2 * eave) / (rafters + 1) : 4
+  for (let x = rafters ? apart - eave : 4 - eave + (eave % 4); x < eave - 1; x += apart) {
     for (let i = 1; i < h - 2; i++) {
       const half = reach(shape, i)
       const at = round((x * half) / eave)
       // Where they run close together, every second one ends.
-      if (Math.abs(at) >= half - 2 || (x % 8 && half < 0.6 * eave)) continue
+      if (Math.abs(at) >= half - 2 || (!rafters && x % 8 && half < 0.6 * eave)) continue
       P(cx + at, top + i, 1, 1, dark)
       P(cx + at + (x < 0 ? 1 : -1), top + i, 1, 1, x < eave / 3 ? lit : tile)
     }

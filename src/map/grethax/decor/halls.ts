@@ -41,8 +41,6 @@ function synwood(P: TilePen): void {
     P(72 - half, 120 + 3 * i, 2 * half, 3, NIGHT.road[0])
     P(72 - half, 120 + 3 * i, 2 * half, 1, NIGHT.road[1])
   }
-  silkLantern(P, 51, 83)
-  silkLantern(P, 93, 83)
 }
 
 function jadehall(P: TilePen): void {
@@ -54,10 +52,6 @@ function jadehall(P: TilePen): void {
     litWindow(P, x, 19, 13, 18, LAMPLIGHT, '#7c3a24')
     P(x, 19, 13, 2, '#ffe0a8')
   }
-  // Somebody sits behind the third, and a vase stands in the last.
-  P.oval(39, 30, 2, 2, '#a4582e')
-  P(36, 33, 7, 4, '#a4582e')
-  P(84, 31, 3, 6, '#a4582e')
   P(0, 12, 96, 5, red)
   P(0, 12, 96, 1, NIGHT.gold)
   P(0, 17, 96, 1, redDark)
@@ -113,7 +107,7 @@ function octroof(P: TilePen): void {
   wall(P, ALCH, 46, 47, 68, 20, [0, 16, 32, 48, 65])
   eaveShade(P, 46, 47, 68)
   for (const x of [51, 67, 84, 100]) litWindow(P, x, 51, 9, 10, '#7ae8d0', '#2a5a54')
-  sweptRoof(P, ALCH, { cx: 80, top: 66, h: 34, ridge: 38, eave: 73, turn: 5 })
+  sweptRoof(P, ALCH, { cx: 80, top: 66, h: 34, ridge: 38, eave: 73, turn: 5, rafters: 9 })
   wall(P, ALCH, 12, 101, 136, 50, [0, 33, 66, 100, 133])
   eaveShade(P, 12, 101, 136)
   for (const x of [21, 54, 121]) {
@@ -124,8 +118,6 @@ function octroof(P: TilePen): void {
   doors(P, ALCH.door, ALCH.gold, 85, 117, 24, 31)
   P(82, 148, 30, 4, ALCH.road[0])
   P(82, 148, 30, 1, ALCH.road[1])
-  silkLantern(P, 79, 103, 4)
-  silkLantern(P, 114, 103, 4)
 }
 
 const palace: DecorDef['draw'] = (P, v) => {
@@ -274,6 +266,8 @@ function tent(P: TilePen): void {
   P(3, 46, 20, 1, blueLit)
   P(42, 46, 19, 4, blue)
   P(42, 46, 19, 1, blueLit)
+  P(29, 10, 6, 3, blue)
+  P(29, 10, 6, 1, blueLit)
   P(31, 1, 2, 12, '#6a5040')
   P.tri([33, 1, 46, 4, 33, 8], blue)
   P(33, 2, 6, 1, blueLit)

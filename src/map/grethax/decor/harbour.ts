@@ -72,11 +72,7 @@ const skiff: DecorDef['draw'] = (P, v) => {
   const Z = landNamed(v)
   const [plaster, lit, dark] = Z.face
   P.shadow(42, 41, 32, 2)
-  // Mast, sail and pennant.
   P(35, 1, 2, 24, Z.gold)
-  P.tri([38, 3, 56, 20, 38, 22], lit)
-  P.tri([38, 12, 56, 20, 38, 22], dark)
-  for (const y of [9, 15]) P(38, y, y - 2, 1, Z.trim[1])
   P(28, 2, 7, 2, Z.trim[0])
   P(30, 4, 5, 1, Z.trim[1])
   // The cabin.

@@ -18,13 +18,13 @@ const growth = (v: Variant): number => max(1, Math.trunc(Number(v)) || 1)
 function stage(P: TilePen, v: Variant): void {
   const n = growth(v)
   const ribs = 2 * n + 1
-  const apart = min([3, 4, 5][n - 1] ?? 5, Math.floor(30 / ribs))
+  const apart = min(n + 2, 5)
   const tip = n > 2 ? '#7affe0' : '#6aee8a'
   P.shadow(24, 36, 17, 1)
   P(10, 32, 28, 5, '#2a3a52')
   P(10, 32, 28, 1, '#7a92b2')
   P(14, 34, 20, 1, JADE)
-  const height = (i: number): number => 30 - apart * i
+  const height = (i: number): number => 31 - apart * i
   const reach = (i: number): number =>
     n === 1 ? 2 + 2 * i : min(21, round(4 + (ribs - 2 * abs(i - ribs / 2)) * (n === 2 ? 2 : 3)))
   const top = height(ribs - 1) - 2
@@ -107,7 +107,6 @@ function gateBar(P: TilePen, v: Variant): void {
       P(17, y, 14, 3, JADE)
       P(17, y, 14, 1, lit)
     }
-    P(17, 31, 14, 3, GOLD)
     return
   }
   P(0, 0, 48, 33, dark)

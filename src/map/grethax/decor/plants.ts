@@ -112,13 +112,6 @@ function inkBlossom(P: TilePen): void {
     [32, 24, 12, 8],
   ]
   foliage(P, crowns, { tones: ['#dfe6f6', '#ffffff', '#8a94bc'], drop: 1, seeds: [361, 363], leaves: 2 })
-  for (const [x, y] of [
-    [8, 56],
-    [50, 60],
-    [20, 70],
-    [44, 73],
-  ])
-    P(x, y, 2, 1, '#ffffff')
 }
 
 /** Half as high, it is a tree whose top alone is seen. */
@@ -154,9 +147,6 @@ function arborTree(P: TilePen, half: boolean): void {
   const { tones, seeds } = { tones: ['#7c9a34', '#d8f080', '#3a4e1c'] as Tones, seeds: [371, 373] as const }
   const shown = crowns.map(([cx, cy, rx, ry]): Crown => (half ? [cx, max(6, at(cy)), rx, max(5, at(ry)), cy] : [cx, cy, rx, ry]))
   foliage(P, shown, { tones, drop: 2, seeds, leaves: 2 })
-  for (let i = 0; i < 14; i++) {
-    P.dot(20 + round(120 * hash(i, 1, 375)), at(96) + round(at(80) * hash(i, 2, 375)), core)
-  }
 }
 
 function maple(P: TilePen, red: boolean): void {
@@ -175,15 +165,6 @@ function maple(P: TilePen, red: boolean): void {
     [40, 38, 19, 13],
   ]
   foliage(P, crowns, { tones, drop: 2, seeds: [381, 383, 385], shaded: 0.5, leaves: 3 })
-  for (const [x, y] of [
-    [14, 94],
-    [25, 90],
-    [55, 96],
-    [66, 92],
-    [60, 78],
-    [18, 74],
-  ])
-    P(x, y, 2, 2, x % 2 ? tones[1] : tones[0])
 }
 
 function blossom(P: TilePen): void {
@@ -201,15 +182,6 @@ function blossom(P: TilePen): void {
     [40, 42, 19, 13],
   ]
   foliage(P, crowns, { tones: ['#9af0e0', '#e8fff8', '#3e9a9a'], drop: 1, seeds: [331, 333, 335], shaded: 0.55, leaves: 3 })
-  for (const [x, y] of [
-    [12, 78],
-    [28, 86],
-    [58, 74],
-    [68, 90],
-    [22, 98],
-    [52, 99],
-  ])
-    P(x, y, 2, 1, '#e8fff8')
 }
 
 const pine: DecorDef['draw'] = (P, v) => {

@@ -254,7 +254,7 @@ function glyphs(P: TilePen, n: number): void {
   }
 }
 
-/** White porcelain with a blue branch. Whoever puts something into it paints it first. */
+/** White porcelain. Whoever puts something into it paints it first. */
 export function vase(P: TilePen): void {
   P.shadow(8, 28, 6, 1)
   const half = [3, 2, 2, 2, 3, 4, 5, 6, 6, 6, 6, 6, 6, 5, 5, 4, 4, 3, 3, 4]
@@ -266,17 +266,14 @@ export function vase(P: TilePen): void {
   P(4, 8, 8, 2, '#d0d8dc')
   P(4, 8, 8, 1, '#ffffff')
   P(4, 27, 8, 2, '#a8b4bc')
-  // The branch, and the fine cracks of the glaze.
-  P.line(5, 24, 9, 14, '#3a6ac0')
-  P.line(8, 18, 12, 16, '#3a6ac0')
-  for (const [x, y] of [
-    [8, 13],
-    [11, 15],
-    [5, 20],
+  // The fine cracks of the glaze.
+  for (const [x0, y0, x1, y1] of [
+    [6, 13, 9, 17],
+    [9, 17, 5, 21],
+    [9, 17, 12, 19],
+    [5, 21, 9, 25],
   ])
-    P(x, y, 2, 2, '#7aa0e0')
-  P(4, 17, 3, 1, '#98a4ac')
-  P(9, 22, 3, 1, '#98a4ac')
+    P.line(x0, y0, x1, y1, '#4a5660')
 }
 
 export const STREETS: Readonly<Record<string, DecorDef>> = {

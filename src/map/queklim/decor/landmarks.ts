@@ -62,15 +62,15 @@ export const LANDMARKS: Readonly<Record<string, DecorDef>> = {
     up: 155,
     draw(P) {
       const at = (t: number): readonly [number, number] => [round(8 + 340 * t), round(8 + 156 * t)]
-      for (let i = 1; i < 7; i++) {
-        const [x, y] = at(i / 7)
-        P(x + 2, y + 8, 4, 20, '#4a3e34')
-      }
       for (let i = 0; i < 250; i++) {
         const [x, y] = at(i / 250)
         P(x, y, 8, 6, '#8a7a6a')
         P(x, y, 8, 1, '#c8b8a0')
         P(x, y + 6, 8, 2, '#4a3e34')
+      }
+      for (let i = 1; i < 7; i++) {
+        const [x, y] = at(i / 7)
+        P(x + 2, y + 8, 4, 20, '#4a3e34')
       }
       P(176, 88, 16, 10, '#2a221e')
       P.line(176, 88, 190, 104, '#1a1210', 2)

@@ -197,7 +197,6 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 3,
     up: 190,
     draw(P, v) {
-      P.oval(72, 232, 66, 5, 'rgba(60, 40, 50, 0.35)')
       scaffold(P, 4)
       for (let i = 0; i < 12; i++) P.line(round(6 + 12 * i), 237, round(50 + 4 * i), 60, '#4a4048')
       giant(P, v === 'new' || v === 'whole' ? v : undefined)
@@ -213,7 +212,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
     h: 1,
     up: 94,
     draw(P) {
-      P.shadow(26, 106, 26, 3)
+      P.shadow(32, 106, 26, 3)
       lattice(P, 20, 12, 9, 92, ORANGE)
       P(14, 100, 22, 6, '#4a3a2a')
       P(14, 100, 22, 1, '#8a7050')

@@ -53,8 +53,6 @@ export const DISPLAYS: Readonly<Record<string, DecorDef>> = {
       P.ring(16, -13, 9, 9, c.cyan)
       P.ring(16, -13, 4, 4, '#ffd060')
       P(16, -25, 1, 24, '#7fe4ff80')
-      P(20, -20, 2, 2, '#ffffff')
-      P(9, -9, 2, 2, '#ff7a70')
     },
     lights: () => [[16, -13, 34, '#5ac8ff', 0.24]],
   },
@@ -70,7 +68,6 @@ export const DISPLAYS: Readonly<Record<string, DecorDef>> = {
       P(0, -24, 32, 24, c.navy)
       P(0, -24, 32, 1, c.steel)
       P(1, -22, 30, 20, '#0c1a30')
-      for (let x = 6; x < 30; x += 6) P(x, -22, 1, 20, '#1c3050')
       const points = [
         [4, -6],
         [12, -16],
@@ -159,7 +156,6 @@ export const DISPLAYS: Readonly<Record<string, DecorDef>> = {
       P.oval(16, -6, 13, 13, 'rgba(240, 180, 80, 0.2)')
       P.ring(16, -6, 14, 14, '#c89a4a')
       P.ring(16, -6, 13, 13, '#ffe090')
-      for (const rx of [5, 10]) P.ring(16, -6, rx, 13, '#e8b86080')
       P.ring(16, -6, 16, 5, '#fff0b8')
       for (let i = 0; i < 40; i++) {
         const angle = 6.28 * hash(i, 1, 66)

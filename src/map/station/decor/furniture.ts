@@ -183,12 +183,6 @@ export const FURNITURE: Readonly<Record<string, DecorDef>> = {
         P(1, y, 30, 2, c.steel)
         P(1, y, 30, 1, c.steelHi)
       }
-      // The lowest shelf carries what is too heavy for the others.
-      P(4, 9, 10, 5, c.wood)
-      P(4, 9, 10, 1, c.woodHi)
-      P(17, 8, 11, 6, '#5a6a8a')
-      P(17, 8, 11, 1, '#8a9aba')
-      P(21, 10, 3, 2, '#f4f0e4')
       for (const x of [0, 29]) {
         P(x, -19, 3, 34, c.steelDk)
         P(x, -19, 1, 34, c.steel)

@@ -169,10 +169,7 @@ export const MACHINES: Readonly<Record<string, DecorDef>> = {
       P(1, -20, 14, 2, '#4a5a80')
       P(1, -20, 1, 31, '#4a5a80')
       P(14, -18, 1, 30, '#1a2238')
-      for (let y = -16; y < 8; y += 3) {
-        P(3, y, 10, 1, '#7a8cb0')
-        P.dot(12, y + 1, y % 2 ? c.green : '#ffb040')
-      }
+      for (let y = -16; y < 8; y += 3) P(3, y, 10, 1, '#7a8cb0')
       P(4, -15, 1, 19, c.cyan)
       P(9, -12, 1, 16, '#7fe4ffa0')
       P.box(0, 10, 16, 1, 4, c.steel, c.steelDk, c.steelHi)

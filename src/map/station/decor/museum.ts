@@ -225,11 +225,7 @@ export const MUSEUM: Readonly<Record<string, DecorDef>> = {
         P.tri([8, -16, 12, -7, 4, -7], '#f0b830')
         P.tri([8, -16, 9, -7, 5, -7], '#ffe070')
         P.dot(7, -10, '#ffffff')
-      } else {
-        P(5, -10, 3, 4, '#8a6ac0')
-        P(9, -9, 3, 3, '#58b0a0')
       }
-      P(5, 1, 6, 3, '#c8a878')
       P(3, -19, 1, 24, '#d8f0ff90')
       P.line(5, 3, 11, -16, '#ffffff30')
       P(1, 8, 14, 5, c.gold)

@@ -10,7 +10,7 @@ addEnDict({
   'Заметила: если одна шестерёнка встанет, соседняя её подталкивает.':
     'She noticed that when one gear stops, its neighbour gives it a nudge.',
   'Сердце печи': 'Furnace Core',
-  'В ту зиму печь остыла и роботы встали. Все. Ей было шесть.':
+  'В ту зиму печь остыла и все роботы встали. Ей было шесть.':
     'One winter the furnace went cold and the robots stopped. She was six.',
   'Архив робота': "The Robot's Archive",
   'Тресодрун ведёт журнал, и в нём нет четырёх дней. Он считает это сбоем часов.':
@@ -19,6 +19,6 @@ addEnDict({
   'Она носила уголь в кружке, а его память грела за пазухой.':
     'She carried coal in a mug, and kept his memory warm inside her coat.',
   Тресодрун: 'Tresodrun',
-  'Он очнулся и спросил, не боялась ли она. «Ты боялся. Но я была рядом».':
-    'He woke and asked if she had been scared. "You were. But I was there."',
+  'Он очнулся и спросил, не боялась ли она. «Ты боялся, но я была рядом».':
+    'He woke and asked if she had been scared. "You were, but I was there."',
 })

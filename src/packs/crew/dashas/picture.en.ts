@@ -12,8 +12,8 @@ addEnDict({
   'Чужих домов она сняла триста. В каждом тайком прислушивалась.':
     'She has shot three hundred homes, and secretly listened in every one.',
   'Снимок белой планеты': 'The White Planet',
-  'Столько льда! Она всю ночь ждала, что сердце ёкнет. Не ёкнуло.':
-    'So much ice! All night she waited for her heart to skip. It did not.',
+  'Столько льда, и она всю ночь ждала, что сердце ёкнет. Не ёкнуло.':
+    'So much ice, and all night she waited for her heart to skip. It did not.',
   Лук: 'Bow',
   'Руки помнят, как закрывать кого-то собой. Значит, было кого.':
     'Her hands remember shielding someone. So there was someone to shield.',

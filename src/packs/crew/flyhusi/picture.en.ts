@@ -7,8 +7,8 @@ addEnDict({
   'Одну оперу она пишет сама. Каждый год сжигает и снова поднимает занавес.':
     'One opera she writes herself. Each year she burns it and lifts the curtain anew.',
   Тутти: 'Tutti',
-  'Раз она собрала оркестр, ночью, без нитей. Играли вразброд. Она сияла.':
-    'Once she got an orchestra, by night, with no threads. It was ragged. She glowed.',
+  'Раз она собрала оркестр, ночью, без нитей. Играли вразброд, она сияла.':
+    'Once she got an orchestra, by night, without threads. Ragged, and she glowed.',
   Тачет: 'Tacet',
   'Себе она оставила скрипку. В партии одни паузы: девочка стоит за кулисой.':
     'The violin part is her own. It is all rests: a girl standing in the wings.',

@@ -19,5 +19,5 @@ addEnDict({
   'Когда комета летит мимо, Фогор гасит щит на секунду. Чтобы не слепил.':
     'When it passes, Fogor dims the shield for a second, so as not to dazzle it.',
   'Пост охраны': 'Guard Post',
-  'Охрана всё видит. В журнале записано: «Ничья. Пусть летает».': 'Security sees everything. The log says: "Nobody\'s. Let fly."',
+  'Охрана всё видит. В журнале записано: «Ничья, пусть летает».': 'Security sees everything. The log says: "Nobody\'s, let fly."',
 })

@@ -16,8 +16,8 @@ addEnDict({
   'В метель её поставили впереди: «Держи огонь повыше, все идут на него».':
     'In the blizzard they put her in front: “Hold it high, we all follow it.”',
   'Две дороги': 'Two Roads',
-  'У развилки рука устала. Всего на минуту. Половина обоза ушла налево.':
-    'At the fork her arm grew tired. Only for a minute. Half the carts went left.',
+  'У развилки рука устала, всего на минуту. Половина обоза ушла налево.':
+    'At the fork her arm grew tired, only for a minute. Half the carts went left.',
   'Ночь отъезда': 'The Night of Leaving',
   'Симфония — та, с изнанки. Пока рука поднята, отставшие ещё могут дойти.':
     'The symphony is the one from the coat. While her arm is up, they may yet come.',

@@ -16,8 +16,8 @@ addEnDict({
   'Она отнесла его к монументу, на пост. Смену прислать обещала завтра.':
     'She posted him by the monument, and promised to send relief tomorrow.',
   Письмо: 'Letter',
-  'Завтра всё не наступало. Она писала ему: «Держись». Без обращения.':
-    'Tomorrow kept not coming. She wrote to him: "Hold on." With no salutation.',
+  'Завтра всё не наступало. Она писала ему: «Держись», без обращения.':
+    'Tomorrow kept not coming. She wrote to him "Hold on", with no salutation.',
   Присяга: 'The Oath',
   'Горожане присягают, глядя чуть левее монумента. Они его и штопали.':
     'People take the oath facing a little left of the monument. They darn him, too.',

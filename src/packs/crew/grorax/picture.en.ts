@@ -19,6 +19,6 @@ addEnDict({
   'С конца тетради идёт другой счёт: «Пострадавших нет». Тысяча сто раз.':
     'From the back of the book runs another score: “Nobody hurt”, 1,100 times.',
   'Табличка «100»': 'The Sign with 100',
-  'Её выставили у ворот замка. Почерк просвечивает. Не засчитано, но хранится.':
+  'Её выставили у ворот замка, почерк просвечивает. Не засчитано, но хранится.':
     'It was left at the castle gate, in a see-through hand. Unofficial, but kept.',
 })

@@ -10,7 +10,7 @@ addEnDict({
   'Бантик ему показали в пять лет. Мама уходила на смену и торопилась.':
     'He was shown the bow at five. His mother was hurrying off to her shift.',
   'Тревожная лампа': 'Alarm Lamp',
-  'Потом замигала эта лампа. Мама сказала: «Жди. Я быстро».': 'Then this lamp began to flash. She said: "Wait. Back soon."',
+  'Потом замигала эта лампа. Мама сказала: «Жди, я быстро».': 'Then this lamp began to flash. She said: "Wait, back soon."',
   'Банки с образцами': 'Specimen Jars',
   'Он ждал под этой полкой двое суток. Банки светились, было не страшно.':
     "He waited under this shelf for two days. The jars glowed, so it wasn't scary.",

@@ -19,6 +19,6 @@ addEnDict({
   'Стрелку вдруг заклинило, и мы ушли в объезд. Ключ я потом протёрла.':
     'The points suddenly jammed and we took a detour. I wiped the wrench after.',
   'Пульт орудия': 'Cannon Control',
-  'Указатель тоже не уцелел. Приносим извинения. Пирог удался.':
-    'The signpost did not survive either. We apologise. The pie was excellent.',
+  'Указатель тоже не уцелел, приносим извинения. Пирог удался.':
+    'The signpost did not survive either, and we apologise. The pie was excellent.',
 })

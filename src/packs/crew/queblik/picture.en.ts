@@ -10,8 +10,8 @@ addEnDict({
   'Людям из списка он вечно продаёт тушёнку по цене гороха. По ошибке.':
     'To those on the list he keeps selling stew at the price of peas. By mistake.',
   'Вывеска со слухами': 'Sign of Rumours',
-  'О них он распускает слухи. Хорошие. Двое так нашли работу, один — жену.':
-    'He spreads rumours about them. Good ones. Two found work that way, one a wife.',
+  'О них он распускает хорошие слухи. Двое так нашли работу, один — жену.':
+    'He spreads good rumours about them. Two found work that way, one a wife.',
   'Карта города': 'Map of the City',
   'Их дома отмечены на карте. Говорит, это адреса простаков, товар на вырост.':
     'Their homes are on his map. Just a register of easy marks, he says.',

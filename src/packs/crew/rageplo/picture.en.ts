@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Капустная страда': 'The Cabbage Harvest',
   'Первое попадание': 'The First Hit',
-  'Однажды она всё-таки попала мечом. В кочан. Он сам налетел.':
-    'Once she did hit something with her sword. A cabbage. It flew into it.',
+  'Однажды она всё-таки попала мечом, в кочан. Он сам налетел.':
+    'Once she did hit something with her sword: a cabbage. It flew into it.',
   'Подбитый кочан': 'The Wounded Cabbage',
   'Кочан посмотрел на неё. Она унесла его с поля на руках и перевязала.':
     'The cabbage looked at her. She carried it off the field and bandaged it.',

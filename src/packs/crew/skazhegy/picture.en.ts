@@ -19,6 +19,6 @@ addEnDict({
   'И до утра шепчет каждому: «Передам». Двести вдов уже открыли ему дверь.':
     "Till dawn he whispers to each: “I'll tell her.” Two hundred widows have heard.",
   'Пустая лунка': 'The Empty Place',
-  'Для его меча у камня оставлено место. Там выросли лилии. Он их не трогает.':
-    'By the stone a place is kept for his sword. Lilies grow there. He lets them.',
+  'Для его меча у камня оставлено место. Там выросли лилии, он их не трогает.':
+    'By the stone a place is kept for his sword. Lilies grow there, and he lets them.',
 })

@@ -10,8 +10,8 @@ addEnDict({
   'Он нашёл её в первом карауле, снаружи ворот. Ещё тёплую.':
     'He found it on his first watch, outside the gate. It was still warm.',
   'Городская стена': 'City Wall',
-  'Трое суток ходил вдоль стены и звал. Отморозил уши. Никого.':
-    'For three days he walked the wall, calling. His ears froze. Nobody came.',
+  'Трое суток ходил вдоль стены и звал, отморозил уши. Никого.':
+    'For three days he walked the wall, calling, and his ears froze. Nobody came.',
   'Знамя Типлажу': 'Banner of Thyplazhu',
   'Под знаменем он присягнул, что больше в этом городе никто не озябнет.':
     'Under this banner he swore that no one in the city would be cold again.',

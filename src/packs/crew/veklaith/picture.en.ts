@@ -12,12 +12,12 @@ addEnDict({
   'Восемь лет таблиц. Сплошные нули: море под замком, без движения.':
     'Eight years of tables. All zeros: the sea under lock, no movement.',
   Иллюминатор: 'Porthole',
-  'Во вторник в сводке новое: прилив. На два пальца. Без ключа.':
-    'On Tuesday, news in the bulletin: a tide. Two fingers high. Without the key.',
+  'Во вторник в сводке новое: прилив. На два пальца, без ключа.':
+    'On Tuesday, news in the bulletin: a tide. Two fingers high, without the key.',
   'Копьё у стены': 'Spear by the Wall',
-  'Первая мысль: взлом. Ночь в дверях, с оружием. Никого.':
-    'First thought: a break-in. A night in the doorway, under arms. Nobody.',
+  'Первая мысль: взлом. Ночь в дверях, с оружием, и никого.':
+    'First thought: a break-in. A night in the doorway, under arms, and nobody.',
   'Водяной змей': 'Water Serpent',
-  'Сверка времени: прилив в 19:40. Ужин. Мой первый смех. Записано.':
-    'A check of the times: tide at 19:40. Supper. My first laugh. Noted.',
+  'Сверка времени: прилив в 19:40, ужин, мой первый смех. Записано.':
+    'A check of the times: tide at 19:40, supper, my first laugh. Noted.',
 })

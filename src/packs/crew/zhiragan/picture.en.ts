@@ -10,10 +10,10 @@ addEnDict({
   'Он варил его пятьдесят лет, из всех этих ящичков, и уже не вставал.':
     'He had brewed it for fifty years, out of all these drawers, and lay dying.',
   'Облака Гретакса': 'Clouds of Grethax',
-  'Учитель сказал: «Горячо, наверное. Попробуй-ка». И смотрел на облака.':
-    '"It may be too hot," he said. "Try it for me." And he watched the clouds.',
+  'Учитель сказал: «Горячо, наверное, попробуй-ка». И смотрел на облака.':
+    '"It may be too hot, try it for me," he said. And he watched the clouds.',
   Фонарики: 'Paper Lanterns',
-  '«Ещё глоток. Не распробовала». К вечеру зажгли фонарики, тыква опустела.':
+  '«Ещё глоток, не распробовала». К вечеру зажгли фонарики, тыква опустела.':
     '"Another sip, to be sure." When the lanterns were lit, the gourd was empty.',
   Зонтик: 'Umbrella',
   'У неё была чахотка, он один знал. На похоронах она держала его зонтик.':

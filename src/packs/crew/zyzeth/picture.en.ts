@@ -19,6 +19,6 @@ addEnDict({
   'Раз в год она ужинает у камня. В этот день «следующей» не бывает.':
     'Once a year she has supper by the stone. On that day there is no “next”.',
   'Меч сторожа': "The Keeper's Sword",
-  'Меч он отдал ей у самого входа. Сказал: «Подержи». Она держит.':
+  'Меч он отдал ей у самого входа, сказал: «Подержи». Она держит.':
     'He gave her the sword at the very entrance. “Hold this,” he said. She does.',
 })

@@ -19,6 +19,6 @@ addEnDict({
   'Однажды у неё вышел безупречный круг. Показать его оказалось некому.':
     'Once she drew a flawless circle. There turned out to be no one to show.',
   'Подзорная труба': 'The Little Telescope',
-  'Спутник проходит в полночь. Она загадывает то же самое. Для статистики.':
-    'The satellite passes at midnight. She makes the same wish. For statistics.',
+  'Спутник проходит в полночь. Она загадывает то же самое, для статистики.':
+    'The satellite passes at midnight. She makes the same wish, for statistics.',
 })

@@ -7,8 +7,8 @@ addEnDict({
   'У неё есть свой домик. Она в нём ещё не была: всё время не по пути.':
     'She has a house of her own. She has not been yet: it is never on her way.',
   'Письмо самой себе': 'Letter to Herself',
-  'Чтобы туда попасть, она написала себе. Дважды. Почта же обязана дойти.':
-    'To get there, she wrote to herself. Twice. The post has to go through.',
+  'Чтобы туда попасть, она дважды написала себе. Почта же обязана дойти.':
+    'To get there, she wrote to herself twice. The post has to go through.',
   'Улетевший список': 'The Runaway List',
   'В списке оно последнее. Сверху всё время дописываются чужие, поважнее.':
     'It is last on the list. Other people’s keep getting added at the top.',

@@ -8,14 +8,14 @@ addEnDict({
   'Розовая наклейка': 'Pink Label',
   'Тибот: вприпрыжку. Гамагын: быстро, и мелочь в кармане.': 'Tiboth: skipping. Gamagyn: quick, with change in her pocket.',
   'Одиннадцать секунд': 'Eleven Seconds',
-  'Дед: шаркает. Успела записать. Одиннадцать секунд.': 'Grandfather: shuffles. Got him in time. Eleven seconds.',
+  'Дед: шаркает. Успела записать одиннадцать секунд.': 'Grandfather: shuffles. Got him in time, for eleven seconds.',
   'Ночной маршрут': 'Night Route',
   'Включает, когда идёт ночью одна. Получается компания.': 'Plays it when walking alone at night. It makes a crowd.',
   'Чистая плёнка': 'Blank Tape',
   'Не готово, потому что люди прибавляются. Не ожидала.': 'Not finished, because people keep being added. Unexpected.',
   'Идёт запись': 'Now Recording',
-  'Осталось двадцать секунд плёнки. Пройдитесь. Нет, как обычно.':
-    'Twenty seconds of tape left. Walk a bit. No, the way you always do.',
+  'Осталось двадцать секунд плёнки, пройдитесь. Нет, как обычно.':
+    'Twenty seconds of tape left, walk a bit. No, the way you always do.',
   'МУЗЫКА ДЛЯ': 'MUSIC FOR',
   ПРОГУЛОК: 'WALKING',
 })

@@ -4,8 +4,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Ночь у ремонтной стойки': 'Night at the Repair Rack',
   'Два пистолета': 'Two Pistols',
-  'Стрелять он учился по сериалу. Каждую серию видел раз сто. Кроме одной.':
-    'The show taught him to shoot. He has seen each episode 100 times. But one.',
+  'Стрелять он учился по сериалу. Каждую серию видел раз сто, кроме одной.':
+    'The show taught him to shoot. He has seen each episode 100 times, but one.',
   'Последняя серия': 'The Last Episode',
   'Кассета с финалом лежит нераспечатанной девять лет.': 'The tape of the finale has lain in its wrapper for nine years.',
   'Гаечные ключи': 'Spanners',
