@@ -95,7 +95,7 @@ export const meadow: MapDef = {
     ['cart', 32, 5],
     // What the thunder from the hill has left.
     ['crater', 37, 15],
-    ['crater', 22, 30, '2x2'],
+    ['crater', 23, 30, '2x2'],
     ['crater', 44, 35, '4x2'],
     ['crater', 6, 19, '2x1'],
     ['reeds', 5, 24, 'big'],

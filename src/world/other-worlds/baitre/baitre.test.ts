@@ -4,7 +4,6 @@ import { swallow } from '../../../battle/foes/captives.ts'
 import { decideBattle } from '../../../battle/turns/ending.ts'
 import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
-import { missionTracked, trackMission } from '../../missions/missions.ts'
 import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
 import { exchangeEfficiency, exchangeStats } from './battles.ts'
@@ -125,24 +124,6 @@ test('the board gives out one job at a time, and none twice', () => {
   ]).toEqual([false, true, false, 'hill'])
   game.setQuest('ks_qb', 'done')
   expect([exchangeTake(game, 'ks_qb'), exchangeTake(game, 'ks_qa')]).toEqual([false, true])
-})
-
-test('the task on show is one that can be done here', () => {
-  const game = visitor()
-  const shown = (id: string, step: string): string | undefined => {
-    game.setQuest(id, step)
-    return missionTracked(game)?.id
-  }
-  game.setQuest('quov_beta', 'talk')
-  expect([shown('ks_q1', 'fly'), shown('ks_q5', 'jobs'), shown('ks_qb', 'hill'), shown('ks_qb', 'done')]).toEqual([
-    'main',
-    'ks_q5',
-    'ks_qb',
-    'ks_q5',
-  ])
-  expect([shown('grethax_q1', 'vote'), shown('grethax_q1', 'lablun')]).toEqual(['grethax_q1', 'ks_q5'])
-  trackMission(game)
-  expect([shown('ks_qa', 'go'), shown('ks_qa', 'done'), shown('ks_q5', 'done')]).toEqual(['ks_qa', 'ks_q5', 'main'])
 })
 
 test('five toads bring out the golden one, and she hides something', () => {

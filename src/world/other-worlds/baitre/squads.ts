@@ -3,8 +3,6 @@ import { extend, wrap } from '../../../core/extend.ts'
 import type { AllySpec } from '../../battle-options.ts'
 import { Game } from '../../game.ts'
 import { traceSpec } from '../../growth/traces.ts'
-import { missionsState, trackMission } from '../../missions/missions.ts'
-import { questList } from '../../quests/current.ts'
 import type { ScriptStep } from '../../script.ts'
 import { areaOf } from '../../travel/areas.ts'
 import { exchangeCard } from './card.ts'
@@ -62,29 +60,6 @@ wrap(
         return { ok: false, dest: null, why: 'Сначала мастерская. Так в плане Веклайт.' }
       }
       return answer
-    },
-)
-
-/** The running mission that has to do with the exchange: a job from the board before the task of doing three of them. */
-const exchangeTask = (game: Game): string | undefined =>
-  questList(game)
-    .map(({ id }) => id)
-    .filter((id) => id.startsWith('ks_') && id !== 'ks_q1')
-    .at(-1)
-
-// Nobody can do anything else before the squads are exchanged back, so its missions are followed one after another.
-wrap(
-  Game,
-  'setQuest',
-  (previous) =>
-    function (id, step) {
-      const begins = !this.state.quests[id]
-      previous.call(this, id, step)
-      const task = exchangeTask(this)
-      const next = id.startsWith('ks_') && (begins || !missionsState(this).track)
-      // Lablun pulls at no rail while the train stands in the meadow.
-      const waits = id === 'grethax_q1' && step === 'lablun'
-      if (task && (next || waits)) trackMission(this, task)
     },
 )
 
