@@ -186,7 +186,7 @@ function drawRank({ ui, progress }: YurmHub, c: Context): void {
 
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'
-  rect(c, 'rgba(4, 8, 28, 0.6)', 340, 284, 284, 16)
+  rect(c, '#141c4a', 340, 284, 284, 16)
   ui.text(ui.clip(strip, 280, 10), 482, 286, { size: 10, align: 'center', col: left ? K.gold : C.dim })
 }
 
