@@ -14,9 +14,11 @@ function tree(P: TilePen, { leaf, bark }: TownPalette, isBig: boolean, hasFruit:
   const h = isBig ? 46 : 34
   const [c, R] = isBig ? [17, 10] : [12, 7]
   P.shadow(8, h - 3, 8, 3)
-  P(6, h - 14, 4, 12, wood)
-  P(6, h - 14, 1, 12, woodLit)
-  P(9, h - 14, 1, 12, woodDark)
+  // The trunk of a tall tree goes on up to its crown.
+  const trunk = isBig ? 17 : 12
+  P(6, h - 2 - trunk, 4, trunk, wood)
+  P(6, h - 2 - trunk, 1, trunk, woodLit)
+  P(9, h - 2 - trunk, 1, trunk, woodDark)
   P(5, h - 3, 6, 1, woodDark)
   P.line(9, h - 12, 12, h - 16, wood)
   P.oval(8, c + 2, R, R - 2, dark)
