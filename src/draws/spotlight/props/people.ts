@@ -54,13 +54,15 @@ export interface WinkOptions {
   readonly flip?: boolean
   /** Both eyes without it. */
   readonly side?: -1 | 1
+  /** Only the lids, without the line of the lashes. */
+  readonly bare?: boolean
 }
 
 /** Closes the eyes, or one of them, of a bust that `S.bust` has drawn with the same numbers; `k` is how far. */
 export function wink(S: Kit.CineStage, who: Who, x: number, y: number, size: number, k: number, o: WinkOptions = {}): void {
   if (!(k > 0)) return
   const { g } = S
-  const { v, s = 1, flip, side } = o
+  const { v, s = 1, flip, side, bare } = o
   for (const one of side ? [side] : ([-1, 1] as const)) {
     const eye = bustAt(S.look(who, v), x, y, size * s, one, flip)
     g.save()
@@ -68,6 +70,13 @@ export function wink(S: Kit.CineStage, who: Who, x: number, y: number, size: num
     g.rect(eye.x - 5.4 * eye.u, eye.y - 6 * eye.u, 10.8 * eye.u, 11 * eye.u * cl(k))
     g.clip()
     S.bust(who, x, y, size, { v: { ...v, closed: true }, s, flip })
+    if (bare) {
+      // The skin above the lashes covers them.
+      g.beginPath()
+      g.rect(eye.x - 5.4 * eye.u, eye.y - 0.9 * eye.u, 10.8 * eye.u, 3 * eye.u)
+      g.clip()
+      S.bust(who, x, y + Math.round(3.6 * eye.u), size, { v: { ...v, closed: true }, s, flip })
+    }
     g.restore()
   }
 }

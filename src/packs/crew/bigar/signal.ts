@@ -159,6 +159,7 @@ function dossier(S: Kit.CineStage, hero: Kit.Look): void {
 }
 
 const TINTS = [STEEL, JADE, ROSE]
+const HOLDS = Kit.poseOf([0, 0, [0, 0], [44, 44], [0, 0], [0, 0]], 'holds a sword')
 
 /** Eighteen swords hang on the wall; for supper there is a note. */
 function room(S: Kit.CineStage, hero: Kit.Look): void {
@@ -169,7 +170,7 @@ function room(S: Kit.CineStage, hero: Kit.Look): void {
     caption(g, 'На еду.', 0, -17, { ...ink, size: 17, align: 'center' })
     caption(g, '— Клехогит', 36, 4, { ...ink, size: 13, align: 'right' })
   })
-  person(S, hero, 120, 210, 1.15)
+  person(S, hero, 120, 210, 1.15, { pose: HOLDS, v: Kit.unarmed({ look: hero }) })
   const [x, y, rot] = [150, 160, -0.15]
   blade(g, x, y, 70, rot, '#e0ecff', 3)
   const p = 70 * ((0.6 * t) % 1)

@@ -122,7 +122,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.hat(g, 250, 93, 1.4)
     },
     before() {
-      Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, shut)
+      Kit.wink(S, hero, Kit.POSE.x, Kit.POSE.y, Kit.POSE.size, shut, { bare: true })
     },
   })
 }

@@ -12,7 +12,7 @@ Kit.CUTS.brokefas = {
   }),
 }
 
-const { eOut, hx, line, path, placed, rgba, seg, addGlow } = Kit
+const { ell, eOut, hx, line, path, placed, rect, rgba, seg, addGlow } = Kit
 const { abs, floor, sin, PI } = Math
 const BLUE = '#8ac8ff'
 const STICKS = ['#ff7ac0', '#7ad8ff', '#ffd860', '#8af0a0']
@@ -41,6 +41,16 @@ function firstRow(S: Kit.CineStage, jump: number): void {
   }
 }
 
+/** Its body is around the point; the neck points along `rot`. */
+const axe = Kit.thing((g) => {
+  rect(g, '#7a4c2c', 10, -1.5, 30, 3)
+  rect(g, '#2a1c1c', 40, -2.5, 6, 5)
+  ell(g, '#2a58d8', -6, 0, 9, 8)
+  ell(g, '#2a58d8', 5, 0, 7, 6)
+  ell(g, '#10142c', 1, 0, 3, 3)
+  for (const string of [-1, 0, 1]) rect(g, '#dce4f4', -8, string - 0.25, 52, 0.5)
+})
+
 /** One hand on the strings, and one on the neck. */
 const PLAYS = Kit.poseOf([0, 0, [26, 84], [46, 128], [0, 0], [0, 0]], 'guitar')
 
@@ -53,7 +63,7 @@ function gig(S: Kit.CineStage, hero: Kit.Look): void {
     pose: PLAYS,
     v: Kit.unarmed({ look: hero }),
     hands: [-1],
-    holds: ({ x, y }: Kit.Point) => Kit.guitar(g, x, y, -0.5 + 0.05 * sin(14 * T), 0.95),
+    holds: ({ x, y }: Kit.Point) => axe(g, x, y, 1.1, -0.5 + 0.05 * sin(14 * T)),
   } as const
   Kit.guest(S, hero, Kit.CX, 0.6, playing, 198)
   music(g, T, 190, 130, 4, BLUE)
@@ -70,7 +80,7 @@ function brother(S: Kit.CineStage, hero: Kit.Look): void {
       music(g, T, 270, 140, 3, '#ffd860', seg(t, 0.3, 0.5))
       S.bust(hero, 84, 252, 128)
       Kit.wink(S, hero, 84, 252, 128, seg(t, 0.55, 0.65), { side: 1 })
-      Kit.guitar(g, 112, 232, -0.3, 1.2)
+      axe(g, 112, 232, 1.4, -0.3)
     },
     0.4,
   )
@@ -88,7 +98,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       }
     },
     before() {
-      if (up > 0) placed(g, 226, 214, 0, up, () => Kit.guitar(g, 0, 0, -0.7, 1.9))
+      if (up > 0) placed(g, 226, 214, 0, up, () => axe(g, 0, 0, 2.2, -0.7))
     },
   })
 }

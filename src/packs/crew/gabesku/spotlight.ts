@@ -47,7 +47,7 @@ function mirror(S: Kit.CineStage, hero: Kit.Look): void {
       w,
     )
     S.bust(hero, 160, 196, 134, { flip: true })
-    Kit.wink(S, hero, 160, 196, 134, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true })
+    Kit.wink(S, hero, 160, 196, 134, blink(0.6, 0.68, 0.72, 0.8) + blink(1.1, 1.16, 1.2, 1.3), { flip: true, bare: true })
     for (const [from, wide] of [
       [92, 16],
       [116, 6],

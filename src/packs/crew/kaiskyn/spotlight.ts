@@ -92,15 +92,10 @@ function spin(S: Kit.CineStage, hero: Kit.Look): void {
 /** A cut diamond whose girdle is at the point. */
 function gem(g: Kit.Context, x: number, y: number, r: number): void {
   const table = y - 0.6 * r
-  const point = y + 1.2 * r
-  poly(g, '#3a78b8', [x - r - 1, y, x - 0.6 * r, table - 1, x + 0.6 * r, table - 1, x + r + 1, y, x, point + 1.5])
-  poly(g, '#8acaf4', [x - r, y, x, point, x - 0.35 * r, y])
-  poly(g, '#c8ecff', [x - 0.35 * r, y, x, point, x + 0.35 * r, y])
-  poly(g, '#68acdc', [x + 0.35 * r, y, x, point, x + r, y])
-  poly(g, '#b4e2fc', [x - r, y, x - 0.6 * r, table, x - 0.35 * r, y])
-  poly(g, '#f4fcff', [x - 0.6 * r, table, x + 0.6 * r, table, x + 0.35 * r, y, x - 0.35 * r, y])
-  poly(g, '#90ccf0', [x + r, y, x + 0.6 * r, table, x + 0.35 * r, y])
-  path(g, '#ffffff', 1, [x - r, y, x + r, y])
+  poly(g, '#90ccf0', [x - r, y, x - 0.6 * r, table, x + 0.6 * r, table, x + r, y, x, y + 1.2 * r])
+  poly(g, '#e4f6ff', [x - 0.6 * r, table, x + 0.6 * r, table, x + r, y, x - r, y])
+  path(g, '#4a88c0', 1, [x - r, y, x + r, y])
+  path(g, '#4a88c0', 1, [x, table, x, y + 1.2 * r])
 }
 
 function pose(S: Kit.CineStage, hero: Kit.Look): void {

@@ -74,7 +74,7 @@ function sip(S: Kit.CineStage, hero: Kit.Look): void {
     () => {
       S.bust(hero, 70, 246, 109)
       S.bust(ranger, 228, 252, 154, { flip: true })
-      Kit.wink(S, ranger, 228, 252, 154, sour, { flip: true })
+      Kit.wink(S, ranger, 228, 252, 154, sour, { flip: true, bare: true })
       if (sour > 0.6)
         for (const side of [-1, 1] as const) {
           const { x, y, u } = Kit.bustAt(ranger, 228, 252, 154, side, true)

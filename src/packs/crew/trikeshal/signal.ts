@@ -142,19 +142,19 @@ const CHILDREN = [
 function kids(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   Kit.wash(g, '#8ad0f8', '#d8f2ff')
-  placed(g, 284, 34, 0.5 * t, 1, () => {
+  placed(g, 280, 74, 0.5 * t, 1, () => {
     for (let i = 0; i < 10; i++) {
       g.rotate(PI / 5)
       poly(g, '#ffc838', [-5, -22, 0, -36, 5, -22])
     }
   })
-  ell(g, '#ffe060', 284, 34, 19, 19)
+  ell(g, '#ffe060', 280, 74, 19, 19)
   vgrad(g, 150, Kit.LH, [
     [0, '#8ad468'],
     [1, '#3a9a48'],
   ])
-  rect(g, '#9a6a3a', 4, 6, 250, 32)
-  rect(g, '#ffffff', 7, 9, 244, 26)
+  rect(g, '#9a6a3a', 4, 6, 312, 32)
+  rect(g, '#ffffff', 7, 9, 306, 26)
   title(g, t)
   person(S, hero, 106, 178, 1.3)
   dumbbell(g, 175, 92 + 4 * sin(3 * t))
@@ -168,10 +168,10 @@ function kids(S: Kit.CineStage, hero: Kit.Look): void {
 /** Every letter hops by itself. */
 function title(g: Context, t: number): void {
   const letters = [...inLang('УРОК ДЛЯ ЮНЫХ ТИПЛАЖУ')]
-  const widths = letters.map((letter) => Kit.textWidth(g, letter, 16) + 0.5)
-  let x = 129 - widths.reduce((sum, w) => sum + w, 0) / 2
+  const widths = letters.map((letter) => Kit.textWidth(g, letter, 18) + 1)
+  let x = 160 - widths.reduce((sum, w) => sum + w, 0) / 2
   for (const [i, letter] of letters.entries()) {
-    caption(g, letter, x, 14 + 1.5 * sin(4 * t + 0.6 * i), { size: 16, col: LETTERS[i % 4], shadow: false })
+    caption(g, letter, x, 13 + 1.5 * sin(4 * t + 0.6 * i), { size: 18, col: LETTERS[i % 4], shadow: false })
     x += widths[i]
   }
 }

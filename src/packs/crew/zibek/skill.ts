@@ -15,9 +15,9 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.45, '#061428')
   const { x } = helpedAlly(S, P)
-  standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop), pose: HOLDS })
-  line(g, '#c8d8f0', 2, 100, tip + 92, 104, tip)
-  addGlow(g, 104, tip, 12, '#9ae0ff', 1)
+  const hand = standing(S, P, 84, 0.74, { rot: lerp(-0.05, 0.05, droop), pose: HOLDS })
+  line(g, '#c8d8f0', 2, hand.x - 2, tip + 92, hand.x + 2, tip)
+  addGlow(g, hand.x + 2, tip, 12, '#9ae0ff', 1)
   if (during(t, 0.2, 0.36)) {
     const y = lerp(BAR, 64, eIn(seg(t, 0.2, 0.36)))
     ell(g, '#9ae0ff', x, y, 4, 4)

@@ -82,7 +82,7 @@ function fanclub(S: Kit.CineStage, hero: Kit.Look): void {
     person(S, hero, 128, 168, 1.25)
     Kit.cosplayer(g, 200, 168, t)
     const asks = eOut(seg(t, 1.2, 1.4))
-    caption(g, '?', 150, 58 - 6 * asks, { size: 24, a: asks })
+    if (asks > 0) caption(g, '?', 150, 58 - 6 * asks, { size: 24, col: rgba('#ffffff', asks) })
     for (let i = 0; i < 8; i++) {
       const [x, y] = [14 + 42 * i, 216 + 5 * (i % 2)]
       const [hair, shirt] = FANS[i % 3]

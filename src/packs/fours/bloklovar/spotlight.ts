@@ -59,7 +59,7 @@ function snack(S: Kit.CineStage, hero: Kit.Look): void {
     S,
     () => {
       S.bust(hero, x, y, size)
-      Kit.wink(S, hero, x, y, size, sour)
+      Kit.wink(S, hero, x, y, size, sour, { bare: true })
       for (const side of sour > 0.6 ? ([-1, 1] as const) : []) {
         const eye = Kit.bustAt(hero, x, y, size, side)
         path(g, '#3a2018', 2, [eye.x + 3 * side, eye.y - 2, eye.x - 3 * side, eye.y + 2])

@@ -2,7 +2,6 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'ДОБРЫЕ ДЕЛА': 'GOOD DEEDS',
   'СКАЗАНИЯ О БЛОКИЛОС': 'TALES OF BLOKILOS',
   'Три добрых дела! Вы посчитали?': 'Three good deeds! Did you count?',
   'Их пятеро. Шестое место занято!': 'Five of them. The sixth place is taken!',

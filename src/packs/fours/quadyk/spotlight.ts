@@ -44,7 +44,7 @@ function good(g: Kit.Context, x: number, y: number, i: number): void {
 function deeds(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t, T } = S
   const step = min(2, floor(t / STEP))
-  const going = seg(t - STEP * step, 0, 0.25)
+  const going = seg(t % STEP, 0, 0.25)
   const x = lerp(step ? HELPED[step - 1][1] + 28 : -20, HELPED[step][1] + 28, sm(going))
   Kit.hallShot(S, () => {
     for (const [id, at] of HELPED) Kit.guest(S, Kit.lookOf(id, S.game, true), at, 0.56)

@@ -3,21 +3,21 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Крыша над Тромито': 'A Roof above Tromito',
-  'Ничья шляпа': "Nobody's Hat",
-  'Уши ей сшила бабушка, гардеробщица. Из шляпы, за которой никто не пришёл.':
-    'Her gran, who kept a cloakroom, sewed the ears from a hat that nobody claimed.',
-  'Бюро находок': 'Lost Property',
-  'Она росла среди забытого и знает: вещи не теряются, их перестают искать.':
-    "She grew up among things left behind. They aren't lost, just not looked for.",
-  'Связка номерков': 'Cloakroom Tags',
-  'Ночами она разносила находки по домам. Было заперто, пришлось учиться.':
-    'By night she took them back to their homes. Doors were locked, so she learned.',
-  'Первая расписка': 'The First Receipt',
-  'Возвращённому никто не радовался. Тогда она попробовала сначала украсть.':
-    'Nobody was glad to have a thing back. So she tried stealing it first.',
-  'Дырявый зонт': 'The Leaky Umbrella',
-  'За краденым зонтом хозяин бежал три квартала. Теперь сушит его в спальне.':
-    'Once it was stolen, its owner ran three blocks. Now he dries it by his bed.',
+  'Огни в окнах': 'Lights in the Windows',
+  'Она росла в бюро находок и знала, в каком окне что потеряли.':
+    'She grew up in a lost-property office, and knew what each window had lost.',
+  'Розовая вывеска': 'The Pink Sign',
+  'Вывеску бюро никто не замечал, и находки она разносила по домам сама.':
+    'Nobody noticed the sign of the office, so she took things home herself.',
+  'Ничьи звёзды': "Nobody's Stars",
+  'Звёзд тоже никто не ищет. Бабушка сшила ей уши из такой же ничьей шляпы.':
+    'Nobody claims stars either. Her gran sewed the ears from an unclaimed hat.',
+  'Ночное небо': 'The Night Sky',
+  'Днём возвращённому не радовались. Тогда она пришла ночью и сначала украла.':
+    'By day nobody was glad of a thing brought back. So by night she stole it first.',
+  'Край крыши': 'The Edge of the Roof',
+  'За краденым зонтом хозяин бежал три квартала. С крыши было хорошо видно.':
+    'For a stolen umbrella its owner ran three blocks. The roof had a fine view.',
   'Четыре лампочки': 'Four Little Lamps',
   'Прибор мигал возле всего, что не ищут, и возле неё. Потом явилась рейнджер.':
     'It blinked near all that nobody sought, herself included. Then came the ranger.',

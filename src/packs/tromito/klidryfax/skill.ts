@@ -25,7 +25,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 80, 0.76, { pose: t < 0.5 ? SHOWS : 'stand' })
   if (t < 0.25) addGlow(g, BADGE.x, BADGE.y, 20, '#ffe080', 1)
   if (t < 0.5) {
-    placed(g, BADGE.x, BADGE.y, 0, seg(t, 0, 0.2), () => {
+    placed(g, BADGE.x, BADGE.y, 0, seg(t, 0.02, 0.2), () => {
       poly(g, '#e0c060', [0, -10, 10, -3, 6, 9, -6, 9, -10, -3])
       star5(g, 0, 0, 6, 0, '#fff0b0')
     })

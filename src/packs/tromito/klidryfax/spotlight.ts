@@ -81,11 +81,11 @@ function standee(g: Kit.Context, x: number, y: number, wob: number): void {
 const paintedBlaster = Kit.prop(
   (g, _, T) => {
     poly(g, '#20242c', [-5, 0, 2, 0, 1, 11, -6, 11])
-    ell(g, '#20242c', 1, -3, 10, 6)
-    ell(g, '#d8dcec', 0, -4, 9, 4.6)
-    for (const ring of [9, 12, 15]) ell(g, ring === 12 ? '#e0304a' : '#d8dcec', ring, -3, 1.4, 5 - (ring - 9) / 3)
-    ell(g, '#4ae0ff', 18, -3, 3, 3)
-    addGlow(g, 18, -3, 15 + 3 * sin(9 * T), '#5ae8ff', 0.8)
+    rect(g, '#20242c', -9, -5, 25, 6)
+    rect(g, '#b8bcc8', -7, -5, 17, 3)
+    ell(g, '#4ae0ff', 3, -5, 5, 5)
+    rect(g, '#b8bcc8', -3, -5, 12, 3)
+    addGlow(g, 3, -8, 15 + 3 * sin(9 * T), '#5ae8ff', 0.8)
   },
   { loop: 0.7, pictures: 1 },
 )

@@ -3,17 +3,17 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Музыка для прогулок': 'Music for Walking',
-  'Сторона А': 'The A Side',
+  'Старый плеер': 'The Old Player',
   'На кассете за шесть лет ни одной песни. Только шаги.': 'Six years, and not one song on the tape. Only footsteps.',
-  'Розовая наклейка': 'Pink Label',
+  'Два динамика': 'Two Speakers',
   'Тибот: вприпрыжку. Гамагын: быстро, и мелочь в кармане.': 'Tiboth: skipping. Gamagyn: quick, with change in her pocket.',
-  'Одиннадцать секунд': 'Eleven Seconds',
+  'Дедовы наушники': "Grandfather's Headphones",
   'Дед: шаркает. Успела записать одиннадцать секунд.': 'Grandfather: shuffles. Got him in time, for eleven seconds.',
-  'Ночной маршрут': 'Night Route',
+  'Ночной город': 'The City at Night',
   'Включает, когда идёт ночью одна. Получается компания.': 'Plays it when walking alone at night. It makes a crowd.',
-  'Чистая плёнка': 'Blank Tape',
+  'Горящие окна': 'Lit Windows',
   'Не готово, потому что люди прибавляются. Не ожидала.': 'Not finished, because people keep being added. Unexpected.',
-  'Идёт запись': 'Now Recording',
+  'Дощатый пол': 'The Wooden Floor',
   'Осталось двадцать секунд плёнки, пройдитесь. Нет, как обычно.':
     'Twenty seconds of tape left, walk a bit. No, the way you always do.',
   'МУЗЫКА ДЛЯ': 'MUSIC FOR',

@@ -6,15 +6,16 @@ addEnDict({
   'Койка номер девять': 'Bed Number Nine',
   'До тётки была одна зима в приюте. Койка у самого окна.':
     'Before the aunt there was one winter in a shelter. A bed by the window.',
-  'Казённый заяц': 'Borrowed Hare',
-  'Там всё давали даром и всё могли забрать. Даже зайца.': 'Everything there was free, and could be taken back. Even the hare.',
-  'Четыре часа': "Four O'Clock",
-  'В четыре приходил другой зайчик, солнечный. Его забрать не могли.':
-    'At four a spot of sun came hopping in. That one they could not take.',
-  'Первая выручка': 'First Takings',
+  'Казённое одеяло': 'Borrowed Blanket',
+  'Там всё давали даром и всё могли забрать. Даже одеяло.':
+    'Everything there was free, and could be taken back. Even the blanket.',
+  'Закат в окне': 'Sunset in the Window',
+  'В четыре в окно приходил солнечный зайчик. Его забрать не могли.':
+    'At four a spot of sun came in by the window. That they could not take.',
+  'Солнечный зайчик': 'Spot of Sun',
   'Она ловила его стаканом и сдавала соседкам. Минута — конфета.':
     'She caught it in a glass and hired it out. One sweet a minute.',
-  'Розовый конверт': 'Pink Envelope',
+  'Подоконник в аренду': 'Windowsill for Hire',
   'Теперь приют получает конверты: «За аренду окна, с процентами».':
     'Now the shelter gets envelopes: "For hire of window, with interest."',
   'Рабочий стакан': 'The Working Glass',

@@ -6,12 +6,13 @@ addEnDict({
   'Два пистолета': 'Two Pistols',
   'Стрелять он учился по сериалу. Каждую серию видел раз сто, кроме одной.':
     'The show taught him to shoot. He has seen each episode 100 times, but one.',
-  'Последняя серия': 'The Last Episode',
-  'Кассета с финалом лежит нераспечатанной девять лет.': 'The tape of the finale has lain in its wrapper for nine years.',
+  'Тёмная стена': 'The Dark Wall',
+  'За этой стеной девять лет спрятана кассета с финалом.':
+    'The tape of the finale has been hidden behind this wall for nine years.',
   'Гаечные ключи': 'Spanners',
   'Пока она не включена, Рыцарь ещё летит и всюду успевает.':
     'As long as it is not played, the Knight is still flying, and still in time.',
-  'Самодельный шлем': 'Home-Made Helmet',
+  'Звезда на экране': 'The Star on the Screen',
   'Финал он сочиняет сам, по ночам. Вариантов уже двести.':
     'He makes up the ending himself, at night. There are two hundred so far.',
   'Старый телевизор': 'The Old Television',

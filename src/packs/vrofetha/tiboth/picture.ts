@@ -1,8 +1,8 @@
-// Tiboth's eidolon picture: the workshop at night, and the last episode, which he has not watched.
+// Tiboth's eidolon picture: the workshop at night.
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Vrofetha from '../scenes/kit.ts'
 
-const { black, disc, halo, loop, hx, ledge, path, rect, ring, turned, white } = Kit
+const { black, halo, loop, ledge, rect, ring, turned } = Kit
 const { sin } = Math
 
 const { GOLD, star } = Vrofetha
@@ -15,40 +15,24 @@ function workshop(g: Kit.Context): void {
   Kit.plankFloor(g, 182, '#5c4028', '#281a10', '#1c1008')
 }
 
+const SHELVES = [48, 84, 120, 172]
+
 function rack(g: Kit.Context): void {
-  for (let shelf = 0; shelf < 4; shelf++) {
-    const y = 62 + 29 * shelf
-    for (let i = 0; i < 4; i++) {
-      const h = 8 + 10 * hx(i, shelf, 50)
-      ledge(g, ['#7c4838', '#48607c', '#7c7048'][(i + shelf) % 3], STEEL, 238 + 17 * i, y - h, 13, h)
-    }
-    ledge(g, '#585c70', STEEL, shelf === 2 ? 186 : 230, y, shelf === 2 ? 124 : 80, 3)
-  }
-  for (const x of [230, 308]) rect(g, '#585c70', x, 36, 3, 150)
-  rect(g, '#585c70', 128, 30, 104, 2)
+  for (const x of [186, 307]) rect(g, '#585c70', x, 36, 3, 150)
+  for (const y of SHELVES) ledge(g, '#585c70', STEEL, 186, y, 124, 3)
+  rect(g, '#585c70', 122, 30, 64, 2)
   for (let i = 0; i < 4; i++) {
-    const [x, foot] = [133 + 7 * i, 58 - 3 * i]
+    const [x, foot] = [129 + 14 * i, 58 - 3 * i]
     rect(g, STEEL, x - 1, 32, 2, foot - 34)
     loop(g, STEEL, 1.5, x, foot, 2.5, 2.5, 0, 2.3, 7.1)
   }
-  // A helmet of his own making.
-  disc(g, '#f0ece4', 177, 47, 11)
-  rect(g, '#14141c', 169, 44, 16, 6)
-  star(g, 177, 36, 5, GOLD)
-  path(g, STEEL, 1, [200, 80, 208, 90, 218, 78])
   Kit.monitor(g, 190, 91, 36, 28, '#141c40', '#6c5040')
 }
 
-function bench(g: Kit.Context): void {
-  Vrofetha.shelf(g, 112, 114, '#6c5040')
-  rect(g, '#0c0c10', 101, 100, 22, 14)
-  rect(g, '#f0ece4', 104, 102, 16, 5)
-  star(g, 112, 104.5, 3, RED)
-  path(g, white(0.5), 1, [103, 113, 110, 100])
-  Kit.crate(g, 97, 172, 30, 20, '#48506c')
+function belongings(g: Kit.Context): void {
   for (const [x, y, rot] of [
-    [100, 166, -0.25],
-    [110, 160, 0.3],
+    [98, 196, -0.25],
+    [124, 200, 0.3],
   ]) {
     turned(g, x, y, rot, () => {
       rect(g, '#8c5c34', 0, 0, 4, 8)
@@ -56,14 +40,8 @@ function bench(g: Kit.Context): void {
       rect(g, RED, 9, -3, 3, 4)
     })
   }
-  Vrofetha.stool(g, 210, 172, '#6c5040')
-  for (const [x, col] of [
-    [203, RED],
-    [216, '#f0ece4'],
-  ] as const) {
-    ring(g, col, 1.5, x + 4, 167, 2.5)
-    rect(g, col, x - 4, 162, 8, 10)
-  }
+  ring(g, '#f0ece4', 1.5, 214, 167, 2.5)
+  rect(g, '#f0ece4', 204, 162, 9, 10)
 }
 
 Kit.addScene('tiboth', {
@@ -71,16 +49,16 @@ Kit.addScene('tiboth', {
   aura: 'stars',
   frags: [
     ['Два пистолета', 'Стрелять он учился по сериалу. Каждую серию видел раз сто, кроме одной.'],
-    ['Последняя серия', 'Кассета с финалом лежит нераспечатанной девять лет.'],
+    ['Тёмная стена', 'За этой стеной девять лет спрятана кассета с финалом.'],
     ['Гаечные ключи', 'Пока она не включена, Рыцарь ещё летит и всюду успевает.'],
-    ['Самодельный шлем', 'Финал он сочиняет сам, по ночам. Вариантов уже двести.'],
+    ['Звезда на экране', 'Финал он сочиняет сам, по ночам. Вариантов уже двести.'],
     ['Старый телевизор', 'В каждом у Рыцаря глохнет мотор, а мимо идёт один механик.'],
     ['Вторая кружка', 'Чинят молча, потом пьют чай. Вторая кружка на всякий случай вымыта.'],
   ],
   paint(g, _X, live) {
     workshop(g)
     rack(g)
-    bench(g)
+    belongings(g)
     if (!live) star(g, 208, 105, 10, '#b89838')
   },
   decor(g, t) {
@@ -88,6 +66,6 @@ Kit.addScene('tiboth', {
   },
   life(g, t) {
     star(g, 208, 105, 10 + 2 * sin(3 * t), GOLD)
-    Vrofetha.steam(g, t, 203, 160)
+    Vrofetha.steam(g, t, 208, 160)
   },
 })

@@ -1,21 +1,19 @@
 // Who else is on television, and the town behind them.
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, glow, hx, lighter, poly, prop, rect, thing } from '../../../../cine/kit.ts'
-import type { CineStage, Who } from '../../../../cine/stage.ts'
+import type { CineStage, FigureOptions, Who } from '../../../../cine/stage.ts'
 import { placed } from '../../../intros/kit.ts'
 import { caption } from './texts.ts'
 
-export interface PersonOptions {
-  readonly flip?: boolean
-  readonly a?: number
-  readonly rot?: number
-  /** What differs from the person's look. */
-  readonly v?: Parameters<CineStage['look']>[1]
-}
-
 /** A full figure with its feet at the point, `s` times 48 × 96 pixels. */
-export const person = (S: CineStage, who: Who, x: number, y: number, s = 1, o: PersonOptions = {}): void =>
-  S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
+export const person = (
+  S: CineStage,
+  who: Who,
+  x: number,
+  y: number,
+  s = 1,
+  o: Pick<FigureOptions, 'flip' | 'a' | 'rot' | 'pose' | 'v'> = {},
+): void => S.fig(who, x, y, { ...o, k: 2, s: s / 2 })
 
 /** Houses on the row `y0`, with lit windows. */
 export function skyline(g: Context, y0: number, seed: number, col: string, win: string): void {
