@@ -12,7 +12,7 @@ addEnDict({
   'Ничьи звёзды': "Nobody's Stars",
   'Звёзд тоже никто не ищет. Бабушка сшила ей уши из такой же ничьей шляпы.':
     'Nobody claims stars either. Her gran sewed the ears from an unclaimed hat.',
-  'Ночное небо': 'The Night Sky',
+  'Небо над крышей': 'The Sky above',
   'Днём возвращённому не радовались. Тогда она пришла ночью и сначала украла.':
     'By day nobody was glad of a thing brought back. So by night she stole it first.',
   'Край крыши': 'The Edge of the Roof',

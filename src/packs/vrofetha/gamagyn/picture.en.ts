@@ -12,7 +12,7 @@ addEnDict({
   'Закат в окне': 'Sunset in the Window',
   'В четыре в окно приходил солнечный зайчик. Его забрать не могли.':
     'At four a spot of sun came in by the window. That they could not take.',
-  'Солнечный зайчик': 'Spot of Sun',
+  'Зайчик на стене': 'The Spot on the Wall',
   'Она ловила его стаканом и сдавала соседкам. Минута — конфета.':
     'She caught it in a glass and hired it out. One sweet a minute.',
   'Подоконник в аренду': 'Windowsill for Hire',
