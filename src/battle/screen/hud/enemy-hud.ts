@@ -85,14 +85,15 @@ export function weakIcons(ui: UI, c: Context, u: BattleUnit, x: number, y: numbe
   })
 }
 
-/** How wide a line over a foe can be before it runs into that of its neighbour. */
-export function roomBeside(ui: UI, { x, y, s }: Spot): number {
-  let room = 300
+/** How wide a line over a foe can be before it runs into that of its neighbour or off the stage. `under`: it stands under the bars. */
+export function roomBeside(ui: UI, { x, y, s }: Spot, under = false): number {
+  let room = Math.min(300, 2 * Math.min(x - ui.left, ui.right - x) - 4)
   for (const other of ui.enemyLayout().values()) {
     const apart = Math.abs(other.x - x)
-    const above = Math.abs(other.y - other.s - (y - s))
+    const lower = other.y - other.s - (y - s)
+    const near = under ? lower > -12 && lower < 36 : Math.abs(lower) < 48
     // Beside a line of the same height there is half the way, else the way to the other's bars.
-    if (apart && above < 48) room = Math.min(room, above < 12 ? apart - 6 : 2 * apart - blockWidth(other) - 8)
+    if (apart && near) room = Math.min(room, Math.abs(lower) < 12 ? apart - 6 : 2 * apart - blockWidth(other) - 8)
   }
   return room
 }
@@ -117,7 +118,7 @@ const enemyHud = extend(UI, {
     if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
     if (condition.tags.length) {
-      const text = tagLine(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at), 3, 9)
+      const text = tagLine(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at, true), 3, 9)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0', edge: TEXT_EDGE })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
