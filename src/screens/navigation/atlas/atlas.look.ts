@@ -28,7 +28,7 @@ export default {
   'atlas-midway': played((ui) => ui.openAtlas('tb_abyss'), '1', 'tb_abyss'),
   'atlas-locked': played((ui) => ui.openAtlas('tb_sunset'), '1', 'tb_abyss'),
   'atlas-train': played((ui) => ui.openAtlas('meet_parlor'), '1'),
-  'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyE*2 0.3', 'tb_icy'),
+  'atlas-closed': played((ui) => ui.openAtlas('tb_storm'), 'KeyQ 0.3', 'tb_icy'),
   'atlas-notice': rich((ui) => openAtlasNotice(ui), '0.3'),
   'atlas-replay-card': played((ui) => replayBegin(ui, 'tb_chaos', 'vo_room'), '0.6'),
   'atlas-replay-battle': played((ui) => {

@@ -60,8 +60,8 @@ function slope(c: Context, y: number, h: number, top: string, bottom: string): C
 function drawBattery(ui: UI, c: Context, x: number, y: number): void {
   ui.frameLine(x, y, 16, 8, C.cream)
   c.fillStyle = C.cream
-  c.fillRect(x + 2, y + 2, 9, 4)
-  c.fillRect(x + 16, y + 2, 2, 4)
+  c.fillRect(x + 2, y + 2, 9, 3)
+  c.fillRect(x + 16, y + 2, 2, 3)
 }
 
 function drawPhoneTile(

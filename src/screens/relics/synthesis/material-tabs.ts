@@ -155,7 +155,7 @@ function synthPanel(c: Context, bench: SynthBench, layout: SynthBox): void {
   else if (!needs.length) synthPlaque(ui, 322, 'Пожалуйста, добавьте материалы', panel)
   else synthPlaque(ui, 322, row.known ? 'Не хватает материалов' : 'Рецепт не изучен', panel)
   panelButtons(bench, max, layout)
-  drawLines(ui, ui.wrap(sourceLine(bench, row), panel.w - 40, 9).slice(0, 3), panel.x + 20, 404, 12, { size: 9, col: C.dim })
+  drawLines(ui, ui.wrap(sourceLine(bench, row), panel.w - 40, 9).slice(0, 2), panel.x + 20, 404, 12, { size: 9, col: C.dim })
 }
 
 const SWAP_HINTS: readonly Hint[] = [

@@ -35,7 +35,7 @@ function synthLockedBody(ui: UI, reason: string, lx: number): void {
   const lines = ui.wrap(`${t('Доступно', 'Available')} ${reason}.`, 270, 11)
   ui.win(W / 2 - 150, 190, 300, 80, { alpha: 0.9 })
   ui.text('Раздел закрыт', W / 2, 206, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-  drawLines(ui, lines, W / 2, 230, 14, { size: 11, align: 'center', col: C.sub })
+  drawLines(ui, lines, W / 2, 232, 14, { size: 11, align: 'center', col: C.sub })
   ui.hints(
     [
       ['Q/E', 'Раздел'],

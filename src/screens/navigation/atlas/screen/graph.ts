@@ -126,13 +126,13 @@ export function drawGraph(c: Context, view: AtlasView): void {
   c.beginPath()
   c.rect(area.x, TOP, area.w, BOTTOM - TOP)
   c.clip()
-  drawLinks(c, view)
   for (const chapter of chapters) drawBracket(c, view, chapter)
   if (lanes.includes('meet')) {
     const { meetsSeen: seen, meetsTotal: total } = world
     const caption = t(`Встречи · ${seen} из ${total}`, `Meetings · ${seen} of ${total}`)
     ui.text(caption, area.x + MARGIN, laneY(view, 'meet') - 8, { size: 10, bold: true, col: LANE_COL.meet })
   }
+  drawLinks(c, view)
   for (const node of nodes) {
     const box = boxOf(view, node.id)
     if (box.x + box.w < area.x - 4 || box.x > end + 4) continue
