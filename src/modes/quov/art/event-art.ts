@@ -197,7 +197,7 @@ export const QUOV_EVENT_ART = {
     star4(p, '#ffd848', 3.6, 4.4, 3, 0.9)
   },
   dazazar(p) {
-    for (const x of [9, 12.6, 19, 22.6]) p.rect('#9c6410', x, 22, 2.6, 7)
+    for (const x of [8, 12, 19, 23]) p.rect('#9c6410', x, 22, 2, 7)
     p.ell('#f0b428', 17, 17.6, 10, 7.4)
     p.ell('#ffe080', 17, 13.6, 7.4, 2.8)
     p.ell('#f0b428', 8.4, 15.6, 6, 5.8)
