@@ -1,11 +1,12 @@
 // Brokefas: one chord through a small amplifier leaps from foe to foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
-import { PLAYS, VIOLET } from './ultimate.ts'
+import { VIOLET } from './ultimate.ts'
 
 const { backdrop, burstOn, chestOf, crackle, during, ell, FEET, flanksOf, flashing, guitar, hero, mainFoe, path, placed } = Kit
 const { rect, rgba, seg, addGlow, sparks, vignette } = Kit
 
 const GUITAR_HEAD = { x: 106, y: 140 }
+const STRIKES = Kit.poseOf([0, 0, [18, 24], [16, 19], [0, 0], [0, 0]], 'strikes a chord')
 
 function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
@@ -20,8 +21,8 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   addGlow(g, 37, 187, 30, VIOLET, amp)
   flashing(S, P, 0.5, during(t, 0.36, 0.56))
   placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
-    hero(S, P, 0, 0, { s: 0.76, pose: PLAYS })
-    placed(g, -13, -62, -0.3, 0.76, () => {
+    hero(S, P, 0, 0, { s: 0.76, pose: STRIKES })
+    placed(g, -13, -68, -0.2, 0.76, () => {
       guitar(g, 0, 0, 0)
       for (let i = 0; i < 4; i++)
         path(g, rgba('#e0c8ff', amp), 1, [-12, 2 * i - 3, 20, 2 * i - 3 + 4 * Math.sin(60 * T + i), 54, 0])

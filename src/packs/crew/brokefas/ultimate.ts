@@ -8,7 +8,7 @@ const BEATS = [0.45, 0.75, 1.05]
 const STACKS = [44, 276]
 
 /** One hand on the strings, the other at the neck. */
-export const PLAYS = Kit.poseOf([0, 0, [10, 78], [40, 122], [0, 0], [0, 0]], 'plays the guitar')
+export const PLAYS = Kit.poseOf([0, 0, [18, 24], [10, 101, 0.84], [0, 0], [0, 0]], 'plays the guitar')
 
 function stack(g: Context, x: number, swell: number): void {
   for (const top of [112, 161]) {
@@ -31,7 +31,7 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (let i = 0; i < 3; i++) lightCone(g, VIOLET, 0.2, 60 + 100 * i, 90 + 70 * i + 70 * Math.sin(3 * T + 2 * i), 44)
   for (const x of STACKS) stack(g, x, 2 * (1 - seg(since, 0, 0.2)))
   hero(S, P, 160, 262, { pose: PLAYS })
-  Kit.guitar(g, 150, 178, -0.5, false, 1.2)
+  Kit.guitar(g, 150, 170, -0.5, false, 1.2)
   if (ringing <= 0) return
   const from = STACKS[beat % 2]
   Kit.liveBolt(S, [from, 112, from, BAR], beat, P.col, 3)

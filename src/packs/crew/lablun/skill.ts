@@ -5,7 +5,7 @@ const { backdrop, burstOn, during, eased, eIn, ell, foe, lerp, line, seg, addGlo
 const { unarmed, vignette } = Kit
 
 const CANE_TIP = { x: 104, y: 102 }
-const cane = thing((g) => line(g, '#2a2030', 2, 0, 0, -18, 72))
+const cane = thing((g) => line(g, '#2a2030', 2, 0, 0, -22, 72))
 const HOP = 0.14
 const landingAt = (hop: number): number => 0.44 + HOP * hop
 

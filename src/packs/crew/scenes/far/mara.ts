@@ -17,6 +17,8 @@ const CUTS: readonly (readonly [number, Segment])[] = [
 function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   const { g, t, T } = S
   const [flyhusi, skazhegy] = P.m
+  // His sword rises by itself.
+  const v = Kit.unarmed(skazhegy)
   const calm = eOut(seg(t, 0.3, 0.85))
   const moon = mix('#e83a30', '#b88aff', calm)
 
@@ -27,8 +29,8 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
   const hand = Kit.handOf(S, flyhusi.look, 70, FEET, { k: 2, pose: CALMS })
   if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1), pose: CALMS })
-  fig(S, skazhegy, 152, FEET)
-  if (t < 0.3) fig(S, skazhegy, 152, FEET, { tint: RAGE, a: 0.5 })
+  fig(S, skazhegy, 152, FEET, { v })
+  if (t < 0.3) fig(S, skazhegy, 152, FEET, { v, tint: RAGE, a: 0.5 })
   if (t < 0.95) {
     const r = lerp(44, 22, calm)
     for (let i = 0; i < 8; i++) {

@@ -40,7 +40,7 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   fig(S, trikeshal, 96, t < PUNCH ? FEET : FEET + 6)
   fig(S, brokefas, 232, FEET, { flip: true, pose: PLAYS })
-  Kit.guitar(g, 242, 178, -0.5, true, 1.2)
+  Kit.guitar(g, 242, 170, -0.5, true, 1.2)
   Kit.snowfall(g, T, 50, 3)
   Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)
 }
