@@ -154,7 +154,7 @@ class DebugMenu implements Screen {
     const slot = Math.floor(492 / tabs.length)
     tabs.forEach(({ label, icon }, i) => {
       const marked = slot >= 80
-      const size = [11, 10].find((one) => ui.measure(label, one) <= slot - (marked ? 24 : 8)) ?? 9
+      const size = [11, 10].find((one) => ui.measure(label, one) <= slot - (marked ? 29 : 8)) ?? 9
       const look = { size, active: i === state.tab, ...(marked && { icon }) }
       ui.button(108 + i * slot, 8, slot - 4, 24, label, () => this.openTab(i), look)
     })
@@ -184,7 +184,7 @@ class DebugMenu implements Screen {
     const w = Math.floor((ACTIONS.w - ACTIONS.gap * (acts.length - 1)) / acts.length)
     acts.forEach((action, i) => {
       const at = rows.length + i
-      const size = [11, 10].find((one) => ui.measure(action.label, one, true) <= w - 18) ?? 9
+      const size = [11, 10].find((one) => ui.measure(action.label, one, true) <= w - 26) ?? 9
       const look = { size, bold: true, icon: action.icon, active: state.row === at, disabled: action.off }
       const choose = (): void => {
         state.row = at
