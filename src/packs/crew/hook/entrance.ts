@@ -61,7 +61,7 @@ const greatGloom: Kit.Shot = (S, P, k) => {
     Kit.stand(g, ORANGE)
     Kit.pose(S, P)
     const hand = Kit.hand(P, 1)
-    const [x, y] = [hand.x + 16, hand.y - 30 + 2 * sin(2 * T)]
+    const [x, y] = [hand.x, hand.y - 30 + 2 * sin(2 * T)]
     Kit.pass(g, P, x, y, { rot: 0.2, glow: 0.6 })
     Kit.twinkle(g, x + 7, y - 5, 6, 0.5 + 0.5 * sin(5 * T))
     Kit.embers(g, T, 30, 6, CX - 70, CX + 70, CY, ORANGE)

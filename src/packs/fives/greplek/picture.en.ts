@@ -2,19 +2,20 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
+  'Синий экран': 'The Blue Screen',
   'Рабочее место Греплек': "Greplek's Workplace",
-  'Лежанка Детайн': "Dethain's Basket",
+  'Пол у стола': 'The Floor by the Desk',
   'Свинка притащила с помойки сухой фикус. Греплек дал активу неделю.':
     'The piggy dragged in a dead ficus. Greplek gave the asset one week.',
-  'Телефон на стене': 'Wall Telephone',
+  'Соседние башни': 'The Towers Next Door',
   'Он обзвонил весь отдел и поставил годовую премию на то, что фикус умрёт.':
     'He rang the whole department and bet his yearly bonus that it would die.',
-  'Конторские часы': 'Office Clock',
+  'Закат над городом': 'Sunset over the City',
   'После шести он стал задерживаться. Говорит, что следит за падением.':
     'He began staying on after six. To keep an eye on the decline, he says.',
-  'Диплом аналитика': "Analyst's Diploma",
-  'За дипломом лучшего аналитика спрятана брошюра «Уход за фикусом».':
-    'Behind his Best Analyst diploma hides a leaflet: Caring for Your Ficus.',
+  'Ящик стола': 'The Desk Drawer',
+  'Под дипломом лучшего аналитика здесь спрятана брошюра «Уход за фикусом».':
+    'Under his Best Analyst diploma hides a leaflet: Caring for Your Ficus.',
   'Растущий график': 'Rising Chart',
   'Этот график клиенты принимают за курс акций. Это число листьев.':
     'Clients take this chart for a share price. It is the number of leaves.',

@@ -2,7 +2,7 @@
 import * as Kit from '../../../cine/pictures/kit.ts'
 import * as Fours from '../scenes/kit.ts'
 
-const { curve, disc, ell, halo, hx, ledge, path, poly, rect, rgba, ring, white } = Kit
+const { curve, ell, halo, hx, path, rect, rgba, white } = Kit
 const { sin } = Math
 
 function snowfield(g: Kit.Context): void {
@@ -10,29 +10,13 @@ function snowfield(g: Kit.Context): void {
   for (let i = 0; i < 9; i++) ell(g, white(0.25), 40 * i, 196 + 38 * hx(i, 1, 41), 30, 2)
 }
 
-function mast(g: Kit.Context): void {
-  path(g, white(0.25), 1, [84, 178, 127, 50])
-  rect(g, '#8a909c', 126, 32, 2, 150)
-  rect(g, '#c8ccd8', 126, 44, 30, 1.5)
-  for (const half of [10, 7, 4]) rect(g, '#c8ccd8', 164 - 2.7 * half, 45 - half, 1, 2 * half)
-  path(g, '#c8ccd8', 1, [127, 33, 166, 36, 166, 54, 156, 45])
-  poly(g, '#e04830', [166, 35, 192, 42, 182, 46, 190, 53, 166, 54])
-  disc(g, '#fff0d8', 173, 45, 3)
-}
-
 function camp(g: Kit.Context): void {
   Fours.shadow(g, 52, 194, 96)
   Fours.tent(g, 52, 194, 1.9, true)
-  for (const x of [112, 232]) rect(g, '#5c4030', x - 1, 92, 3, 86)
-  rect(g, '#5c4030', 190, 92, 44, 2)
-  for (const x of [194, 222]) rect(g, '#c8ccd8', x, 94, 1, 3)
-  // The map, blank in the middle.
-  rect(g, '#c8b080', 98, 94, 28, 22)
-  path(g, '#5c7850', 1, [100, 112, 104, 98, 110, 96, 122, 98, 124, 112, 112, 114])
-  ell(g, '#ffffff', 113, 105, 6, 5)
-  ledge(g, '#8c6038', '#f0f4ff', 188, 97, 42, 15)
-  Fours.sign(g, 'ЗАКРЫТО', 209, 108, 7, '#fff0d8')
-  Fours.stool(g, 110, 172, '#8c6038')
+  // The table.
+  Fours.shadow(g, 110, 190, 40)
+  for (const x of [95, 123]) rect(g, '#5c4030', x, 174, 2, 16)
+  rect(g, '#8c6038', 92, 172, 36, 3)
   Fours.can(g, 104, 165, 1, 0)
   Fours.can(g, 117, 166, 1, 0.5)
   halo(g, 208, 170, 50, '#ff8030', 0.45)
@@ -53,16 +37,15 @@ Kit.addScene('baifam', {
   aura: 'heal',
   frags: [
     ['Походный обед', 'До последнего белого пятна она всё-таки дошла. Обедала там трижды.'],
-    ['Неполная карта', 'На карту не нанесла. Нанесёшь — придут люди и поставят скамейку.'],
-    ['Радиомачта', 'Рация там не ловит. Радовалась она этому ровно двое суток.'],
-    ['Красный вымпел', 'Потом расставила вешки до самой стены. Говорит, для себя: вдруг забудет.'],
-    ['Табличка у входа', 'На табличке написано «Закрыто». Снизу мелко: «Стучите, я подумаю».'],
+    ['Белое пятно', 'На карту не нанесла. Нанесёшь — придут люди и поставят скамейку.'],
+    ['Сияние над лагерем', 'Рация там не ловит. Радовалась она этому ровно двое суток.'],
+    ['Заснеженная равнина', 'Потом расставила вешки до самой стены. Говорит, для себя: вдруг забудет.'],
+    ['Палатка со светом', 'На палатке вышито «Закрыто». Снизу мелко: «Стучите, я подумаю».'],
     ['Большой костёр', 'Костёр виден за двадцать вёрст. Для обогрева хватило бы втрое меньшего.'],
   ],
   paint(g, _X, live) {
     snowfield(g)
     if (!live) for (let i = 0; i < 12; i++) Kit.dot(g, '#ffffff', 1, 12 + 27 * i, 8 + 70 * hx(i, 2, 41))
-    mast(g)
     camp(g)
     campfire(g, 0)
   },
@@ -89,6 +72,5 @@ Kit.addScene('baifam', {
     campfire(g, t)
     Kit.embers(g, t, 8, 3, 198, 218, 166)
     Kit.snowfall(g, t, 24, 7, { speed: 14 })
-    ring(g, rgba('#a0e8ff', 1 - (t % 2) / 2), 1, 127, 32, 12 * (t % 2))
   },
 })

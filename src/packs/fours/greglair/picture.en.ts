@@ -3,16 +3,16 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Зал для игры в Куварн': 'The Kuvarn Parlour',
-  'Казённая подушка': 'Office Pillow',
+  'Первый шкаф': 'The First Bookcase',
   'Однажды ей не спалось. К утру каталогу не хватало одной карточки.':
     'One night she could not sleep. By dawn the catalogue lacked only one card.',
-  'Пустой ящичек': 'Empty Drawer',
+  'Второй шкаф': 'The Second Bookcase',
   'Утром поняла: с каталогом архиву не нужны одиннадцать стариков-хранителей.':
     'By morning she saw it: with a catalogue, who needs eleven old keepers?',
-  'Связка карточек': 'Bundle of Index Cards',
+  'Зелёный стол': 'The Green Table',
   'Карточки она вынесла в рукавах. Ими до сих пор подпирают столы.':
     'She smuggled the cards out in her sleeves. They still prop up the tables.',
-  'Сонные часы': 'Sleepy Clock',
+  'Третий шкаф': 'The Third Bookcase',
   'Где что лежит, пришлось запомнить. Оттого и спит: голова тяжёлая.':
     'She had to memorise where it all is. Hence the naps: her head is heavy.',
   'Правила турнира': 'Tournament Rules',

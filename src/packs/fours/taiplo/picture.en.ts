@@ -6,19 +6,19 @@ addEnDict({
   'Пять монет': 'Five Coins',
   'Самые большие обороты на ярмарке, а в кассе всегда пять монет. Почему?':
     'The biggest turnover at the fair, and never more than five coins in the till.',
-  'Кривые весы': 'Crooked Scales',
+  'Верхняя полка': 'The Top Shelf',
   'Весы у неё врут. Проверяли трижды: всегда в пользу того, кто хуже одет.':
     'Her scales lie. Tested three times: always in favour of the worse dressed.',
-  'Связка расписок': 'A String of IOUs',
+  'Красный навес': 'The Red Awning',
   'Она скупила долги целого квартала и потеряла расписки. По алфавиту.':
     "She bought up a whole street's debts and lost the notes. Alphabetically.",
-  'Перечёркнутый ценник': 'Crossed-Out Price',
+  'Тёплый фонарь': 'The Warm Lantern',
   'Узнают, что она добрая, — перестанут торговаться. Это конец.':
     'If word gets round that she is kind, nobody will haggle. That would be ruin.',
-  'Банка леденцов': 'Jar of Lollipops',
+  'Цветные банки': 'Coloured Jars',
   'Один мальчик догадался. Она дала за молчание леденец. Он запросил два.':
     'One boy worked it out. She offered a lollipop for his silence. He asked two.',
-  'Маленькие счёты': 'A Small Abacus',
+  'Веер на прилавке': 'The Fan on the Counter',
   'Сошлись на полутора. Теперь он её ученик, и весы у него уже врут.':
     'They met at one and a half. He is her pupil now, and his scales already lie.',
 })

@@ -3,19 +3,19 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Причал над облаками': 'Mooring Above the Clouds',
-  'Полная канистра': 'A Full Fuel Can',
+  'Лодка под парусом': 'The Sailing Boat',
   'К последнему фонарю она летает с полным баком. Мимо предпоследнего.':
     'She flies to the last lamp on a full tank, straight past the last but one.',
-  'Предпоследний фонарь': 'The Last Lamp but One',
+  'Дальнее облако': 'The Far Cloud',
   'Он не красный и не зелёный. Просто жёлтое окошко, а в нём старик.':
     'It is neither red nor green. Just a yellow window with an old man in it.',
-  Семафор: 'Signal Light',
+  'Красный змей': 'The Red Kite',
   'Старик машет всем, кто улетает. Обратно мимо него не пролетал никто.':
     'He waves to all who fly out. Nobody had ever flown past him the other way.',
-  'Полосатый конус': 'Windsock',
+  'Жёлтый змей': 'The Yellow Kite',
   'Она оглянулась, увидела, что он всё ещё машет, и заложила разворот.':
     'She looked back, saw that he was still waving, and banked hard round.',
-  'Корзинка с пирожками': 'Basket of Pies',
+  'Дощатый причал': 'The Wooden Pier',
   'Теперь возит ему газеты и пирожки. В журнале пишет: «Встречный ветер».':
     'Now she brings him papers and pies. In the log she writes: "Headwind."',
   Швартов: 'Mooring Line',
