@@ -11,7 +11,7 @@ addEnDict({
   'Малое кольцо': 'The Small Ring',
   'С кем осталось мало, с теми она особенно ворчлива. Чтобы не догадались.':
     'She is grumpiest with those who have few left. So that they will not guess.',
-  'Среднее кольцо': 'The Middle Ring',
+  'Розовое кольцо': 'The Pink Ring',
   'Последнюю встречу она всякий раз переносит. Коллегия думает: капризы.':
     'She always reschedules the last meeting. The Board puts it down to whims.',
   'Большое кольцо': 'The Great Ring',

@@ -6,7 +6,7 @@ addEnDict({
   'Пять монет': 'Five Coins',
   'Самые большие обороты на ярмарке, а в кассе всегда пять монет. Почему?':
     'The biggest turnover at the fair, and never more than five coins in the till.',
-  'Верхняя полка': 'The Top Shelf',
+  'Верхний ряд банок': 'The Top Row of Jars',
   'Весы у неё врут. Проверяли трижды: всегда в пользу того, кто хуже одет.':
     'Her scales lie. Tested three times: always in favour of the worse dressed.',
   'Красный навес': 'The Red Awning',
