@@ -52,7 +52,6 @@ const storeFront = kept('store', (g) => {
   }
   rect(g, '#4c3848', 12, 172, 158, 28)
   for (let i = 0; i < 5; i++) fade(g, 176, 198, '#ffe8b0', '#d89860', 15 + 31 * i, 28)
-  for (let i = 0; i < 17; i++) rect(g, i % 2 ? '#fff4e4' : '#c8242e', 6 + 10 * i, 165, 10, 8)
   ledge(g, '#c8242e', '#f06058', 2, 60, 186, 24)
   fade(g, 200, 240, '#3c2630', '#1e141c')
   rect(g, '#8c5c50', 0, 200, 320, 2)
