@@ -11,15 +11,6 @@ export function teacup(g: Context, x: number, y: number, col: string): void {
   ell(g, '#6c4420', x, y - 6, 4, 1)
 }
 
-/** A bell that hangs by a cord from the row `from`, its lip at the point. */
-export function bell(g: Context, x: number, y: number, from: number): void {
-  rect(g, '#a08868', x, from, 1, y - from + 6)
-  ell(g, '#d8a848', x + 0.5, y - 8, 4.5, 5)
-  poly(g, '#d8a848', [x - 4, y - 8, x + 5, y - 8, x + 7, y, x - 6, y])
-  rect(g, '#fce8a0', x - 2, y - 10, 1, 8)
-  rect(g, '#d04040', x - 1, y + 4, 3, 6)
-}
-
 /** A wall clock that shows six. */
 export function clock(g: Context, x: number, y: number, rim: string): void {
   ell(g, rim, x, y, 11, 11)

@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/pictures/kit.ts'
 import { lettering, spotlight } from '../kit.ts'
 import { tvPicture, tvSet } from './town-things.ts'
 
-const { black, ell, fade, halo, hx, ledge, line, path, poly, rect, rgba, wash, white } = Kit
+const { black, ell, fade, hx, ledge, line, path, poly, rect, rgba, wash, white } = Kit
 const { sin } = Math
 
 const kept =
@@ -98,25 +98,24 @@ const CLOTH = ['#c8243a', '#3a6ac8', '#e8d070', '#f2ece0']
 
 export const atelier = kept('atelier', (g) => {
   fade(g, 0, 200, '#1a1018', '#3a2418')
-  for (const [shelf, x] of [-54, 4, 52, 226, 274, 332].entries()) {
-    rect(g, '#5c3820', x, 40, 44, 160)
+  for (let shelf = -1; shelf < 5; shelf++) {
+    const x = 3 + 80 * shelf
+    rect(g, '#5c3820', x, 40, 74, 160)
     for (let i = 0; i < 4; i++) {
       const y = 44 + 39 * i
-      rect(g, '#180e0c', x + 3, y, 38, 34)
-      rect(g, CLOTH[(i + shelf + 3) % 4], x + 6, y + 14, 32, 20)
-      fade(g, y + 14, y + 34, white(0.15), black(0.5), x + 6, 32)
-      Kit.loop(g, black(0.4), 1, x + 33, y + 24, 3, 7)
+      rect(g, '#180e0c', x + 3, y, 68, 34)
+      rect(g, CLOTH[(i + shelf + 4) % 4], x + 6, y + 14, 62, 20)
+      fade(g, y + 14, y + 34, white(0.15), black(0.5), x + 6, 62)
+      Kit.loop(g, black(0.4), 1, x + 63, y + 24, 3, 7)
     }
   }
   Kit.plankFloor(g, 200, '#6c4428', '#38200f', '#28160c')
-  halo(g, 160, 110, 130, '#ffb060', 0.2)
 })
 
 export const concertHall = kept('hall', (g) => {
   fade(g, 0, 200, '#0a0418', '#2a0a2a')
   for (const x of [90, 230]) poly(g, 'rgba(255, 154, 216, 0.14)', [x - 5, 0, x + 5, 0, x + 52, 200, x - 52, 200])
   rect(g, '#1a0a1e', 0, 200, 320, 40)
-  for (const x of [90, 230]) ell(g, 'rgba(255, 154, 216, 0.14)', x, 210, 54, 7)
   rect(g, '#ff6ab0', 0, 200, 320, 2)
 })
 

@@ -6,19 +6,19 @@ addEnDict({
   'Шесть первых слушателей': 'Her First Six Students',
   'В детстве она читала лекции куклам. Те ни разу не ответили неверно.':
     'As a child she lectured her dolls. They never once gave a wrong answer.',
-  'Тетрадь номер ноль': 'Notebook Number Zero',
+  'Зеркало без трещин': 'The Unbroken Mirror',
   'Самая толстая тетрадь не про других. Её она читает вслух только зеркалу.':
     'The thickest notebook is not about others. Only the mirror hears that one.',
-  'Ненастоящая звезда': 'Not a Real Star',
+  'Падающая звезда': 'The Falling Star',
   'Запись первая: загадала желание на спутник. Приняла его за звезду.':
     'Entry one: made a wish on a satellite. Mistook it for a star.',
-  'Ключ от часов': 'Key to the Clock',
-  'Желание не сбылось, и она стала проверять всё. Даже часы на башне.':
-    'The wish failed, so she took to checking everything. Even the tower clock.',
+  'Часы на башне': 'The Tower Clock',
+  'Желание не сбылось, и она стала проверять всё. Начала с этих часов.':
+    'The wish failed, so she took to checking everything. This clock came first.',
   'Круг без ошибки': 'The Flawless Circle',
   'Однажды у неё вышел безупречный круг. Показать его оказалось некому.':
     'Once she drew a flawless circle. There turned out to be no one to show.',
-  'Подзорная труба': 'The Little Telescope',
-  'Спутник проходит в полночь. Она загадывает то же самое, для статистики.':
-    'The satellite passes at midnight. She makes the same wish, for statistics.',
+  'Башня без окон': 'The Windowless Tower',
+  'В полночь над башней идёт спутник. Она загадывает то же, для статистики.':
+    'At midnight the satellite passes over. Same wish again, for statistics.',
 })
