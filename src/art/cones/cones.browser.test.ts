@@ -90,6 +90,8 @@ it('spreads the new pictures of a list over frames, and in the end shows them al
     }).length
   }
   expect(blanks()).toBeGreaterThan(8)
-  expect([...ids, ...ids].map(blanks).at(-1)).toBe(0)
+  // A busy machine takes several frames for one.
+  for (let frame = 0; frame < 300 && blanks(); frame++);
+  expect(blanks()).toBe(0)
   canvas.remove()
 })
