@@ -11,7 +11,7 @@ import { pixArt, pixOf } from './stored.ts'
 /** About so many pixels are painted across; a wider picture shows them as blocks. */
 const GRID_W = 160
 /** About so many pixels are painted in one step, which takes at least so many milliseconds. */
-const BAND = 4000
+const BAND = 2500
 const LEAST_COST = 2.5
 
 /** What a card shows without a scene, and until its picture is painted. */

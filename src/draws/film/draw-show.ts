@@ -61,7 +61,7 @@ function* stepsOf(chores: readonly Chore[]): Steps<void> {
 const OVERTURE = 8
 
 /** Milliseconds of a frame that go into what its moment lacks. */
-const LACKING = 8
+const LACKING = 4.5
 
 /** Idle milliseconds in which one more step is begun. */
 const ROOM = 4

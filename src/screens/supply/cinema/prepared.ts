@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
 import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
@@ -28,8 +29,13 @@ const BACKDROP = 'station'
 export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
   let begun = false
   let skipped = false
+  let chore: Steps<unknown> | undefined
   const doChore = (): boolean => {
-    chores.shift()?.()
+    chore ??= inSteps(chores[0])
+    if (chore.next().done) {
+      chores.shift()
+      chore = undefined
+    }
     return true
   }
   return {
@@ -39,8 +45,8 @@ export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
     tick(dt) {
       if (begun) reel.tick(dt)
       else if (!chores.length) begun = true
-      else if (paintSoon(doChore, LEAST)) paintSoon(doChore, LEAST)
-      else doChore()
+      else if (!paintSoon(doChore, LEAST)) doChore()
+      else if (chores.length) paintSoon(doChore, LEAST)
     },
     draw(c) {
       if (begun) reel.draw(c)
