@@ -1,8 +1,8 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
-import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { workTime } from '../../../art/work-time.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
 import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
@@ -22,21 +22,24 @@ export interface Reel {
   enter?(): void
 }
 
-/** Milliseconds that a chore counts for at least: two of them fill a frame's share, however coarse the clock. */
-const LEAST = 2.5
+/** Milliseconds of a dark frame that go into the chores. */
+const SHARE = 14
+/** Pixels that are painted at once: the player waits in the dark. */
+const STEP = 24_000
 const BACKDROP = 'station'
 
 export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
   let begun = false
   let skipped = false
   let chore: Steps<unknown> | undefined
-  const doChore = (): boolean => {
-    chore ??= inSteps(chores[0])
-    if (chore.next().done) {
+  const doChores = (): void => {
+    const start = workTime()
+    while (chores.length && workTime() - start < SHARE) {
+      chore ??= inSteps(chores[0], STEP)
+      if (!chore.next().done) continue
       chores.shift()
       chore = undefined
     }
-    return true
   }
   return {
     get done() {
@@ -44,9 +47,8 @@ export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
     },
     tick(dt) {
       if (begun) reel.tick(dt)
-      else if (!chores.length) begun = true
-      else if (!paintSoon(doChore, LEAST)) doChore()
-      else if (chores.length) paintSoon(doChore, LEAST)
+      else if (chores.length) doChores()
+      else begun = true
     },
     draw(c) {
       if (begun) reel.draw(c)
