@@ -3,8 +3,6 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Разблокировать · L': 'Unlock · L',
-  'Заблокировать · L': 'Lock · L',
   Сведения: 'Details',
   Наложение: 'Superimposition',
   Арт: 'Art',

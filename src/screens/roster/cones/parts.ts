@@ -4,7 +4,6 @@ import { CONES } from '../../../core/content/cones.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { coneLines } from '../../../shell/widgets/cone-lines.ts'
-import { iconTip } from '../../../shell/widgets/marks.ts'
 import { type RichLine, type RichStyle, richText } from '../../../shell/widgets/text.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import type { GameState } from '../../../world/state.ts'
@@ -41,7 +40,6 @@ export function drawEffect(
 export function drawLockBadge(ui: UI, cone: ConeItem, x: number, y: number, toggle: () => void): void {
   Gfx.lockIcon(ui.ctx, x, y, !!cone.lock, { badge: true, r: 10 })
   ui.hit(x - 3, y - 3, 26, 26, toggle)
-  iconTip(ui, cone.lock ? 'Разблокировать · L' : 'Заблокировать · L', x, y, 20, 20)
 }
 
 /** The chip of one superimposition: filled when it is the one shown, lit when it is reached. */
