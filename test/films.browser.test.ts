@@ -8,9 +8,7 @@ import { CHARS } from '../src/core/content/heroes.ts'
 import { labOnly } from '../src/core/lab.ts'
 import { SHOWS } from '../src/draws/intros/table.ts'
 import { QUOTES } from '../src/draws/signal/quotes.ts'
-import { FOURS } from '../src/packs/fours/pack.ts'
-import { TROMITO } from '../src/packs/tromito/pack.ts'
-import { VROFETHA } from '../src/packs/vrofetha/pack.ts'
+import { heroesOf } from '../src/packs/pack.ts'
 
 /** The hidden test heroes too. */
 const HEROES = Object.getOwnPropertyNames(CHARS)
@@ -18,8 +16,8 @@ const HEROES = Object.getOwnPropertyNames(CHARS)
 /** The player's hero is never drawn; the others are revealed by the films of their own banners. */
 const NO_ENTRANCE = [
   ...'grobrax grobrax_p zyzeth gladryn fytry scar zibek grorax rageplo'.split(' '),
-  ...TROMITO.IDS,
-  ...VROFETHA.IDS,
+  ...heroesOf('tromito'),
+  ...heroesOf('vrofetha'),
 ]
 
 test.each<[string, Record<string, unknown>, string[]]>([
@@ -32,10 +30,12 @@ test.each<[string, Record<string, unknown>, string[]]>([
   expect(Object.keys(table).filter((key) => !CHARS[key] || labOnly(key))).toEqual([])
 })
 
+const FOURS = 'f_tizhe3 f_ring f_alley f_judges f_helm f_table'.split(' ')
+
 test("every combo has its film, but for the nine four-stars' own", () => {
-  expect(Object.keys(FUSIONS).filter((combo) => !FUSION_SHOWS[combo])).toEqual(Object.keys(FOURS.FUSIONS!))
+  expect(Object.keys(FUSIONS).filter((combo) => !FUSION_SHOWS[combo])).toEqual(FOURS)
 })
 
 test('the agents, who have no entrance to speak in, have their quotes', () => {
-  expect(VROFETHA.IDS.filter((hero) => !QUOTES[hero])).toEqual([])
+  expect(heroesOf('vrofetha').filter((hero) => !QUOTES[hero])).toEqual([])
 })

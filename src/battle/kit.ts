@@ -32,7 +32,7 @@
 //   its row.ts, and trace-tools.ts has what their effects share. Effect kinds that many share: abilities/effects.ts.
 // - What other heroes call too is an exported function, and has a file of its own in abilities/ (`collapse`).
 // - What the battle screen and its details show of a hero is declared in the same way: screen/on-screen.ts.
-// - Every random number comes from `battle.rng`. The order of the files in a pack's rules.ts is the order of follow-up attacks.
+// - Every random number comes from `battle.rng`. Where it matters which hero answers first, the pack's tools.ts says so.
 import { addRules } from '../core/add-rules.ts'
 import type { AbilityEffect, EffectKinds } from '../core/content/abilities.ts'
 import type { Battle } from './battle.ts'

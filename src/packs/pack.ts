@@ -1,13 +1,13 @@
 // How heroes join the game: in packs. A pack is one folder, and each of its heroes has a room in it, where all stands that is the
 // hero's own. `crew` is the first one, with the player's hero.
 //
-//   crew/pack.ts                  the pack's record, handed to `addPack`: every list of characters has its order
-//   crew/rules.ts                 names each hero's rules.ts: the order of follow-up attacks
-//   crew/index.ts                 names each hero's index.ts: the order in which battles draw what is theirs
+//   crew/rules.ts                 names each hero's rules.ts, in the order of every character list
+//   crew/index.ts                 names each hero's index.ts: battles draw what is theirs in this order
+//   crew/pack.ts                  what its heroes have in common, handed to `addPack`
 //
 // A room names its own files, and their English (`row.en.ts`) with them. Its `rules.ts` begins with those that need no page:
 //
-//   crew/hook/row.ts              her row, traces and eidolons, what she grows with and her relics
+//   crew/hook/row.ts              `addHero('crew', 'hook', …)`: her abilities, traces and eidolons, what she grows with, her relics
 //   crew/hook/rules.ts            her numbers, fields, moments and effects           battle/kit.ts tells how
 //   crew/hook/texts.ts            what her abilities do, as the skill cards tell it   screens/roster/skills/model/entries.ts
 //   crew/hook/dossier.ts          her stories and her voice                           screens/roster/dossiers/info.ts
@@ -36,34 +36,32 @@ import { offerHeroes } from '../core/content/banners.ts'
 import { FUSIONS, type FusionDef } from '../core/content/fusions.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import { MAIL, type MailDef } from '../core/content/mail.ts'
-import { SPEAKERS, type SpeakerDef } from '../core/content/speakers.ts'
+import { SPEAKERS } from '../core/content/speakers.ts'
 import { TRACES, type TraceDef } from '../core/content/traces.ts'
 import { labPut } from '../core/lab.ts'
 
-export interface PackDef<Id extends string> {
-  /** The heroes, in the order of every character list. */
-  KITS: Record<Id, CharDef>
-  TRACES: Record<NoInfer<Id>, TraceDef>
-  FUSIONS?: Record<string, FusionDef>
-  SPEAKERS?: Record<string, SpeakerDef>
-  /** The letter that announces the pack. */
-  MAIL?: MailDef
+const PACKS: Record<string, string[]> = {}
+
+export const heroesOf = (pack: string): readonly string[] => PACKS[pack]
+
+function addRow<T>(table: Record<string, T>, id: string, row: T): void {
+  if (Object.hasOwn(table, id)) throw new Error(`${id} exists already`)
+  labPut(table, id, row)
 }
 
-function addRows<T>(table: Record<string, T>, rows: Record<string, T> = {}): void {
-  for (const [id, row] of Object.entries(rows)) {
-    if (Object.hasOwn(table, id)) throw new Error(`${id} exists already`)
-    labPut(table, id, row)
-  }
-}
-
-/** Adds a pack's rows to the game's tables. Those of the hidden heroes stay out of lists. */
-export function addPack<Id extends string>(pack: PackDef<Id>): PackDef<Id> & { IDS: string[] } {
-  addRows(CHARS, pack.KITS)
-  addRows(TRACES, pack.TRACES)
-  addRows(FUSIONS, pack.FUSIONS)
-  addRows(SPEAKERS, pack.SPEAKERS)
-  if (pack.MAIL) MAIL.push(pack.MAIL)
+/** Adds a hero to the game: in every character list it follows those who are there. The hidden heroes stay out of lists. */
+export function addHero(pack: string, id: string, kit: CharDef, traces: TraceDef): void {
+  addRow(CHARS, id, kit)
+  addRow(TRACES, id, traces)
+  // Some speak under another name.
+  if (!Object.hasOwn(SPEAKERS, id)) labPut(SPEAKERS, id, { name: kit.name, char: id })
+  PACKS[pack] ??= []
+  PACKS[pack].push(id)
   offerHeroes()
-  return { ...pack, IDS: Object.keys(pack.KITS) }
+}
+
+/** What the heroes of a pack have in common: their combo attacks, and the letter that announces them. */
+export function addPack({ FUSIONS: combos, MAIL: letter }: { FUSIONS: Record<string, FusionDef>; MAIL?: MailDef }): void {
+  for (const [id, combo] of Object.entries(combos)) addRow(FUSIONS, id, combo)
+  if (letter) MAIL.push(letter)
 }

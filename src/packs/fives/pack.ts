@@ -1,104 +1,69 @@
-// Nine five-star heroes of the sky city and of the company: their rows, their combo attacks and the letter that announces them.
+// The combo attacks of nine five-star heroes from the sky city and the company, and the letter that announces them.
 import { BRAND } from '../../core/brand.ts'
-import type { FusionDef } from '../../core/content/fusions.ts'
 import { addPack } from '../pack.ts'
-import { drefledux, drefleduxTraces } from './drefledux/row.ts'
-import { geglamain, geglamainTraces } from './geglamain/row.ts'
-import { greplek, greplekTraces } from './greplek/row.ts'
-import { klehogyth, klehogythTraces } from './klehogyth/row.ts'
-import { kusaith, kusaithTraces } from './kusaith/row.ts'
-import { nefeth, nefethTraces } from './nefeth/row.ts'
-import { nemok, nemokTraces } from './nemok/row.ts'
-import { quavrol, quavrolTraces } from './quavrol/row.ts'
-import { ratio, ratioTraces } from './ratio/row.ts'
 
-const FUSIONS: Record<string, FusionDef> = {
-  f_quintet: {
-    name: 'Урок, которого не было',
-    members: ['klehogyth', 'geglamain'],
-    target: 'blast',
-    text: 'Лёд и молния по врагу и соседям. Гегламайн становится мечом, Зантрувел получает 3 удара.',
-    fx: [
-      { k: 'dmg', m: 2.2, adj: 1.1, e: 'ice', tough: 30, adjTough: 15, statOf: 'geglamain' },
-      { k: 'dmg', m: 1.4, adj: 0.7, e: 'elec', tough: 15, adjTough: 10, statOf: 'klehogyth' },
-      { k: 'transNow' },
-      { k: 'lordHits', v: 3 },
-    ],
-  },
-  f_guard: {
-    name: 'Единственный риск',
-    members: ['klehogyth', 'bigar'],
-    target: 'blast',
-    text: 'Молния по врагу и соседям, следом мечи. Бигар входит в Единение, Зантрувел получает 2 удара.',
-    fx: [
-      { k: 'dmg', m: 1.6, adj: 0.8, e: 'elec', tough: 20, adjTough: 10, statOf: 'klehogyth' },
-      { k: 'dmg', m: 2.2, e: 'ice', tough: 20, statOf: 'bigar' },
-      { k: 'syncTo', v: 'bigar' },
-      { k: 'lordHits', v: 2 },
-    ],
-  },
-  f_divination: {
-    name: 'Прогул по расчёту',
-    members: ['nemok', 'greglair'],
-    target: 'all',
-    text: 'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые фишки.',
-    fx: [
-      { k: 'dmg', m: 0, hpM: 0.6, e: 'quant', tough: 15, statOf: 'nemok' },
-      { k: 'dmg', m: 1.2, e: 'quant', tough: 15, statOf: 'greglair' },
-      { k: 'matrix', turns: 2, statOf: 'nemok' },
-      { k: 'kong' },
-    ],
-  },
-  f_vresole: {
-    name: 'Старая история болезни',
-    members: ['drefledux', 'zhiragan'],
-    target: 'blast',
-    text: 'Три удара воды по врагу и соседям, 2 Чешуи, лечение всем союзникам.',
-    fx: [
-      { k: 'drefleduxStrike', hits: 3, m: 3, adj: 1.2, adjFrom: 1, tough: 30, adjTough: 15, statOf: 'drefledux' },
-      { k: 'scales', v: 2 },
-      { k: 'heal', m: 0.12, flat: 30, who: 'allies', statOf: 'zhiragan' },
-    ],
-  },
-  f_huzhyzu: {
-    name: 'Ночное заседание',
-    members: ['kusaith', 'bethoth'],
-    target: 'single',
-    text: 'Бетот налагает Ношу, обе бьют подсудимого. Кусайт получает Жертвенность жизни и 15 энергии.',
-    fx: [
-      { k: 'burden', statOf: 'bethoth' },
-      { k: 'dmg', m: 1.6, e: 'phys', tough: 20, statOf: 'bethoth' },
-      { k: 'dmg', m: 0, hpM: 0.6, e: 'wind', tough: 15, statOf: 'kusaith' },
-      { k: 'provision' },
-      { k: 'energy', v: 15 },
-    ],
-  },
-}
-
-export const FIVES = addPack({
-  KITS: { klehogyth, quavrol, drefledux, nemok, geglamain, greplek, kusaith, nefeth, ratio },
-  TRACES: {
-    klehogyth: klehogythTraces,
-    quavrol: quavrolTraces,
-    drefledux: drefleduxTraces,
-    nemok: nemokTraces,
-    geglamain: geglamainTraces,
-    greplek: greplekTraces,
-    kusaith: kusaithTraces,
-    nefeth: nefethTraces,
-    ratio: ratioTraces,
-  },
-  FUSIONS,
-  SPEAKERS: {
-    klehogyth: { name: 'Клехогит', char: 'klehogyth' },
-    quavrol: { name: 'Кваврол', char: 'quavrol' },
-    drefledux: { name: 'Веклайт', char: 'drefledux' },
-    nemok: { name: 'Немок', char: 'nemok' },
-    geglamain: { name: 'Гегламайн', char: 'geglamain' },
-    greplek: { name: 'Греплек', char: 'greplek' },
-    kusaith: { name: 'Кусайт', char: 'kusaith' },
-    nefeth: { name: 'Нефет', char: 'nefeth' },
-    ratio: { name: 'Блоравис', char: 'ratio' },
+addPack({
+  FUSIONS: {
+    f_quintet: {
+      name: 'Урок, которого не было',
+      members: ['klehogyth', 'geglamain'],
+      target: 'blast',
+      text: 'Лёд и молния по врагу и соседям. Гегламайн становится мечом, Зантрувел получает 3 удара.',
+      fx: [
+        { k: 'dmg', m: 2.2, adj: 1.1, e: 'ice', tough: 30, adjTough: 15, statOf: 'geglamain' },
+        { k: 'dmg', m: 1.4, adj: 0.7, e: 'elec', tough: 15, adjTough: 10, statOf: 'klehogyth' },
+        { k: 'transNow' },
+        { k: 'lordHits', v: 3 },
+      ],
+    },
+    f_guard: {
+      name: 'Единственный риск',
+      members: ['klehogyth', 'bigar'],
+      target: 'blast',
+      text: 'Молния по врагу и соседям, следом мечи. Бигар входит в Единение, Зантрувел получает 2 удара.',
+      fx: [
+        { k: 'dmg', m: 1.6, adj: 0.8, e: 'elec', tough: 20, adjTough: 10, statOf: 'klehogyth' },
+        { k: 'dmg', m: 2.2, e: 'ice', tough: 20, statOf: 'bigar' },
+        { k: 'syncTo', v: 'bigar' },
+        { k: 'lordHits', v: 2 },
+      ],
+    },
+    f_divination: {
+      name: 'Прогул по расчёту',
+      members: ['nemok', 'greglair'],
+      target: 'all',
+      text: 'Кванты по всем врагам, Матрица на 2 хода, у Греглайр четыре одинаковые фишки.',
+      fx: [
+        { k: 'dmg', m: 0, hpM: 0.6, e: 'quant', tough: 15, statOf: 'nemok' },
+        { k: 'dmg', m: 1.2, e: 'quant', tough: 15, statOf: 'greglair' },
+        { k: 'matrix', turns: 2, statOf: 'nemok' },
+        { k: 'kong' },
+      ],
+    },
+    f_vresole: {
+      name: 'Старая история болезни',
+      members: ['drefledux', 'zhiragan'],
+      target: 'blast',
+      text: 'Три удара воды по врагу и соседям, 2 Чешуи, лечение всем союзникам.',
+      fx: [
+        { k: 'drefleduxStrike', hits: 3, m: 3, adj: 1.2, adjFrom: 1, tough: 30, adjTough: 15, statOf: 'drefledux' },
+        { k: 'scales', v: 2 },
+        { k: 'heal', m: 0.12, flat: 30, who: 'allies', statOf: 'zhiragan' },
+      ],
+    },
+    f_huzhyzu: {
+      name: 'Ночное заседание',
+      members: ['kusaith', 'bethoth'],
+      target: 'single',
+      text: 'Бетот налагает Ношу, обе бьют подсудимого. Кусайт получает Жертвенность жизни и 15 энергии.',
+      fx: [
+        { k: 'burden', statOf: 'bethoth' },
+        { k: 'dmg', m: 1.6, e: 'phys', tough: 20, statOf: 'bethoth' },
+        { k: 'dmg', m: 0, hpM: 0.6, e: 'wind', tough: 15, statOf: 'kusaith' },
+        { k: 'provision' },
+        { k: 'energy', v: 15 },
+      ],
+    },
   },
   MAIL: {
     id: 'v16_fives',

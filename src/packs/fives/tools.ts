@@ -2,8 +2,8 @@
 import type { Battle } from '../../battle/battle.ts'
 import { joins } from '../../battle/moments.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
+import { heroesOf } from '../pack.ts'
 import { best } from '../tools.ts'
-import { FIVES } from './pack.ts'
 
 export { best, byLevel, holds as hasBuff, levelRatio, OWN } from '../tools.ts'
 
@@ -11,7 +11,7 @@ export { best, byLevel, holds as hasBuff, levelRatio, OWN } from '../tools.ts'
 const CONES = new Set(['breglukim', 'maveson', 'fright'])
 
 export const fives = joins(({ allies }) =>
-  allies.some(({ charId, cone }) => Object.hasOwn(FIVES.KITS, charId) || (!!cone && CONES.has(cone.fx))),
+  allies.some(({ charId, cone }) => heroesOf('fives').includes(charId) || (!!cone && CONES.has(cone.fx))),
 )
 
 export function dropBuff(u: BattleUnit, title: string): void {

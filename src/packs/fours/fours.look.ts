@@ -3,13 +3,14 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { heroesOf } from '../pack.ts'
 import { baifamHot, survival } from './baifam/rules.ts'
 import { burden } from './bethoth/rules.ts'
 import { gainWill } from './bloklovar/rules.ts'
 import { drawTiles, enterKong } from './greglair/rules.ts'
 import { gainKarma } from './mitolar/rules.ts'
-import { FOURS } from './pack.ts'
 import { gazofe } from './plagyl/rules.ts'
 import { benediction } from './taiplo/rules.ts'
 import { bowstrings } from './vaglol/rules.ts'
@@ -57,10 +58,11 @@ const marks = party(['baifam', 'taiplo', 'bethoth', 'plagyl'], (battle) => {
 
 export default {
   'fours-cast': () =>
-    Object.entries(FOURS.KITS).map(([label, { look }]) => ({
+    heroesOf('fours').map((label) => ({
       label,
       size: [420, 300],
       paint: (g) => {
+        const { look } = CHARS[label]
         Gfx.drawPortrait(g, look, 2, 2, 176)
         Gfx.drawPortrait(g, look, 186, 2, 48)
         Gfx.drawFigure(g, look, 330, 290, 3)

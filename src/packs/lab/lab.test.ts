@@ -5,7 +5,7 @@ import type { Battle } from '../../battle/battle.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { LAB } from './pack.ts'
+import { heroesOf } from '../pack.ts'
 import { rebozhyxFollow } from './rebozhyx/rules.ts'
 
 useDummies()
@@ -25,7 +25,7 @@ function blows(battle: Battle, label?: string): number[] {
 }
 
 test('lookups find the test heroes, lists do not', () => {
-  expect(LAB.IDS.map((id) => [CHARS[id].rarity, Object.keys(CHARS).includes(id)])).toEqual([
+  expect(heroesOf('lab').map((id) => [CHARS[id].rarity, Object.keys(CHARS).includes(id)])).toEqual([
     [5, false],
     [5, false],
   ])

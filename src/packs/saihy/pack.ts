@@ -1,83 +1,62 @@
-// The pack's record: its heroes, their combo attacks and their letter.
-import type { FusionDef } from '../../core/content/fusions.ts'
+// The combo attacks of the lost-property desk of Saihy, and its letter.
 import { addPack } from '../pack.ts'
-import { beplar, beplarTraces } from './beplar/row.ts'
-import { bredipal, bredipalTraces } from './bredipal/row.ts'
-import { pazhaglyn, pazhaglynTraces } from './pazhaglyn/row.ts'
-import { plugris, plugrisTraces } from './plugris/row.ts'
-import { rise, riseTraces } from './rise/row.ts'
-import { tregegli, tregegliTraces } from './tregegli/row.ts'
 
-const KITS = { pazhaglyn, beplar, plugris, tregegli, bredipal, rise }
-
-const FUSIONS: Record<string, FusionDef> = {
-  f_fools: {
-    name: 'Два шута в колоде',
-    members: ['grobrax', 'pazhaglyn'],
-    target: 'all',
-    text: 'Бита и молния по всем врагам, по любой стойкости.',
-    fx: [
-      { k: 'dmg', m: 1.6, e: 'phys', tough: 15, anyTough: true },
-      { k: 'dmg', m: 1.6, e: 'elec', tough: 15, anyTough: true, statOf: 'pazhaglyn' },
-    ],
+addPack({
+  FUSIONS: {
+    f_fools: {
+      name: 'Два шута в колоде',
+      members: ['grobrax', 'pazhaglyn'],
+      target: 'all',
+      text: 'Бита и молния по всем врагам, по любой стойкости.',
+      fx: [
+        { k: 'dmg', m: 1.6, e: 'phys', tough: 15, anyTough: true },
+        { k: 'dmg', m: 1.6, e: 'elec', tough: 15, anyTough: true, statOf: 'pazhaglyn' },
+      ],
+    },
+    f_sale: {
+      name: 'Два по цене одного',
+      members: ['pazhaglyn', 'beplar'],
+      target: 'all',
+      text: 'Молния и ветер по всем врагам. Если все они пробиты, следует Атака всем отрядом.',
+      fx: [
+        { k: 'dmg', m: 1.5, e: 'elec', tough: 20 },
+        { k: 'dmg', m: 1.5, e: 'wind', tough: 20, statOf: 'beplar' },
+        { k: 'allOut' },
+      ],
+    },
+    f_supper: {
+      name: 'Ужин в номер',
+      members: ['plugris', 'tregegli'],
+      target: 'all',
+      text: 'Лёд и огонь по всем врагам, Горение на 2 хода. Союзники 2 хода лечатся на 10% своего макс. HP.',
+      fx: [
+        { k: 'dmg', m: 1.9, e: 'ice', tough: 15 },
+        { k: 'dmg', m: 1.2, e: 'fire', tough: 15, statOf: 'tregegli' },
+        { k: 'dot', type: 'burn', m: 0.5, turns: 2, chance: 1, statOf: 'tregegli' },
+        { k: 'wave', m: 0.1, turns: 2, statOf: 'tregegli' },
+      ],
+    },
+    f_fitting: {
+      name: 'Примерка при зрителях',
+      members: ['bredipal', 'rise'],
+      target: 'all',
+      text: 'Анализ всех врагов на 3 хода, Стежок на первых двух и удар стулом по всем.',
+      fx: [{ k: 'analyze', all: true, statOf: 'rise' }, { k: 'stitchAll' }, { k: 'dmg', m: 2.4, e: 'phys', tough: 20 }],
+    },
+    f_desk: {
+      name: 'Стол находок открыт',
+      members: ['pazhaglyn', 'beplar', 'plugris', 'tregegli'],
+      target: 'all',
+      text: 'Четыре стихии по всем врагам, по любой стойкости. Если все они пробиты, следует Атака всем отрядом.',
+      fx: [
+        { k: 'dmg', m: 1.3, e: 'elec', tough: 20, anyTough: true },
+        { k: 'dmg', m: 1.3, e: 'wind', tough: 20, anyTough: true, statOf: 'beplar' },
+        { k: 'dmg', m: 1.3, e: 'ice', tough: 20, anyTough: true, statOf: 'plugris' },
+        { k: 'dmg', m: 1.3, e: 'fire', tough: 20, anyTough: true, statOf: 'tregegli' },
+        { k: 'allOut' },
+      ],
+    },
   },
-  f_sale: {
-    name: 'Два по цене одного',
-    members: ['pazhaglyn', 'beplar'],
-    target: 'all',
-    text: 'Молния и ветер по всем врагам. Если все они пробиты, следует Атака всем отрядом.',
-    fx: [
-      { k: 'dmg', m: 1.5, e: 'elec', tough: 20 },
-      { k: 'dmg', m: 1.5, e: 'wind', tough: 20, statOf: 'beplar' },
-      { k: 'allOut' },
-    ],
-  },
-  f_supper: {
-    name: 'Ужин в номер',
-    members: ['plugris', 'tregegli'],
-    target: 'all',
-    text: 'Лёд и огонь по всем врагам, Горение на 2 хода. Союзники 2 хода лечатся на 10% своего макс. HP.',
-    fx: [
-      { k: 'dmg', m: 1.9, e: 'ice', tough: 15 },
-      { k: 'dmg', m: 1.2, e: 'fire', tough: 15, statOf: 'tregegli' },
-      { k: 'dot', type: 'burn', m: 0.5, turns: 2, chance: 1, statOf: 'tregegli' },
-      { k: 'wave', m: 0.1, turns: 2, statOf: 'tregegli' },
-    ],
-  },
-  f_fitting: {
-    name: 'Примерка при зрителях',
-    members: ['bredipal', 'rise'],
-    target: 'all',
-    text: 'Анализ всех врагов на 3 хода, Стежок на первых двух и удар стулом по всем.',
-    fx: [{ k: 'analyze', all: true, statOf: 'rise' }, { k: 'stitchAll' }, { k: 'dmg', m: 2.4, e: 'phys', tough: 20 }],
-  },
-  f_desk: {
-    name: 'Стол находок открыт',
-    members: ['pazhaglyn', 'beplar', 'plugris', 'tregegli'],
-    target: 'all',
-    text: 'Четыре стихии по всем врагам, по любой стойкости. Если все они пробиты, следует Атака всем отрядом.',
-    fx: [
-      { k: 'dmg', m: 1.3, e: 'elec', tough: 20, anyTough: true },
-      { k: 'dmg', m: 1.3, e: 'wind', tough: 20, anyTough: true, statOf: 'beplar' },
-      { k: 'dmg', m: 1.3, e: 'ice', tough: 20, anyTough: true, statOf: 'plugris' },
-      { k: 'dmg', m: 1.3, e: 'fire', tough: 20, anyTough: true, statOf: 'tregegli' },
-      { k: 'allOut' },
-    ],
-  },
-}
-
-export const SAIHY = addPack({
-  KITS,
-  TRACES: {
-    pazhaglyn: pazhaglynTraces,
-    beplar: beplarTraces,
-    plugris: plugrisTraces,
-    tregegli: tregegliTraces,
-    bredipal: bredipalTraces,
-    rise: riseTraces,
-  },
-  FUSIONS,
-  SPEAKERS: Object.fromEntries(Object.entries(KITS).map(([char, { name }]) => [char, { name, char }])),
   MAIL: {
     id: 'saihy_desk',
     from: 'Пажаглин',

@@ -2,9 +2,10 @@ import { Gfx } from '../../art/gfx.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
+import { CHARS } from '../../core/content/heroes.ts'
 import type { Looks, Scene } from '../../look.ts'
+import { heroesOf } from '../pack.ts'
 import { stitch } from './bredipal/rules.ts'
-import { SAIHY } from './pack.ts'
 import { analyze } from './rise/rules.ts'
 
 const CROWD = ['reaver', 'trampler', 'derizo']
@@ -53,10 +54,11 @@ const lastBreak = (play: string): Scene => ({
 
 export default {
   'saihy-heroes': () =>
-    Object.entries(SAIHY.KITS).map(([label, { look }]) => ({
+    heroesOf('saihy').map((label) => ({
       label,
       size: [430, 300],
       paint: (g) => {
+        const { look } = CHARS[label]
         Gfx.drawPortrait(g, look, 4, 4, 160)
         Gfx.drawPortrait(g, look, 4, 172, 48)
         Gfx.drawFigure(g, look, 260, 292, 3)

@@ -1,76 +1,63 @@
-// The guests of the Tromito convention: their rows, their combo attacks and the letter that announces them.
+// The combo attacks of the guests of the Tromito convention, and the letter that announces them.
 import { BRAND } from '../../core/brand.ts'
-import type { FusionDef } from '../../core/content/fusions.ts'
 import { addPack } from '../pack.ts'
-import { blipefor, blipeforTraces } from './blipefor/row.ts'
-import { klidryfax, klidryfaxTraces } from './klidryfax/row.ts'
-import { shozhim, shozhimTraces } from './shozhim/row.ts'
 
-const FUSIONS: Record<string, FusionDef> = {
-  f_dusaith3: {
-    name: 'Дусайт! Общий выход',
-    members: ['blipefor', 'shozhim', 'klidryfax'],
-    target: 'all',
-    text: 'Три удара по всем врагам и Оковы, коконы союзникам, 2 Блестяшки. Шожим превращается, гиноиды стреляют отрядом.',
-    fx: [
-      { k: 'shozhimTransform', statOf: 'shozhim' },
-      { k: 'dmg', m: 1.8, e: 'imag', tough: 10 },
-      { k: 'dmg', m: 0, plusDef: 1.4, e: 'wind', tough: 10, statOf: 'shozhim' },
-      { k: 'dmg', m: 1.8, e: 'quant', tough: 10, statOf: 'klidryfax' },
-      { k: 'shackleAll', n: 1, statOf: 'klidryfax' },
-      { k: 'shield', cocoon: true, m: 0.35, flat: 50, turns: 2, who: 'allies', statOf: 'shozhim' },
-      { k: 'shiny', v: 2 },
-      { k: 'squad', statOf: 'klidryfax' },
-    ],
-  },
-  f_duel: {
-    name: 'Погоня по сценарию',
-    members: ['blipefor', 'klidryfax'],
-    target: 'single',
-    text: 'Стреляют друг в друга, попадают во врага. Кража хода и Оковы на 3 хода.',
-    fx: [
-      { k: 'dmg', m: 3.6, e: 'imag', tough: 20 },
-      { k: 'dmg', m: 3, e: 'quant', tough: 20, statOf: 'klidryfax' },
-      { k: 'blipeforSteal', v: 0.3 },
-      { k: 'shackle', n: 3, statOf: 'klidryfax' },
-      { k: 'applause' },
-    ],
-  },
-  f_started: {
-    name: 'Она первая начала',
-    members: ['shozhim', 'klidryfax'],
-    target: 'all',
-    text: 'Спина к спине: ветер и кванты по всем врагам, Оковы, коконы союзникам. Шожим превращается.',
-    fx: [
-      { k: 'shozhimTransform' },
-      { k: 'dmg', m: 0, plusDef: 1.2, e: 'wind', tough: 15 },
-      { k: 'dmg', m: 1.8, e: 'quant', tough: 15, statOf: 'klidryfax' },
-      { k: 'shackleAll', n: 1, statOf: 'klidryfax' },
-      { k: 'shield', cocoon: true, m: 0.3, flat: 40, turns: 2, who: 'allies' },
-    ],
-  },
-  f_shut: {
-    name: 'Сердце не заперто',
-    members: ['shozhim', 'blipefor'],
-    target: 'blast',
-    text: 'Кошка выходит из кокона прямо на врага и его соседей. Коконы союзникам, 3 Блестяшки. Шожим превращается.',
-    fx: [
-      { k: 'shozhimTransform' },
-      { k: 'shiny', v: 3 },
-      { k: 'dmg', m: 4, adj: 1.6, e: 'imag', tough: 30, statOf: 'blipefor' },
-      { k: 'shield', cocoon: true, m: 0.3, flat: 40, turns: 2, who: 'allies' },
-    ],
-  },
-}
-
-export const TROMITO = addPack({
-  KITS: { blipefor, shozhim, klidryfax },
-  TRACES: { blipefor: blipeforTraces, shozhim: shozhimTraces, klidryfax: klidryfaxTraces },
-  FUSIONS,
-  SPEAKERS: {
-    blipefor: { name: 'Блипефор', char: 'blipefor' },
-    shozhim: { name: 'Шожим', char: 'shozhim' },
-    klidryfax: { name: 'Клидрифакс', char: 'klidryfax' },
+addPack({
+  FUSIONS: {
+    f_dusaith3: {
+      name: 'Дусайт! Общий выход',
+      members: ['blipefor', 'shozhim', 'klidryfax'],
+      target: 'all',
+      text: 'Три удара по всем врагам и Оковы, коконы союзникам, 2 Блестяшки. Шожим превращается, гиноиды стреляют отрядом.',
+      fx: [
+        { k: 'shozhimTransform', statOf: 'shozhim' },
+        { k: 'dmg', m: 1.8, e: 'imag', tough: 10 },
+        { k: 'dmg', m: 0, plusDef: 1.4, e: 'wind', tough: 10, statOf: 'shozhim' },
+        { k: 'dmg', m: 1.8, e: 'quant', tough: 10, statOf: 'klidryfax' },
+        { k: 'shackleAll', n: 1, statOf: 'klidryfax' },
+        { k: 'shield', cocoon: true, m: 0.35, flat: 50, turns: 2, who: 'allies', statOf: 'shozhim' },
+        { k: 'shiny', v: 2 },
+        { k: 'squad', statOf: 'klidryfax' },
+      ],
+    },
+    f_duel: {
+      name: 'Погоня по сценарию',
+      members: ['blipefor', 'klidryfax'],
+      target: 'single',
+      text: 'Стреляют друг в друга, попадают во врага. Кража хода и Оковы на 3 хода.',
+      fx: [
+        { k: 'dmg', m: 3.6, e: 'imag', tough: 20 },
+        { k: 'dmg', m: 3, e: 'quant', tough: 20, statOf: 'klidryfax' },
+        { k: 'blipeforSteal', v: 0.3 },
+        { k: 'shackle', n: 3, statOf: 'klidryfax' },
+        { k: 'applause' },
+      ],
+    },
+    f_started: {
+      name: 'Она первая начала',
+      members: ['shozhim', 'klidryfax'],
+      target: 'all',
+      text: 'Спина к спине: ветер и кванты по всем врагам, Оковы, коконы союзникам. Шожим превращается.',
+      fx: [
+        { k: 'shozhimTransform' },
+        { k: 'dmg', m: 0, plusDef: 1.2, e: 'wind', tough: 15 },
+        { k: 'dmg', m: 1.8, e: 'quant', tough: 15, statOf: 'klidryfax' },
+        { k: 'shackleAll', n: 1, statOf: 'klidryfax' },
+        { k: 'shield', cocoon: true, m: 0.3, flat: 40, turns: 2, who: 'allies' },
+      ],
+    },
+    f_shut: {
+      name: 'Сердце не заперто',
+      members: ['shozhim', 'blipefor'],
+      target: 'blast',
+      text: 'Кошка выходит из кокона прямо на врага и его соседей. Коконы союзникам, 3 Блестяшки. Шожим превращается.',
+      fx: [
+        { k: 'shozhimTransform' },
+        { k: 'shiny', v: 3 },
+        { k: 'dmg', m: 4, adj: 1.6, e: 'imag', tough: 30, statOf: 'blipefor' },
+        { k: 'shield', cocoon: true, m: 0.3, flat: 40, turns: 2, who: 'allies' },
+      ],
+    },
   },
   MAIL: {
     id: 'tromito_guests',

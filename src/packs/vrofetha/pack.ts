@@ -1,17 +1,7 @@
-// The rows of the agency: its heroes and their combo attacks.
+// The combo attacks of the agency.
 import { addPack } from '../pack.ts'
-import { blainupan, blainupanTraces } from './blainupan/row.ts'
-import { gamagyn, gamagynTraces } from './gamagyn/row.ts'
-import { tiboth, tibothTraces } from './tiboth/row.ts'
 
-export const VROFETHA = addPack({
-  KITS: { tiboth, gamagyn, blainupan },
-  TRACES: { tiboth: tibothTraces, gamagyn: gamagynTraces, blainupan: blainupanTraces },
-  SPEAKERS: {
-    tiboth: { name: 'Тибот', char: 'tiboth' },
-    gamagyn: { name: 'Гамагын', char: 'gamagyn' },
-    blainupan: { name: 'Блайнупан', char: 'blainupan' },
-  },
+addPack({
   FUSIONS: {
     f_vrofetha: {
       name: 'Работаем, счёт потом',

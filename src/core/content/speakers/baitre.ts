@@ -2,10 +2,6 @@
 import type { SpeakerDef } from '../speakers.ts'
 
 export const baitre = {
-  pugrigre: { name: 'Пугригре', char: 'pugrigre' },
-  zibek: { name: 'Зибек', char: 'zibek' },
-  grorax: { name: 'Гроракс', char: 'grorax' },
-  rageplo: { name: 'Рагепло', char: 'rageplo' },
   luna: {
     name: 'Тарвеша',
     look: {

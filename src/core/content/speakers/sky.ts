@@ -2,8 +2,6 @@
 import type { SpeakerDef } from '../speakers.ts'
 
 export const sky = {
-  bigar: { name: 'Бигар', char: 'bigar' },
-  zhiragan: { name: 'Жираган', char: 'zhiragan' },
   // She has borrowed the broker's face.
   thequenes: { name: 'Теквенес', char: 'taiplo' },
   flyziron: { name: 'Флизирон', look: { style: 'cage' } },

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const bigar = {
+const kit = {
   name: 'Бигар',
   rarity: 5,
   elem: 'ice',
@@ -67,7 +68,7 @@ export const bigar = {
 /** The chance of his swords to follow an attack, by the talent's level. */
 export const BIGAR_SWORDS = [0.5, 0.51, 0.52, 0.53, 0.54, 0.55, 0.5625, 0.575, 0.5875, 0.6, 0.61, 0.62]
 
-export const bigarTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['own', 'critD', 'atkP'], relics: 'crit' },
   scaled: { bigarUlt: ['m'] },
   numbers: { talent: { '60%': BIGAR_SWORDS } },
@@ -86,3 +87,5 @@ export const bigarTraces: TraceDef = {
     ['Коллекция неделима', 'Первый удар врага не прерывает Единение.'],
   ],
 }
+
+addHero('crew', 'bigar', kit, traces)

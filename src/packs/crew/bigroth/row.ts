@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const bigroth = {
+const kit = {
   name: 'Бигрот',
   rarity: 5,
   elem: 'phys',
@@ -69,7 +70,7 @@ export const bigroth = {
   ],
 } satisfies CharDef
 
-export const bigrothTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'own', 'defP'], relics: 'crit' },
   scaled: { tresodrunMarked: ['m'] },
   numbers: { talent: { '10%': 'fixed' } },
@@ -88,3 +89,5 @@ export const bigrothTraces: TraceDef = {
     ['Вся родня', 'Тресодрун с шансом 50% отвечает и за союзников.'],
   ],
 }
+
+addHero('crew', 'bigroth', kit, traces)

@@ -1,4 +1,5 @@
 // Bigroth: her robot takes part of every blow, answers it and remembers who struck.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

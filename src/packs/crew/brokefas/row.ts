@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const brokefas = {
+const kit = {
   name: 'Брокефас',
   fullName: 'Брокефас Тиже',
   rarity: 4,
@@ -65,7 +66,7 @@ export const brokefas = {
   ],
 } satisfies CharDef
 
-export const brokefasTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_fulm', stats: ['critR', 'ehr', 'own'], relics: 'dot' },
   eidFx: true,
   bonus: [
@@ -82,3 +83,5 @@ export const brokefasTraces: TraceDef = {
     ['Стена звука', 'Урон врагам под действием Шока +30%.'],
   ],
 }
+
+addHero('crew', 'brokefas', kit, traces)

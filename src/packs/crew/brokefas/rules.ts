@@ -1,4 +1,5 @@
 // Brokefas: lightning strikes the shocked twice.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const dashas = {
+const kit = {
   name: 'Дашас',
   rarity: 4,
   elem: 'ice',
@@ -66,7 +67,7 @@ export const dashas = {
   ],
 } satisfies CharDef
 
-export const dashasTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_rime', stats: ['defP', 'own', 'res'], relics: 'shield' },
   eidFx: true,
   bonus: [
@@ -83,3 +84,5 @@ export const dashasTraces: TraceDef = {
     ['Версия шесть: это я', 'Союзники под щитом восстанавливают 4% макс. HP в начале своего хода.'],
   ],
 }
+
+addHero('crew', 'dashas', kit, traces)

@@ -1,4 +1,5 @@
 // Dashas: a blow at a shielded ally is answered at once, a few times a turn.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

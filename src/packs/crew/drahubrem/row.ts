@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const drahubrem = {
+const kit = {
   name: 'Драхубрем',
   rarity: 4,
   elem: 'ice',
@@ -60,7 +61,7 @@ export const drahubrem = {
   ],
 } satisfies CharDef
 
-export const drahubremTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_rime', stats: ['ehr', 'own', 'atkP'], relics: 'debuff' },
   numbers: { talent: { '10': 'blows' } },
   eidFx: true,
@@ -78,3 +79,5 @@ export const drahubremTraces: TraceDef = {
     ['Глава двенадцатая', 'Атака по ослабленному врагу бьёт его ещё раз: 40% атаки.'],
   ],
 }
+
+addHero('crew', 'drahubrem', kit, traces)

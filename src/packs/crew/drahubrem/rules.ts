@@ -1,4 +1,5 @@
 // Drahubrem: foes who are already weakened are good material.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const flyhusi = {
+const kit = {
   name: 'Флихуси',
   rarity: 5,
   elem: 'elec',
@@ -69,7 +70,7 @@ export const flyhusi = {
   ],
 } satisfies CharDef
 
-export const flyhusiTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_doom', stats: ['atkP', 'ehr', 'own'], relics: 'dot' },
   eidFx: true,
   bonus: [
@@ -86,3 +87,5 @@ export const flyhusiTraces: TraceDef = {
     ['Фермата', 'Шок от таланта сильнее на 50% и держится на 1 ход дольше.'],
   ],
 }
+
+addHero('crew', 'flyhusi', kit, traces)

@@ -1,4 +1,5 @@
 // Flyhusi: picks up a friend's blow once between her turns, and leaves a shock.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

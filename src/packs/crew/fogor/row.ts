@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const fogor = {
+const kit = {
   name: 'Фогор',
   rarity: 4,
   elem: 'fire',
@@ -64,7 +65,7 @@ export const fogor = {
   ],
 } satisfies CharDef
 
-export const fogorTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_blaze', stats: ['own', 'spd', 'defP'], relics: 'amp' },
   scaled: { buff: ['v'] },
   curves: { ult: [20, 21, 22, 23, 24, 25, 26, 27, 28, 30, 31, 32] },
@@ -84,3 +85,5 @@ export const fogorTraces: TraceDef = {
     ['Побег удался', 'В начале хода теряется на 1 заряд меньше.'],
   ],
 }
+
+addHero('crew', 'fogor', kit, traces)

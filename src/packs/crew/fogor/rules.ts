@@ -1,3 +1,4 @@
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const fytry = {
+const kit = {
   name: 'Фитри',
   rarity: 5,
   elem: 'quant',
@@ -83,7 +84,7 @@ export const fytry = {
   ],
 } satisfies CharDef
 
-export const fytryTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_quanta', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
   numbers: { talent: { '2.5%': 'fixed' } },
   eidFx: true,
@@ -104,3 +105,5 @@ export const fytryTraces: TraceDef = {
     ],
   ],
 }
+
+addHero('crew', 'fytry', kit, traces)

@@ -1,4 +1,5 @@
 // Fytry: six notes call her singer to the stage, who plays them all and takes a last bow.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const gabesku = {
+const kit = {
   name: 'Габеску',
   rarity: 5,
   elem: 'wind',
@@ -68,7 +69,7 @@ export const gabesku = {
   ],
 } satisfies CharDef
 
-export const gabeskuTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_gust', stats: ['critD', 'spd', 'res'], relics: 'amp' },
   numbers: { talent: { '25%': 'blows' } },
   eidFx: true,
@@ -89,3 +90,5 @@ export const gabeskuTraces: TraceDef = {
     ['Ворота открыты', 'Прибавка к урону от навыка держится на 1 ход дольше.'],
   ],
 }
+
+addHero('crew', 'gabesku', kit, traces)

@@ -1,4 +1,5 @@
 // Gabesku: her orders give an ally its turn, and her banner is worth something as long as she stands.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const gladryn = {
+const kit = {
   name: 'Гладрин',
   rarity: 5,
   elem: 'elec',
@@ -75,7 +76,7 @@ export const gladryn = {
   ],
 } satisfies CharDef
 
-export const gladrynTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_fulm', stats: ['atkP', 'own', 'spd'], relics: 'dot' },
   scaled: { polarity: ['m'] },
   eidFx: true,
@@ -102,3 +103,5 @@ export const gladrynTraces: TraceDef = {
     ['Сверхурочные', 'Бормелунта усиливает ещё 1 атаку. Пока она действует, атака +15%, урон навыка +20%.'],
   ],
 }
+
+addHero('crew', 'gladryn', kit, traces)

@@ -1,4 +1,5 @@
 // Gladryn: two stances, strong attacks between them, and old anomalies that burst.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { grobraxLook } from '../grobrax/row.ts'
 
-export const grobrax_p = {
+const kit = {
   name: 'Гробракс',
   rarity: 5,
   elem: 'fire',
@@ -61,7 +62,7 @@ export const grobrax_p = {
   ],
 } satisfies CharDef
 
-export const grobrax_pTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_ecto', stats: ['defP', 'hpP', 'atkP'], relics: 'shield' },
   shadow: 'shadow_glaiqua',
   numbers: { talent: { '20': 'fixed' } },
@@ -80,3 +81,5 @@ export const grobrax_pTraces: TraceDef = {
     ['Дно ещё цело', 'После усиленной атаки или абсолютной техники защита +10% до конца боя, не больше 3 раз.'],
   ],
 }
+
+addHero('crew', 'grobrax_p', kit, traces)

@@ -1,4 +1,5 @@
 // The player's hero on the second Path: magma for a heavier blow, and a shield for everybody after each action.
+import './row.ts'
 import './row.en.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, defOf } from '../../../battle/stats.ts'

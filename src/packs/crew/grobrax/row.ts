@@ -3,6 +3,7 @@ import type { Look } from '../../../art/people/look.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 /** The male hero. The female one wears the same record with her own fields laid over it. */
 export const grobraxLook: Look = {
@@ -29,7 +30,7 @@ export const grobraxLook: Look = {
   acc: ['rolled:#3a4a7a', 'piping:#e8c040', 'sashtail:#e8c040', 'sneakers:#e8c040'],
 }
 
-export const grobrax = {
+const kit = {
   name: 'Гробракс',
   rarity: 5,
   elem: 'phys',
@@ -49,7 +50,7 @@ export const grobrax = {
   ],
 } satisfies CharDef
 
-export const grobraxTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_ecto', stats: ['atkP', 'breakE', 'hpP'], relics: 'crit' },
   shadow: 'shadow_shyhax',
   eidFx: true,
@@ -67,3 +68,5 @@ export const grobraxTraces: TraceDef = {
     ['Адресат найден', 'Усиление таланта приходит и за сражённого врага.'],
   ],
 }
+
+addHero('crew', 'grobrax', kit, traces)

@@ -1,4 +1,5 @@
 // The player's hero on the first Path: every broken weakness makes the next blow heavier, twice at most.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const grorax = {
+const kit = {
   name: 'Гроракс',
   rarity: 5,
   elem: 'fire',
@@ -71,7 +72,7 @@ export const grorax = {
   ],
 } satisfies CharDef
 
-export const groraxTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_scorch', stats: ['own', 'atkP', 'critD'], relics: 'burst' },
   numbers: { skill: { '20': Array.from({ length: 12 }, (_, i) => 11 + i) } },
   eidFx: true,
@@ -89,3 +90,5 @@ export const groraxTraces: TraceDef = {
     ['Полная сотня', 'Напев копится до 4.'],
   ],
 }
+
+addHero('crew', 'grorax', kit, traces)

@@ -1,4 +1,5 @@
 // Grorax: she chants, her blast teaches everybody something, and then she lies down.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const hook = {
+const kit = {
   name: 'Тодрем',
   rarity: 4,
   elem: 'fire',
@@ -70,7 +71,7 @@ export const hook = {
   ],
 } satisfies CharDef
 
-export const hookTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_blaze', stats: ['atkP', 'own', 'ehr'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -87,3 +88,5 @@ export const hookTraces: TraceDef = {
     ['Мрак ещё более Великий', 'Урон горящим врагам +20%.'],
   ],
 }
+
+addHero('crew', 'hook', kit, traces)

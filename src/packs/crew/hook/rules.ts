@@ -1,4 +1,5 @@
 // Todrem: fire on fire, and once in a rage the whole row burns.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const kaiskyn = {
+const kit = {
   name: 'Кайскин',
   rarity: 4,
   elem: 'ice',
@@ -60,7 +61,7 @@ export const kaiskyn = {
   ],
 } satisfies CharDef
 
-export const kaiskynTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_rime', stats: ['own', 'atkP', 'critR'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -77,3 +78,5 @@ export const kaiskynTraces: TraceDef = {
     ['Удивите меня', 'После абсолютной техники атака +25% на 1 ход.'],
   ],
 }
+
+addHero('crew', 'kaiskyn', kit, traces)

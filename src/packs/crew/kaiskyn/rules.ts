@@ -1,14 +1,15 @@
 // Kaiskyn: her doll strikes whenever a foe is half beaten.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive } from '../../../battle/stats.ts'
 import { gift, giftName, half, setBuff } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
+import { withKaiskyn } from '../tools.ts'
 
-withHero('kaiskyn')({
+withKaiskyn({
   strike(battle) {
     const u = battle.ally('kaiskyn')
     if (!u || battle.over || !battle.enemies.some(alive) || !battle.crossed.size) return false

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const lablun = {
+const kit = {
   name: 'Лаблун',
   rarity: 5,
   elem: 'imag',
@@ -64,7 +65,7 @@ export const lablun = {
   ],
 } satisfies CharDef
 
-export const lablunTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_mirage', stats: ['atkP', 'own', 'ehr'], relics: 'debuff' },
   eidFx: true,
   bonus: [
@@ -81,3 +82,5 @@ export const lablunTraces: TraceDef = {
     ['Последняя серия', 'Навык бьёт случайного врага ещё раз и с базовым шансом 35% замедляет его на 10%.'],
   ],
 }
+
+addHero('crew', 'lablun', kit, traces)

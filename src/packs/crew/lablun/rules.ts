@@ -1,4 +1,5 @@
 // Lablun: whoever is slowed is crushed once more.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const peretrain = {
+const kit = {
   name: 'Перетрайн',
   rarity: 4,
   elem: 'elec',
@@ -53,7 +54,7 @@ export const peretrain = {
   ],
 } satisfies CharDef
 
-export const peretrainTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_fulm', stats: ['atkP', 'hpP', 'res'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -70,3 +71,5 @@ export const peretrainTraces: TraceDef = {
     ['Десятая тревога', 'При здоровье не больше половины урон абсолютной техники +20%, соседей она бьёт в полную силу.'],
   ],
 }
+
+addHero('crew', 'peretrain', kit, traces)

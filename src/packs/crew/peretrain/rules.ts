@@ -1,4 +1,5 @@
 // Peretrain: the less health he has, the harder he hits.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -3,6 +3,7 @@ import type { AbilityDef } from '../../../core/content/abilities.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 const steal: AbilityDef = {
   name: 'Чисто случайно',
@@ -14,7 +15,7 @@ const steal: AbilityDef = {
   fx: [{ k: 'steal' }, { k: 'dmg', m: 1.6 }],
 }
 
-export const pugrigre = {
+const kit = {
   name: 'Пугригре',
   fullName: 'Вемлуг Пугригре',
   rarity: 4,
@@ -106,7 +107,7 @@ export const pugrigre = {
   ],
 } satisfies CharDef
 
-export const pugrigreTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_gust', stats: ['atkP', 'critR', 'spd'], relics: 'glaiklor' },
   scaled: { drain: ['m'] },
   eidFx: true,
@@ -124,3 +125,5 @@ export const pugrigreTraces: TraceDef = {
     ['Чисто случайно. Девять раз', 'В навыке Глайклор 9 раундов, победа даёт 2 единицы Юмора.'],
   ],
 }
+
+addHero('crew', 'pugrigre', kit, traces)

@@ -1,4 +1,5 @@
 // Pugrigre: luck, quick fingers and a good rope.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const quainyk = {
+const kit = {
   name: 'Квайник',
   rarity: 5,
   elem: 'fire',
@@ -54,7 +55,7 @@ export const quainyk = {
   ],
 } satisfies CharDef
 
-export const quainykTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_blaze', stats: ['own', 'atkP', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -74,3 +75,5 @@ export const quainykTraces: TraceDef = {
     ['Конечная станция', 'Абсолютная техника бьёт ещё 2 раза по случайным врагам: 40% её урона.'],
   ],
 }
+
+addHero('crew', 'quainyk', kit, traces)

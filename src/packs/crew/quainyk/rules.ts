@@ -1,17 +1,18 @@
 // Quainyk: three broken weaknesses heat the boiler enough for a strike at everybody.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'
 import './dossier.en.ts'
 import { kit } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { again, dmgM, gift, half, lands, suffers } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
+import { withQuainyk } from '../tools.ts'
 
 const FULL = 3
 
-withHero('quainyk')({
+withQuainyk({
   strike(battle) {
     const u = battle.ally('quainyk')
     if (!u || battle.over || !battle.enemies.some(alive) || (u.flags.charges ?? 0) < FULL) return false

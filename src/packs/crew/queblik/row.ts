@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const queblik = {
+const kit = {
   name: 'Квеблик',
   rarity: 4,
   elem: 'wind',
@@ -55,7 +56,7 @@ export const queblik = {
   ],
 } satisfies CharDef
 
-export const queblikTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_gust', stats: ['atkP', 'ehr', 'own'], relics: 'dot' },
   eidFx: true,
   bonus: [
@@ -72,3 +73,5 @@ export const queblikTraces: TraceDef = {
     ['Оптом дешевле', 'Порыв ветра от таланта сильнее на 30%.'],
   ],
 }
+
+addHero('crew', 'queblik', kit, traces)

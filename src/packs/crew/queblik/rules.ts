@@ -1,4 +1,5 @@
 // Queblik: his attacks leave a wind that goes on.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

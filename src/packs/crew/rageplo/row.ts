@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const rageplo = {
+const kit = {
   name: 'Рагепло',
   fullName: 'Рагеплонда Тессим-Орвель',
   rarity: 5,
@@ -81,7 +82,7 @@ export const rageplo = {
   ],
 } satisfies CharDef
 
-export const rageploTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_spike', stats: ['defP', 'hpP', 'res'], relics: 'shield' },
   scaled: { swing: ['m', 'def'] },
   numbers: { talent: { '40%': 'fixed' } },
@@ -100,3 +101,5 @@ export const rageploTraces: TraceDef = {
     ['Бастион', 'Один раз за бой остаётся на ногах с 30% здоровья.'],
   ],
 }
+
+addHero('crew', 'rageplo', kit, traces)

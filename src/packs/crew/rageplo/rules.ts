@@ -1,4 +1,5 @@
 // Rageplo: misses whatever can move, until enough blows have brought her to the height of joy. She also takes other people's.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

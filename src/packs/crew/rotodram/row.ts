@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const rotodram = {
+const kit = {
   name: 'Ротодрам',
   rarity: 5,
   elem: 'ice',
@@ -69,7 +70,7 @@ export const rotodram = {
   ],
 } satisfies CharDef
 
-export const rotodramTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_icicle', stats: ['breakE', 'spd', 'defP'], relics: 'ampbrk' },
   scaled: { bloom: ['m'] },
   numbers: { talent: { '10%': 'fixed' } },
@@ -88,3 +89,5 @@ export const rotodramTraces: TraceDef = {
     ['Поздний сорт', 'Усиление от абсолютной техники держится на 1 ход дольше.'],
   ],
 }
+
+addHero('crew', 'rotodram', kit, traces)

@@ -1,4 +1,5 @@
 // Rotodram: with her everybody is faster, every broken weakness cracks once more, and what has bloomed gets up later.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

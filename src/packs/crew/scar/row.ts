@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const scar = {
+const kit = {
   name: 'Литукс',
   rarity: 5,
   elem: 'fire',
@@ -88,7 +89,7 @@ export const scar = {
   ],
 } satisfies CharDef
 
-export const scarTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_scorch', stats: ['atkP', 'critD', 'own'], relics: 'crit' },
   numbers: { talent: { '20%': 'fixed' } },
   eidFx: true,
@@ -106,3 +107,5 @@ export const scarTraces: TraceDef = {
     ['Все сосчитаны', 'Взрыв печати сильнее на 30% и бьёт соседей в полную силу.'],
   ],
 }
+
+addHero('crew', 'scar', kit, traces)

@@ -1,4 +1,5 @@
 // Lithux: a seal that the party breaks together, and a nightmare in between.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const skazhegy = {
+const kit = {
   name: 'Скажеги',
   rarity: 5,
   elem: 'wind',
@@ -76,7 +77,7 @@ export const skazhegy = {
   ],
 } satisfies CharDef
 
-export const skazhegyTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_celestial', stats: ['hpP', 'critR', 'res'], relics: 'hp' },
   numbers: { skill: { '40%': 'help' }, talent: { '25%': 'fixed' } },
   eidFx: true,
@@ -94,3 +95,5 @@ export const skazhegyTraces: TraceDef = {
     ['Свой меч', 'Дару Пидразем хватает 4 зарядов, и он сильнее на 50% макс. HP.'],
   ],
 }
+
+addHero('crew', 'skazhegy', kit, traces)

@@ -1,4 +1,5 @@
 // Skazhegy: pays with health, strikes with the health that he has lost, and every loss brings his burst closer.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'
@@ -7,13 +8,14 @@ import { consumeHp } from '../../../battle/abilities/abilities.ts'
 import { hurtMark } from '../../../battle/abilities/hits.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
-import { always, withHero } from '../../../battle/moments.ts'
+import { always } from '../../../battle/moments.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleBuff, type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { levelRatio } from '../../tools.ts'
+import { withSkazhegy } from '../tools.ts'
 
 const numbers = tuning({
   pidrazemMax: 5,
@@ -79,7 +81,7 @@ export function inHell(u: BattleUnit): BattleBuff | undefined {
   return u.buffs.find(({ name }) => name === HELL)
 }
 
-withHero('skazhegy')({
+withSkazhegy({
   strike: (battle) => !!battle.ally('skazhegy') && resolvePidrazem(battle),
 })
 

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const skofyblak = {
+const kit = {
   name: 'Скофиблак',
   rarity: 5,
   elem: 'quant',
@@ -66,7 +67,7 @@ export const skofyblak = {
   ],
 } satisfies CharDef
 
-export const skofyblakTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_quanta', stats: ['ehr', 'atkP', 'own'], relics: 'debuff' },
   numbers: { talent: { '6%': 'blows' } },
   eidFx: true,
@@ -84,3 +85,5 @@ export const skofyblakTraces: TraceDef = {
     ['Новый рекорд', 'Урон +8% за каждое ослабление цели, не больше 40%.'],
   ],
 }
+
+addHero('crew', 'skofyblak', kit, traces)

@@ -1,4 +1,5 @@
 // Skofyblak: weaknesses and bugs for whoever has too few.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const trikeshal = {
+const kit = {
   name: 'Трикешал',
   fullName: 'Трикешал Тиже',
   rarity: 5,
@@ -60,7 +61,7 @@ export const trikeshal = {
   ],
 } satisfies CharDef
 
-export const trikeshalTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_rime', stats: ['defP', 'res', 'ehr'], relics: 'shield' },
   numbers: { talent: { '50%': 'blows' } },
   eidFx: true,
@@ -78,3 +79,5 @@ export const trikeshalTraces: TraceDef = {
     ['Цветок жив', 'Талант восстанавливает здоровье полностью, и Трикешал ходит сразу.'],
   ],
 }
+
+addHero('crew', 'trikeshal', kit, traces)

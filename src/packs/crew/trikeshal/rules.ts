@@ -1,4 +1,5 @@
 // Trikeshal: the first deadly blow does not bring him down.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const vaiho = {
+const kit = {
   name: 'Вайхо',
   rarity: 4,
   elem: 'phys',
@@ -57,7 +58,7 @@ export const vaiho = {
   ],
 } satisfies CharDef
 
-export const vaihoTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
   eidFx: true,
   bonus: [
@@ -74,3 +75,5 @@ export const vaihoTraces: TraceDef = {
     ['Большой шприц', 'Обычная атака наносит ещё физический удар в 40% макс. HP.'],
   ],
 }
+
+addHero('crew', 'vaiho', kit, traces)

@@ -1,4 +1,5 @@
 // Vaiho: heals best whoever is nearly gone.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const vegyx = {
+const kit = {
   name: 'Вегикс',
   rarity: 5,
   elem: 'quant',
@@ -62,7 +63,7 @@ export const vegyx = {
   ],
 } satisfies CharDef
 
-export const vegyxTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_quanta', stats: ['atkP', 'critD', 'critR'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -79,3 +80,5 @@ export const vegyxTraces: TraceDef = {
     ['Бабочки не спят', 'Абсолютная техника метит врага на 1 ход: каждый удар союзника бьёт его ещё на 30% атаки Вегикс.'],
   ],
 }
+
+addHero('crew', 'vegyx', kit, traces)

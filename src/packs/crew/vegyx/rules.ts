@@ -1,4 +1,5 @@
 // Vegyx: a kill in her own turn earns her another one.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

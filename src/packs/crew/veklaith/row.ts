@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const veklaith = {
+const kit = {
   name: 'Веклайт',
   rarity: 4,
   elem: 'wind',
@@ -60,7 +61,7 @@ export const veklaith = {
   ],
 } satisfies CharDef
 
-export const veklaithTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_gust', stats: ['own', 'atkP', 'critR'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -77,3 +78,5 @@ export const veklaithTraces: TraceDef = {
     ['Рога из воды', 'Замедление от навыка сильнее на 8%.'],
   ],
 }
+
+addHero('crew', 'veklaith', kit, traces)

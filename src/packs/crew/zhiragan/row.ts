@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const zhiragan = {
+const kit = {
   name: 'Жираган',
   rarity: 5,
   elem: 'elec',
@@ -62,7 +63,7 @@ export const zhiragan = {
   ],
 } satisfies CharDef
 
-export const zhiraganTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_fulm', stats: ['hpP', 'defP', 'res'], relics: 'heal' },
   eidFx: true,
   bonus: [
@@ -79,3 +80,5 @@ export const zhiraganTraces: TraceDef = {
     ['Вторая тыква', 'Талант спасает союзников на 1 раз больше.'],
   ],
 }
+
+addHero('crew', 'zhiragan', kit, traces)

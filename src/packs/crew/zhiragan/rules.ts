@@ -1,4 +1,5 @@
 // Zhiragan: whoever is struck heals from her water, and once in a battle her gourd brings somebody back who has just fallen.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

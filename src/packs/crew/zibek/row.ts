@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const zibek = {
+const kit = {
   name: 'Зибек',
   rarity: 5,
   elem: 'ice',
@@ -75,7 +76,7 @@ export const zibek = {
   ],
 } satisfies CharDef
 
-export const zibekTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_rime', stats: ['hpP', 'spd', 'res'], relics: 'heal' },
   numbers: { talent: { '40%': 'fixed', '30%': 'fixed' } },
   eidFx: true,
@@ -93,3 +94,5 @@ export const zibekTraces: TraceDef = {
     ['Долги прощены', 'Абсолютная техника возвращает в бой всех павших.'],
   ],
 }
+
+addHero('crew', 'zibek', kit, traces)

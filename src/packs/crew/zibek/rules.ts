@@ -1,4 +1,5 @@
 // Zibek: every fifth blow or prayer fails, and her tears make the next one stronger.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const zyzeth = {
+const kit = {
   name: 'Зизет',
   rarity: 5,
   elem: 'ice',
@@ -99,7 +100,7 @@ export const zyzeth = {
   ],
 } satisfies CharDef
 
-export const zyzethTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'core', shadow: 'asc_rime', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -116,3 +117,5 @@ export const zyzethTraces: TraceDef = {
     ['Следующая, пожалуйста', 'Если после заряженной атаки осталось 2 Изморози, они уходят на ещё один удар.'],
   ],
 }
+
+addHero('crew', 'zyzeth', kit, traces)

@@ -1,4 +1,5 @@
 // Zyzeth: frost for her, a flame of ice on whoever she strikes, and a blade that spends the frost.
+import './row.ts'
 import './row.en.ts'
 import './texts.ts'
 import './dossier.ts'

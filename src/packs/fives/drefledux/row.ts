@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { along, STEEP } from '../curves.ts'
 
-export const drefledux = {
+const kit = {
   name: 'Дрефледукс',
   short: 'Дрефле',
   rarity: 5,
@@ -108,7 +109,7 @@ export const drefledux = {
   ],
 } satisfies CharDef
 
-export const drefleduxTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_puppetry', stats: ['own', 'critR', 'hpP'], relics: 'crit' },
   numbers: { skill: { '12%': along(STEEP, 0.12) } },
   eidFx: true,
@@ -130,3 +131,5 @@ export const drefleduxTraces: TraceDef = {
     ],
   ],
 }
+
+addHero('fives', 'drefledux', kit, traces)

@@ -1,4 +1,5 @@
 // Drefledux: his skill lengthens the basic attack by up to three steps, paid in scales and skill points, and each hit feeds the next.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const geglamain = {
+const kit = {
   name: 'Гегламайн',
   rarity: 5,
   elem: 'ice',
@@ -77,7 +78,7 @@ export const geglamain = {
 /** The sword's crit rate, by the level of the talent. */
 export const SWORD_CRIT = [0.4, 0.41, 0.42, 0.43, 0.44, 0.45, 0.4625, 0.475, 0.4875, 0.5, 0.51, 0.52]
 
-export const geglamainTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_icicle', stats: ['critD', 'spd', 'hpP'], relics: 'crit' },
   numbers: { talent: { '50%': SWORD_CRIT, '4%': 'fixed' } },
   eidFx: true,
@@ -95,3 +96,5 @@ export const geglamainTraces: TraceDef = {
     ['Забыта как следует', 'Становясь мечом, получает ещё 1 Бельтуга. Предел 4.'],
   ],
 }
+
+addHero('fives', 'geglamain', kit, traces)

@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { along, STEEP } from '../curves.ts'
 
-export const greplek = {
+const kit = {
   name: 'Греплек',
   rarity: 5,
   elem: 'fire',
@@ -69,7 +70,7 @@ export const greplek = {
   ],
 } satisfies CharDef
 
-export const greplekTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_scorch', stats: ['own', 'critR', 'hpP'], relics: 'crit' },
   numbers: {
     skill: { '50%': along(STEEP, 0.5), '150%': along(STEEP, 1.5) },
@@ -92,3 +93,5 @@ export const greplekTraces: TraceDef = {
     ['На самом пике', 'Абсолютная техника усиливает ещё 1 удар. Детайн пробивает 10% сопротивления.'],
   ],
 }
+
+addHero('fives', 'greplek', kit, traces)

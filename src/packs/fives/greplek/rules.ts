@@ -1,4 +1,5 @@
 // Greplek: one foe is in his debt, and Dethain, who has a turn of his own, collects.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

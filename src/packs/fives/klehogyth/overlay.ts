@@ -9,7 +9,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { fivesUi } from '../overlay.ts'
 import { VIOLET } from '../stage.ts'
 import { ART, lordArt, lordAt, PALE } from './lord-figure.ts'
-import { lordOf } from './rules.ts'
+import { lordOf } from './spirit.ts'
 
 const strikes = (lord: BattleUnit) =>
   gauge(

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const klehogyth = {
+const kit = {
   name: 'Клехогит',
   rarity: 5,
   elem: 'elec',
@@ -65,7 +66,7 @@ export const klehogyth = {
   ],
 } satisfies CharDef
 
-export const klehogythTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_doom', stats: ['atkP', 'critR', 'defP'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -82,3 +83,5 @@ export const klehogythTraces: TraceDef = {
     ['Последнее дыхание группы', 'Цели Зантрувел получают на 20% больше урона 2 хода.'],
   ],
 }
+
+addHero('fives', 'klehogyth', kit, traces)

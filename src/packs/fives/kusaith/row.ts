@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { along, GENTLE } from '../curves.ts'
 
-export const kusaith = {
+const kit = {
   name: 'Кусайт',
   rarity: 5,
   elem: 'wind',
@@ -62,7 +63,7 @@ export const kusaith = {
   ],
 } satisfies CharDef
 
-export const kusaithTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_celestial', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
   numbers: {
     skill: { '21%': along(GENTLE, 0.21), '16.8%': along(GENTLE, 0.168) },
@@ -84,3 +85,5 @@ export const kusaithTraces: TraceDef = {
     ['Дослушала стоя', 'Урон вылеченного союзника +30% на 2 хода.'],
   ],
 }
+
+addHero('fives', 'kusaith', kit, traces)

@@ -1,4 +1,5 @@
 // Kusaith: her talisman leaves an offering behind, which heals allies as their turns begin and after their ultimates.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

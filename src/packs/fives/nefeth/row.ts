@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const nefeth = {
+const kit = {
   name: 'Нефет',
   rarity: 5,
   elem: 'phys',
@@ -66,7 +67,7 @@ export const nefeth = {
 /** Crit rate of a step, by the level of the talent. */
 export const STACK_CRIT = [0.01, 0.0115, 0.013, 0.0145, 0.016, 0.0175, 0.0194, 0.0213, 0.0231, 0.025, 0.0265, 0.028]
 
-export const nefethTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_perdition', stats: ['atkP', 'own', 'hpP'], relics: 'crit' },
   numbers: { ult: { '95%': 'blows' }, talent: { '2.5%': STACK_CRIT } },
   eidFx: true,
@@ -84,3 +85,5 @@ export const nefethTraces: TraceDef = {
     ['Достойно поклона', 'Абсолютная техника не замечает 25% защиты.'],
   ],
 }
+
+addHero('fives', 'nefeth', kit, traces)

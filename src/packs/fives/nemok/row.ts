@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { along, STEEP } from '../curves.ts'
 
-export const nemok = {
+const kit = {
   name: 'Немок',
   rarity: 5,
   elem: 'quant',
@@ -63,7 +64,7 @@ export const nemok = {
 export const LUCK = [0.1, 0.108, 0.116, 0.124, 0.132, 0.14, 0.15, 0.16, 0.17, 0.18, 0.188, 0.196]
 export const MEND = [0.8, 0.81, 0.82, 0.83, 0.84, 0.85, 0.8625, 0.875, 0.8875, 0.9, 0.91, 0.92]
 
-export const nemokTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_abomination', stats: ['hpP', 'critR', 'res'], relics: 'amp' },
   numbers: { skill: { '12%': along(STEEP, 0.12), '6%': along(STEEP, 0.06) }, talent: { '18%': LUCK, '90%': MEND } },
   eidFx: true,
@@ -81,3 +82,5 @@ export const nemokTraces: TraceDef = {
     ['Счёт предъявлен', 'Урон абсолютной техники +100%.'],
   ],
 }
+
+addHero('fives', 'nemok', kit, traces)

@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { along, GENTLE } from '../curves.ts'
 
-export const quavrol = {
+const kit = {
   name: 'Кваврол',
   rarity: 5,
   elem: 'imag',
@@ -58,7 +59,7 @@ export const quavrol = {
   ],
 } satisfies CharDef
 
-export const quavrolTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['atkP', 'hpP', 'spd'], relics: 'heal' },
   numbers: { skill: { '60%': along(GENTLE, 0.6) }, talent: { '18%': along(GENTLE, 0.18) } },
   eidFx: true,
@@ -79,3 +80,5 @@ export const quavrolTraces: TraceDef = {
     ['Товар попросил сам', 'После абсолютной техники защита врагов −20% на 2 хода.'],
   ],
 }
+
+addHero('fives', 'quavrol', kit, traces)

@@ -1,4 +1,5 @@
 // Quavrol: he prays by himself for whoever falls low, and two flowers open a zone in which attacks heal.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const ratio = {
+const kit = {
   name: 'Блоравис',
   short: 'Доктор',
   fullName: 'Доктор Блоравис',
@@ -57,7 +58,7 @@ export const ratio = {
   ],
 } satisfies CharDef
 
-export const ratioTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'legion', shadow: 'asc_puppetry', stats: ['atkP', 'critR', 'ehr'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -74,3 +75,5 @@ export const ratioTraces: TraceDef = {
     ['Опровергните меня', 'Метка глупости вызывает на 1 Вывод больше.'],
   ],
 }
+
+addHero('fives', 'ratio', kit, traces)

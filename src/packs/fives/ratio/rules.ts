@@ -1,4 +1,5 @@
 // Doctor Bloravis: he counts a foe's debuffs, and draws conclusions out of turn.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

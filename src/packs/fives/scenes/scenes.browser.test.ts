@@ -4,11 +4,11 @@ import '../../../load.ts'
 import { context2d, memoryCanvas } from '../../../art/canvas.ts'
 import { BACKDROPS } from '../../../draws/pages/event-looks.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { FIVES } from '../pack.ts'
+import { heroesOf } from '../../pack.ts'
 
 test.each([600, 814])('a banner %i wide is painted from edge to edge, and no further', (width) => {
   const ui = { options: {}, drawInto: (_: unknown, paint: () => void) => paint() } as unknown as UI
-  for (const hero of FIVES.IDS) {
+  for (const hero of heroesOf('fives')) {
     const g = context2d(memoryCanvas(width + 40, 330))
     BACKDROPS[hero]!(g, 20, 20, width, 290, 20 + (width > 640 ? 526 : 420), 138, 4.1, ui)
     const opacities = (x: number, y: number, w: number, h: number): number[] => [

@@ -2,10 +2,11 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const SURVIVAL = 'Реакция выживания'
 
-export const baifam = {
+const kit = {
   name: 'Байфам',
   fullName: 'Байфам Тиже',
   rarity: 4,
@@ -70,7 +71,7 @@ export const baifam = {
 /** The share of her health that Survival lends, by the level of the skill. */
 export const LENT = [0.05, 0.0525, 0.055, 0.0575, 0.06, 0.0625, 0.0656, 0.0688, 0.0719, 0.075, 0.0775, 0.08]
 
-export const baifamTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_abomination', stats: ['hpP', 'res', 'defP'], relics: 'heal' },
   numbers: { skill: { '7.5%': LENT }, talent: { 10: 'fixed' } },
   eidFx: true,
@@ -88,3 +89,5 @@ export const baifamTraces: TraceDef = {
     ['Спасаю и после шести', 'Реакция выживания повышает сопротивление эффектам на 30% на 2 хода.'],
   ],
 }
+
+addHero('fours', 'baifam', kit, traces)

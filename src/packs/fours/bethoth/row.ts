@@ -2,12 +2,13 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const BURDEN = 'Ноша'
 export const SANCTION = 'Санкция'
 export const EDICT = 'Указ'
 
-export const bethoth = {
+const kit = {
   name: 'Бетот',
   rarity: 4,
   elem: 'phys',
@@ -60,7 +61,7 @@ export const bethoth = {
   ],
 } satisfies CharDef
 
-export const bethothTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_perdition', stats: ['spd', 'atkP', 'hpP'], relics: 'amp' },
   numbers: { ult: { '20%': 'help', '60%': 'blows' } },
   eidFx: true,
@@ -78,3 +79,5 @@ export const bethothTraces: TraceDef = {
     ['Обжалованию не подлежит', 'Санкция повышает урон ещё на 10%.'],
   ],
 }
+
+addHero('fours', 'bethoth', kit, traces)

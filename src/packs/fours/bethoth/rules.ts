@@ -5,13 +5,12 @@ import './dossier.en.ts'
 import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, healthiest, round3, spdOf } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
-import { fours } from '../tools.ts'
+import { fours, withBethoth } from '../tools.ts'
 import { BURDEN, EDICT, SANCTION } from './row.ts'
 
 const numbers = tuning({ burdenHits: 2, burdenTrig: 2, sanctionDmg: 0.3 })
@@ -71,7 +70,7 @@ fours({
   },
 })
 
-withHero('bethoth')({
+withBethoth({
   reply(battle, actor, kind, hits) {
     const foe = OWN.has(kind) && hits.find((hit) => burdened(hit))
     if (foe) burdenCount(battle, actor, foe)

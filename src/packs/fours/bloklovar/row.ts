@@ -2,10 +2,11 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const WILL_COLOUR = '#ff8a6a'
 
-export const bloklovar = {
+const kit = {
   name: 'Блокловар',
   rarity: 4,
   elem: 'phys',
@@ -82,7 +83,7 @@ export const bloklovar = {
 export const BLEED_CAP = [1.3, 1.43, 1.56, 1.69, 1.82, 2.015, 2.275, 2.6, 2.99, 3.38, 3.549, 3.718]
 export const SET_OFF = [0.68, 0.697, 0.714, 0.731, 0.748, 0.765, 0.7863, 0.8075, 0.8287, 0.85, 0.867, 0.884]
 
-export const bloklovarTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'ehr', 'defP'], relics: 'dot' },
   numbers: {
     enhanced: { '20%': 'blows', '80%': 'blows' },
@@ -105,3 +106,5 @@ export const bloklovarTraces: TraceDef = {
     ['Реванш', 'Апперкот наносит ещё 8% урона Кровотечения за каждый джеб серии.'],
   ],
 }
+
+addHero('fours', 'bloklovar', kit, traces)

@@ -2,6 +2,7 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const KONG = 'Закрытый конг'
 
@@ -12,7 +13,7 @@ export const SUITS = [
   { id: 'sign', name: 'Знаки', col: '#ff6a6a' },
 ]
 
-export const greglair = {
+const kit = {
   name: 'Греглайр',
   rarity: 4,
   elem: 'quant',
@@ -82,7 +83,7 @@ export const greglair = {
   ],
 } satisfies CharDef
 
-export const greglairTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_quanta', stats: ['atkP', 'own', 'defP'], relics: 'crit' },
   numbers: { skill: { '28%': 'blows' } },
   eidFx: true,
@@ -100,3 +101,5 @@ export const greglairTraces: TraceDef = {
     ['Работа в удовольствие', 'Усиленная атака даёт ещё 1 очко навыка.'],
   ],
 }
+
+addHero('fours', 'greglair', kit, traces)

@@ -3,11 +3,12 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 export const KARMA_COLOUR = '#c8a0ff'
 export const karmaCap = ({ karmaMax }: { karmaMax?: number }): number => karmaMax || TUNING.karmaMax
 
-export const mitolar = {
+const kit = {
   name: 'Митолар',
   rarity: 4,
   elem: 'quant',
@@ -59,7 +60,7 @@ export const mitolar = {
   ],
 } satisfies CharDef
 
-export const mitolarTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_abomination', stats: ['breakE', 'own', 'hpP'], relics: 'brk' },
   eidFx: true,
   bonus: [
@@ -77,3 +78,5 @@ export const mitolarTraces: TraceDef = {
   ],
   scaled: { castigation: ['m'] },
 }
+
+addHero('fours', 'mitolar', kit, traces)

@@ -4,12 +4,13 @@ import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 const numbers = tuning({ plagylBurn: 0.75, burnBurst: 0.92 })
 
 export const KISS = 'Газофе'
 
-export const plagyl = {
+const kit = {
   name: 'Плагил',
   rarity: 4,
   elem: 'fire',
@@ -77,7 +78,7 @@ export const plagyl = {
 export const SET_OFF = [0.72, 0.74, 0.76, 0.78, 0.8, 0.82, 0.845, 0.87, 0.895, 0.92, 0.936, 0.952]
 export const STACK = [0.04, 0.043, 0.046, 0.049, 0.052, 0.055, 0.0588, 0.0625, 0.0663, 0.07, 0.073, 0.076]
 
-export const plagylTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_scorch', stats: ['own', 'ehr', 'atkP'], relics: 'dot' },
   numbers: { ult: { '92%': SET_OFF }, talent: { '7%': STACK } },
   eidFx: true,
@@ -100,3 +101,5 @@ type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
 }
+
+addHero('fours', 'plagyl', kit, traces)

@@ -2,12 +2,13 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const DAWN = 'Рыцарская заря'
 /** What each extra swing adds to the later ones, and how many count. */
 export const DEEDS = { each: 0.025, most: 10 }
 
-export const quadyk = {
+const kit = {
   name: 'Квадик',
   rarity: 4,
   elem: 'phys',
@@ -65,7 +66,7 @@ export const quadyk = {
   ],
 } satisfies CharDef
 
-export const quadykTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_spike', stats: ['atkP', 'critR', 'spd'], relics: 'crit' },
   numbers: { skill: { '100%': 'blows' }, talent: { '20%': 'help' } },
   eidFx: true,
@@ -83,3 +84,5 @@ export const quadykTraces: TraceDef = {
     ['Шестой рыцарь', 'Скорость от таланта складывается до 2 раз. Первая прибавка действует с начала боя.'],
   ],
 }
+
+addHero('fours', 'quadyk', kit, traces)

@@ -5,13 +5,12 @@ import './dossier.en.ts'
 import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff, sp1, suffers } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio } from '../../tools.ts'
-import { fours, member } from '../tools.ts'
+import { fours, member, withQuadyk } from '../tools.ts'
 import { DAWN, DEEDS } from './row.ts'
 
 const numbers = tuning({ stanceDmg: 1, stanceChance: 0.33, quadykSpd: 0.15, quadykAdvance: 0.15 })
@@ -50,7 +49,7 @@ fours({
   },
 })
 
-withHero('quadyk')({
+withQuadyk({
   reply(battle, actor, kind) {
     const u = member(battle, 'quadyk')
     if (actor !== u || (kind !== 'basic' && kind !== 'skill') || !battle.hasBonus(u, 'a6')) return

@@ -2,10 +2,11 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const BENE = 'Благословение'
 
-export const taiplo = {
+const kit = {
   name: 'Тайпло',
   rarity: 4,
   elem: 'elec',
@@ -63,7 +64,7 @@ export const taiplo = {
 /** The damage bonus of her ultimate by its level. */
 export const OMEN_DMG = [0.2, 0.23, 0.26, 0.29, 0.32, 0.35, 0.3875, 0.425, 0.4625, 0.5, 0.53, 0.56]
 
-export const taiploTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'scion', shadow: 'asc_fulm', stats: ['atkP', 'spd', 'defP'], relics: 'amp' },
   numbers: { skill: { '50%': 'blows', '25%': 'blows', '40%': 'blows' }, ult: { '50%': OMEN_DMG } },
   eidFx: true,
@@ -81,3 +82,5 @@ export const taiploTraces: TraceDef = {
     ['Себе в убыток', 'Абсолютная техника даёт союзнику 60 энергии вместо 50.'],
   ],
 }
+
+addHero('fours', 'taiplo', kit, traces)

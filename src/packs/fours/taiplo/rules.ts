@@ -5,12 +5,12 @@ import './dossier.en.ts'
 import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { byLevel, GAIN, holds, levelRatio, OWN, strip, strongest } from '../../tools.ts'
+import { withTaiplo } from '../tools.ts'
 import { BENE, OMEN_DMG } from './row.ts'
 
 const numbers = tuning({ beneAtk: 0.5, beneCap: 0.25, beneHit: 0.4, taiploHit: 0.6, taiploUltEnergy: 50 })
@@ -50,7 +50,7 @@ function omen(battle: Battle, giver: BattleUnit, u: BattleUnit): void {
   battle.addBuff(u, { s: 'dmgP', v: dmg, turns: 2, name: OMEN, src: giver })
 }
 
-withHero('taiplo')({
+withTaiplo({
   reply(battle, actor, kind, hits) {
     const u = battle.ally('taiplo')
     const client = u && OWN.has(kind) && clientOf(u)

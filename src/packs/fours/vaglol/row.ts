@@ -2,6 +2,7 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 export const BOW = 'Тетива'
 export const KESTREL = 'Пустельга'
@@ -9,7 +10,7 @@ export const BOW_COLOUR = '#ffd850'
 /** The Bowstrings that she draws at once. */
 export const STRINGS = 2
 
-export const vaglol = {
+const kit = {
   name: 'Ваглол',
   rarity: 4,
   elem: 'imag',
@@ -71,7 +72,7 @@ export const vaglol = {
   ],
 } satisfies CharDef
 
-export const vaglolTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['own', 'hpP', 'atkP'], relics: 'amp' },
   numbers: { skill: { '80%': 'blows' }, ult: { '28%': 'help', '65%': 'blows' } },
   eidFx: true,
@@ -89,3 +90,5 @@ export const vaglolTraces: TraceDef = {
     ['За последним фонарём', 'Абсолютная техника сначала натягивает 1 Тетиву.'],
   ],
 }
+
+addHero('fours', 'vaglol', kit, traces)

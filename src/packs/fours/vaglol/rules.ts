@@ -5,13 +5,12 @@ import './dossier.en.ts'
 import './texts.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, setBuff } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff, type NewBuff } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { holds, levelRatio, strip } from '../../tools.ts'
-import { member } from '../tools.ts'
+import { member, withVaglol } from '../tools.ts'
 import { BOW, BOW_COLOUR, KESTREL, STRINGS } from './row.ts'
 
 const numbers = tuning({ bowAtk: 0.8, bowCritR: 0.28, bowCritD: 0.65, arrowExtra: 0.8 })
@@ -37,7 +36,7 @@ export function bowstrings(battle: Battle, u: BattleUnit, fresh: boolean): void 
   setBow(battle, u, STRINGS)
 }
 
-withHero('vaglol')({
+withVaglol({
   reply(battle, actor, kind) {
     const u = member(battle, 'vaglol')!
     const { flags } = u

@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { ULT_CURVE } from '../curve.ts'
 
-export const loplas = {
+const kit = {
   name: 'Лоплас',
   short: 'Лоплас',
   rarity: 5,
@@ -98,7 +99,7 @@ export const loplas = {
   ],
 } satisfies CharDef
 
-export const loplasTraces = {
+const traces = {
   growth: { foes: 'scion', shadow: 'asc_rime', echo: 'echo_doom', stats: [['own', 0.032], 'atkP', 'spd'], relics: 'crit' },
   eidFx: true,
   curves: { ult: ULT_CURVE },
@@ -132,3 +133,5 @@ export const loplasTraces = {
   ],
   scaled: { loplasStrike: ['m', 'end'], loplasBurst: ['m'] },
 } satisfies TraceDef
+
+addHero('lab', 'loplas', kit, traces)

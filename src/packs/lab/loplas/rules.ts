@@ -1,4 +1,5 @@
 // Loplas: waves of ice, and a conclusion that is worth all her notes on the target.
+import './row.ts'
 import './interpretation.ts'
 import './row.en.ts'
 import './dossier.ts'

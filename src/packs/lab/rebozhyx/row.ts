@@ -2,9 +2,10 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 import { ULT_CURVE } from '../curve.ts'
 
-export const rebozhyx = {
+const kit = {
   name: 'Ребожикс',
   rarity: 5,
   elem: 'quant',
@@ -84,7 +85,7 @@ export const rebozhyx = {
   ],
 } satisfies CharDef
 
-export const rebozhyxTraces = {
+const traces = {
   growth: {
     foes: 'scion',
     shadow: 'asc_quanta',
@@ -110,3 +111,5 @@ export const rebozhyxTraces = {
   ],
   scaled: { rebozhyxNum: ['v'], rebozhyxZone: ['vuln', 'add'] },
 } satisfies TraceDef
+
+addHero('lab', 'rebozhyx', kit, traces)

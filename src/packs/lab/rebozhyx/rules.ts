@@ -1,4 +1,5 @@
 // Rebozhyx: Consecration for the party, a zone in which every attack strikes again, and an answer to her friends' ultimates.
+import './row.ts'
 import './cone.ts'
 import './row.en.ts'
 import './dossier.ts'

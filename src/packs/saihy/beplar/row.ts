@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const beplar = {
+const kit = {
   name: 'Беплар',
   rarity: 4,
   elem: 'wind',
@@ -69,7 +70,7 @@ export const beplar = {
   ],
 } satisfies CharDef
 
-export const beplarTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_gust', stats: ['critD', 'own', 'spd'], relics: 'debuff' },
   eidFx: true,
   bonus: [
@@ -86,3 +87,5 @@ export const beplarTraces: TraceDef = {
     ['Второй в подарок', 'Между его действиями Атака Беплар срабатывает на 1 раз больше.'],
   ],
 }
+
+addHero('saihy', 'beplar', kit, traces)

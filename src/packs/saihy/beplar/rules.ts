@@ -1,4 +1,5 @@
 // Beplar: a blow out of turn when somebody else breaks a foe.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const bredipal = {
+const kit = {
   name: 'Бредипал',
   rarity: 5,
   elem: 'phys',
@@ -61,7 +62,7 @@ export const bredipal = {
   ],
 } satisfies CharDef
 
-export const bredipalTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_spike', stats: ['atkP', 'critR', 'breakE'], relics: 'crit' },
   numbers: { skill: { '40%': 'blows' } },
   eidFx: true,
@@ -79,3 +80,5 @@ export const bredipalTraces: TraceDef = {
     ['Спросите про подкладку', 'Стежок передаёт ещё 30% урона.'],
   ],
 }
+
+addHero('saihy', 'bredipal', kit, traces)

@@ -1,4 +1,5 @@
 // Bredipal: a stitch between two foes, along which the wounds of one open on the other.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -4,6 +4,7 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import type { ElementId } from '../../../core/elements.ts'
+import { addHero } from '../../pack.ts'
 
 export interface RageflethForm {
   id: string
@@ -50,7 +51,7 @@ const skills: AbilityDef[] = [
   },
 ]
 
-export const pazhaglyn = {
+const kit = {
   name: 'Пажаглин',
   rarity: 5,
   elem: 'elec',
@@ -114,7 +115,7 @@ export const pazhaglyn = {
   ],
 } satisfies CharDef
 
-export const pazhaglynTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_fulm', stats: ['atkP', 'critD', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -131,3 +132,5 @@ export const pazhaglynTraces: TraceDef = {
     ['Вариант последний', 'Когда он ходит ещё раз после пробития, его урон +40%.'],
   ],
 }
+
+addHero('saihy', 'pazhaglyn', kit, traces)

@@ -5,8 +5,9 @@ import type { TraceDef } from '../../../core/content/traces.ts'
 
 import { TUNING } from '../../../core/tuning.ts'
 import './numbers.ts'
+import { addHero } from '../../pack.ts'
 
-export const plugris = {
+const kit = {
   name: 'Плугрис',
   rarity: 4,
   elem: 'ice',
@@ -59,7 +60,7 @@ export const plugris = {
   ],
 } satisfies CharDef
 
-export const plugrisTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'ancient', shadow: 'asc_rime', stats: ['critR', 'critD', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -76,3 +77,5 @@ export const plugrisTraces: TraceDef = {
     ['Добавка', 'Сразив врага абсолютной техникой, восстанавливает половину энергии.'],
   ],
 }
+
+addHero('saihy', 'plugris', kit, traces)

@@ -1,4 +1,5 @@
 // Plugris: crits that wear down any toughness, and a kick that finishes the weakened.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

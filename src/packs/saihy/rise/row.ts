@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const rise = {
+const kit = {
   name: 'Тутуврак',
   rarity: 5,
   elem: 'imag',
@@ -71,7 +72,7 @@ export const rise = {
   ],
 } satisfies CharDef
 
-export const riseTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_mirage', stats: ['hpP', 'res', 'spd'], relics: 'amp' },
   numbers: { skill: { '15%': 'help', '30%': 'help', '10%': 'help' }, ult: { '6%': 'help' } },
   eidFx: true,
@@ -89,3 +90,5 @@ export const riseTraces: TraceDef = {
     ['Честная рецензия', 'Навык накладывает Анализ на всех врагов.'],
   ],
 }
+
+addHero('saihy', 'rise', kit, traces)

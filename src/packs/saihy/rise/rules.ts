@@ -1,4 +1,5 @@
 // Thutuvrak: an analysis that opens a foe up and shows its next move, and a warning before its heavy blows.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -2,8 +2,9 @@
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
-export const tregegli = {
+const kit = {
   name: 'Трегегли',
   rarity: 4,
   elem: 'fire',
@@ -64,7 +65,7 @@ export const tregegli = {
   ],
 } satisfies CharDef
 
-export const tregegliTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'silver', shadow: 'asc_scorch', stats: ['hpP', 'ehr', 'res'], relics: 'heal' },
   eidFx: true,
   bonus: [
@@ -81,3 +82,5 @@ export const tregegliTraces: TraceDef = {
     ['Остаюсь, потому что хочу', 'Горение врагов лечит всех раненых союзников.'],
   ],
 }
+
+addHero('saihy', 'tregegli', kit, traces)

@@ -1,4 +1,5 @@
 // Tregegli: the burns of foes heal her friends.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -4,6 +4,7 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 const numbers = tuning({ blipeforSkill: 2 })
 
@@ -23,7 +24,7 @@ const herself = {
   back: 'flick',
 } satisfies Look
 
-export const blipefor = {
+const kit = {
   name: 'Блипефор',
   rarity: 5,
   elem: 'imag',
@@ -103,7 +104,7 @@ export const blipefor = {
   ],
 } satisfies CharDef
 
-export const blipeforTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_mirage', stats: ['critD', 'atkP', 'spd'], relics: 'crit' },
   numbers: { ult: { '320%': 'blows', '40%': 'blows' } },
   eidFx: true,
@@ -126,3 +127,5 @@ type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
 }
+
+addHero('tromito', 'blipefor', kit, traces)

@@ -1,4 +1,5 @@
 // Blipefor in battle: stolen time, the shinies that it brings, the portal and the heist.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

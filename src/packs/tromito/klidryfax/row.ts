@@ -3,6 +3,7 @@ import type { Look } from '../../../art/people/look.ts'
 import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
+import { addHero } from '../../pack.ts'
 
 const look = {
   sex: 'f',
@@ -29,7 +30,7 @@ const look = {
   acc: ['boots', 'starbadge', 'raygun', 'goldcuff:#ffffff'],
 } satisfies Look
 
-export const klidryfax = {
+const kit = {
   name: 'Клидрифакс',
   short: 'Клидри',
   rarity: 5,
@@ -67,7 +68,7 @@ export const klidryfax = {
   ],
 } satisfies CharDef
 
-export const klidryfaxTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_quanta', stats: ['own', 'critD', 'hpP'], relics: 'crit' },
   eidFx: true,
   numbers: { talent: { '50%': 'fixed' } },
@@ -92,3 +93,5 @@ declare module '../../../core/content/heroes.ts' {
     rangerLook?: Look
   }
 }
+
+addHero('tromito', 'klidryfax', kit, traces)

@@ -1,5 +1,6 @@
 // Klidryfax in battle: the signature and the shackles that she puts on foes, the gynoids that she brings, and the capsule that
 // saves her once.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

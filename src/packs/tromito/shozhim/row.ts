@@ -5,6 +5,7 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 import { ALL_EYES } from '../titles.ts'
 
 const numbers = tuning({
@@ -39,7 +40,7 @@ const cocoon: AbilityEffect = {
   turns: numbers.shozhimCocoonTurns,
 }
 
-export const shozhim = {
+const kit = {
   name: 'Шожим',
   rarity: 5,
   elem: 'wind',
@@ -138,7 +139,7 @@ export const shozhim = {
   ],
 } satisfies CharDef
 
-export const shozhimTraces: TraceDef = {
+const traces: TraceDef = {
   growth: { foes: 'artifex', shadow: 'asc_gust', stats: ['defP', 'own', 'hpP'], relics: 'shield' },
   eidFx: true,
   bonus: [
@@ -160,3 +161,5 @@ type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {
   interface Tuning extends Numbers {}
 }
+
+addHero('tromito', 'shozhim', kit, traces)

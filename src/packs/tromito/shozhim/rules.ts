@@ -1,4 +1,5 @@
 // Shozhim in battle: the transformation, the cocoons and their bursts, and the call of an ally in need.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

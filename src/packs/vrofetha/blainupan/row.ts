@@ -3,10 +3,11 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 const numbers = tuning({ thunder: 2.4, blainupanSkill: 2.4, blainupanUlt: 3.6 })
 
-export const blainupan = {
+const kit = {
   name: 'Блайнупан',
   rarity: 4,
   elem: 'elec',
@@ -78,7 +79,7 @@ export const blainupan = {
   ],
 } satisfies CharDef
 
-export const blainupanTraces = {
+const traces = {
   growth: { foes: 'core', shadow: 'asc_fulm', stats: ['atkP', 'breakE', 'critR'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -95,6 +96,8 @@ export const blainupanTraces = {
     ['Вторая сторона', 'После навыка 8 следующих обычных атак и Громов наносят на 45% больше урона.'],
   ],
 } satisfies TraceDef
+
+addHero('vrofetha', 'blainupan', kit, traces)
 
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {

@@ -1,4 +1,5 @@
 // Blainupan: a series of basic attacks that ends in thunder, or in a skill that breaks.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -3,10 +3,11 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 const numbers = tuning({ gamagynSkill: 1.2, gamagynSkillAdj: 0.4, gamagynUlt: 1.5, caseHit: 1.1, caseAdj: 0.45 })
 
-export const gamagyn = {
+const kit = {
   name: 'Гамагын',
   rarity: 4,
   elem: 'quant',
@@ -70,7 +71,7 @@ export const gamagyn = {
   ],
 } satisfies CharDef
 
-export const gamagynTraces = {
+const traces = {
   growth: { foes: 'core', shadow: 'asc_quanta', stats: ['atkP', 'ehr', 'breakE'], relics: 'debuff' },
   eidFx: true,
   bonus: [
@@ -87,6 +88,8 @@ export const gamagynTraces = {
     ['Солнечный зайчик', 'Каждое её попадание в поле повышает шанс крита по врагу на 1,5% на 2 хода, до 15%.'],
   ],
 } satisfies TraceDef
+
+addHero('vrofetha', 'gamagyn', kit, traces)
 
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {

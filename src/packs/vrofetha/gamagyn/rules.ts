@@ -1,4 +1,5 @@
 // Gamagyn: a case of shots that keep her field up, and energy for her clients.
+import './row.ts'
 import './field.ts'
 import './row.en.ts'
 import './dossier.ts'

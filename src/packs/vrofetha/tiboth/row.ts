@@ -3,10 +3,11 @@ import type { CharDef } from '../../../core/content/heroes.ts'
 import { SKILL_UP, ULT_UP } from '../../../core/content/traces/levels.ts'
 import type { TraceDef } from '../../../core/content/traces.ts'
 import { tuning } from '../../../core/tuning.ts'
+import { addHero } from '../../pack.ts'
 
 const numbers = tuning({ tibothShot: 0.45, tibothSkill: 1.2, tibothUlt: 2.4 })
 
-export const tiboth = {
+const kit = {
   name: 'Тибот',
   rarity: 4,
   elem: 'phys',
@@ -70,7 +71,7 @@ export const tiboth = {
   ],
 } satisfies CharDef
 
-export const tibothTraces = {
+const traces = {
   growth: { foes: 'core', shadow: 'asc_spike', stats: ['own', 'atkP', 'breakE'], relics: 'crit' },
   eidFx: true,
   bonus: [
@@ -90,6 +91,8 @@ export const tibothTraces = {
     ['Это не костюм', 'Каждые 10 попаданий: урон +6%, до 5 раз. Удар в четверть HP отнимает всё.'],
   ],
 } satisfies TraceDef
+
+addHero('vrofetha', 'tiboth', kit, traces)
 
 type Numbers = typeof numbers
 declare module '../../../core/tuning.ts' {

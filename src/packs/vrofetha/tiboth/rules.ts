@@ -1,4 +1,5 @@
 // Tiboth: a stance that grows with every basic attack, and stars that his friends earn him.
+import './row.ts'
 import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'

@@ -1,6 +1,6 @@
 // Those of Rupagar: quadyk, taiplo, kusaith, mitolar, bethoth, geglamain, nemok, klehogyth.
 import { alive } from '../../../../battle/stats.ts'
-import { lordHits } from '../../../../packs/fives/klehogyth/rules.ts'
+import { lordHits } from '../../../../packs/fives/klehogyth/spirit.ts'
 import { yurmHurt } from '../../bonds/acts.ts'
 import { yurmMembers, yurmTier } from '../../bonds/tiers.ts'
 import { TUN } from '../../tables/tuning.ts'

@@ -1,4 +1,4 @@
-// The English of fusions.ts.
+// The English of pack.ts.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
