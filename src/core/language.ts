@@ -20,7 +20,8 @@ export function setCurrentLang(lang: Lang): void {
 
 /**
  * Chooses between a Russian text and its English form. English belongs into the dictionaries (NAME.en.ts), and whatever is drawn is
- * looked up there; `t` is for what they can't say: a word that means something else here, and a text that is put together of parts.
+ * looked up there; `t` is for what they can't say: a word that means something else here, and a text that the code puts together of
+ * parts or line by line, with both languages side by side. What the dictionaries know already is never said again.
  */
 export const t = (ru: string, en: string): string => (isEn() ? en : ru)
 

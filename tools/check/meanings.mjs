@@ -67,22 +67,25 @@ export function findBorrowed(entries, codes) {
   })
 }
 
-const BILINGUAL = /\bt\(\s*('(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"),\s*('(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"),?\s*\)/g
+const LITERAL = /'(?:[^'\\]|\\.)*'|"(?:[^"\\]|\\.)*"|`(?:[^`\\$]|\\.|\$\{[^{}`]*\})*`/.source
+const BILINGUAL = new RegExp(`\\bt\\(\\s*(${LITERAL}),\\s*(${LITERAL}),?\\s*\\)`, 'g')
+const PLACE = /\$\{([^}]*)\}/g
+const placesOf = (text) => [...text.matchAll(PLACE)].map(([, place]) => place).join()
 
-/** The Russian texts that the sources translate with `t` as a whole entry does. */
-export function findRepeats(entries, codes) {
-  const known = new Map(entries.filter(({ en }) => !BREAKS_OFF.test(en)).map(({ ru, en }) => [ru, en]))
+/** The Russian texts that the sources translate with `t` as the dictionaries do, through `tr`, whatever number stands in them. */
+export function findRepeats(tr, codes) {
   const written = (literal) => literal.slice(1, -1).replace(/\\(.)/g, '$1')
+  const known = (ru, en) => ['7', '12', 'Map'].every((n) => tr(ru.replace(PLACE, n)) === en.replace(PLACE, n))
   return codes.flatMap((code) =>
     [...code.matchAll(BILINGUAL)]
       .map((call) => call.slice(1).map(written))
-      .flatMap(([ru, en]) => (known.get(ru) === en ? [ru] : [])),
+      .flatMap(([ru, en]) => (placesOf(ru) === placesOf(en) && known(ru, en) ? [ru] : [])),
   )
 }
 
 /** What is wrong in the game's dictionaries, or nothing. */
 export async function twoMeanings(files) {
-  const { entries, enter } = await loadEnglish()
+  const { entries, enter, tr } = await loadEnglish()
   const told = findClashes(entries, enter).flatMap(({ text, first, second }) => [
     JSON.stringify(text),
     place(first),
@@ -96,7 +99,7 @@ export async function twoMeanings(files) {
   const borrowed = findBorrowed(entries, codes)
   if (borrowed.length)
     told.push(`Give these an English of their own, not that of a line in a longer text: ${borrowed.join(', ')}`)
-  const repeats = findRepeats(entries, codes)
+  const repeats = findRepeats(tr, codes)
   if (repeats.length)
     told.push(`The dictionary has this English: write inLang('…') in place of t('…', '…') for ${repeats.join(', ')}`)
   return told.join('\n')

@@ -48,10 +48,7 @@ test('a text does not take its English from a line of a longer one', () => {
 })
 
 test('a text is not translated anew as the dictionary has it', () => {
-  const entries = [
-    { ru: 'Карта', en: 'Map' },
-    { ru: 'Слабости', en: 'Weak to' },
-  ]
-  const codes = ["[t('Карта', 'Map'), t('Карта', 'Card')]", "t('Слабости', 'Weak to')"]
-  expect(findRepeats(entries, codes)).toEqual(['Карта'])
+  const tr = (text: string) => ({ Карта: 'Map' })[text] ?? text.replace(/^Волна (.+)$/, 'Wave $1')
+  const codes = ["[t('Карта', 'Map'), t('Карта', 'Card')]", "t('Слабости', 'Weak to')", `t(\`Волна \${n}\`, \`Wave \${n}\`)`]
+  expect(findRepeats(tr, codes)).toEqual(['Карта', `Волна \${n}`])
 })

@@ -1,5 +1,4 @@
 // What the player chooses in a battle: an action, whom it is for, and what is refused.
-import { t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
@@ -35,9 +34,9 @@ export function pickAct(ui: UI, kind: Pick): void {
   const u = battle?.current
   if (!bt || !battle || !u) return
   if (kind === 'skill' && skillLocked(battle, u)) {
-    refuseCommand(ui, ownOf(u).refusal?.skill ?? t('Сейчас навык недоступен.', 'The skill is not available now.'), 1.2)
+    refuseCommand(ui, ownOf(u).refusal?.skill ?? 'Сейчас навык недоступен.', 1.2)
   } else if (kind === 'basic' && basicLocked(battle, u)) {
-    refuseCommand(ui, ownOf(u).refusal?.basic ?? t('Сейчас доступен только навык.', 'Only the skill is available now.'), 1.2)
+    refuseCommand(ui, ownOf(u).refusal?.basic ?? 'Сейчас доступен только навык.', 1.2)
   } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) refuseCommand(ui, 'Не хватает очков навыка!', 1)
   else if (bt.pick === kind) confirmAct(ui)
   else {

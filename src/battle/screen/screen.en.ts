@@ -40,4 +40,6 @@ addEnDict({
 
 addEnPhrases({
   'Контакт — {a}': 'Contact — {a}',
+  'Сейчас навык недоступен.': 'The skill is not available now.',
+  'Сейчас доступен только навык.': 'Only the skill is available now.',
 })

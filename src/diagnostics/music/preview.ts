@@ -31,7 +31,7 @@ function sourceLine({ key, kind }: MusicEntry): string {
   if (kind === 'song') {
     const { inst, ...voices } = SONGS[key]!.parts
     const count = Object.keys(voices).length
-    return `MP3 · ${fileName(inst!)}${count ? t(` + вокал ×${count}`, ` + vocals ×${count}`) : ''}`
+    return `MP3 · ${fileName(inst!)}${count ? inLang(` + вокал ×${count}`) : ''}`
   }
   const { midi, bpm, wave } = TRACKS[key]!
   return midi ? `MIDI · ${fileName(midi)}` : `${inLang('Чиптюн')} · ${bpm} BPM · ${wave}`

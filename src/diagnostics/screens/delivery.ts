@@ -1,6 +1,6 @@
 // Where a finished report goes: to the server, into the outbox, or into a file.
 import { wrap } from '../../core/extend.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { phoneBridge } from '../../shell/phone-bridge.ts'
 import { UI } from '../../shell/ui.ts'
 import { type BugReportRecord, PostError } from '../report/report.ts'
@@ -93,7 +93,7 @@ export async function bugToFile(ui: UI, draft: BugReportDraft): Promise<void> {
   if (!BugReport) return ui.sfx('deny')
   draft.busy = true
   bugSay(ui, draft, 'Подготовка файла…')
-  draft.title ||= t('Без названия', 'Untitled')
+  draft.title ||= inLang('Без названия')
   try {
     const { report, files } = await bugPack(draft)
     const text = JSON.stringify(await BugReport.pack(report, files))

@@ -74,4 +74,5 @@ addEnDict({
   'Нет связи, статусы ещё не проверялись': 'No connection, statuses never checked',
   'Статусы ещё не проверялись': 'Statuses not checked yet',
   Отчёт: 'Report',
+  'Без названия': 'Untitled',
 })

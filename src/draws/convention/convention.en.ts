@@ -40,4 +40,6 @@ addEnDict({
   БЫЛ: 'ATTENDED',
   'Эта награда уже получена.': 'This reward has already been claimed.',
   'Этот день конвента ещё не наступил.': 'This day of the convention has not come yet.',
+  'Бейдж носят на шее: без него Хидрескан не пустит и себя.':
+    'The badge goes round your neck: without one Hidreskan would not even let Hidreskan in.',
 })

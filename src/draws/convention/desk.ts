@@ -5,7 +5,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
 import { rect, vgrad } from '../../art/shapes.ts'
 import { ITEMS } from '../../core/content/items.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import { stamp } from '../../screens/phone/events/rewards.ts'
 import { C } from '../../shell/constants.ts'
@@ -18,13 +18,7 @@ import { conRegister, conRegistered } from './badges.ts'
 import { INK, PAPER, PHOTO_GROUND, PINK, STAMP_RED, stripes } from './hall.ts'
 
 const DESK = { w: 340, h: 222 }
-const reminder = (): string =>
-  quoted(
-    t(
-      'Бейдж носят на шее: без него Хидрескан не пустит и себя.',
-      'The badge goes round your neck: without one Hidreskan would not even let Hidreskan in.',
-    ),
-  )
+const reminder = (): string => quoted(inLang('Бейдж носят на шее: без него Хидрескан не пустит и себя.'))
 
 function drawStaff(ui: UI, c: Context, x: number, y: number): void {
   const look = lookOf('hidreskan', ui.game)

@@ -1,7 +1,7 @@
 // How near a five-star is, told as the weather on a tear-off calendar, and the guarantee, told by a pair of glasses.
 import type { Context } from '../../art/canvas.ts'
 import { ell, line, rect } from '../../art/shapes.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { percent } from '../../core/trace-texts.ts'
 import { C } from '../../shell/constants.ts'
@@ -17,7 +17,7 @@ const WEATHER: readonly (readonly [threshold: number, label: () => string, icon:
   [30, () => t('Ясно', 'Clear'), 'sun'],
   [15, () => t('Облачно', 'Cloudy'), 'cloud'],
   [6, () => t('Дождь', 'Rain'), 'rain'],
-  [0, () => t('Туман', 'Fog'), 'fog'],
+  [0, () => inLang('Туман'), 'fog'],
 ]
 export const weatherOf = (left: number) => WEATHER.find(([threshold]) => threshold < left) ?? WEATHER[WEATHER.length - 1]
 

@@ -2,6 +2,7 @@
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
+  Туман: 'Fog',
   Шут: 'The Fool',
   Император: 'The Emperor',
   Влюблённые: 'The Lovers',

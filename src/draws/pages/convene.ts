@@ -4,7 +4,7 @@ import { RARITY } from '../../art/icons/rarity.ts'
 import { ell, rect } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
-import { inLang, t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -101,7 +101,7 @@ function tideGauge(ui: UI, c: Context, x: number, y: number, h: number, ban: str
   for (let pip = 0; pip < pity4; pip++)
     rect(c, pip < pity4 - left4 ? RARITY[4] : '#1a2248', x + TUBE + 10, bottom - 18 - 9 * pip, 5, 6)
   ui.text('4★', x + TUBE + 13, bottom - 8, { size: 8, align: 'center', col: RARITY[4] })
-  ui.text(t('до 5★', 'to 5★'), middle, bottom + 9, { size: 9, align: 'center', col: C.sub })
+  ui.text('до 5★', middle, bottom + 9, { size: 9, align: 'center', col: C.sub })
   ui.text(String(left5), middle, bottom + 22, {
     size: 16,
     bold: true,

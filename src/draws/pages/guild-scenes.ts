@@ -6,7 +6,6 @@ import { lookOf } from '../../art/people/look-of.ts'
 import { ell, glow, poly, rect } from '../../art/shapes.ts'
 import type { BannerStar } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { t } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { still, swaying } from '../../shell/still.ts'
@@ -45,7 +44,7 @@ function drawStamp(ui: UI, c: Context, x: number, y: number): void {
     c.strokeStyle = STAMP_RED
     c.lineWidth = 2
     c.strokeRect(-36, -11, 72, 22)
-    ui.text(t('ГАРАНТ', 'CERTAIN'), 0, -6, { bold: true, serif: true, align: 'center', col: STAMP_RED, shadow: false })
+    ui.text('ГАРАНТ', 0, -6, { bold: true, serif: true, align: 'center', col: STAMP_RED, shadow: false })
   })
 }
 

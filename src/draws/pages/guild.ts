@@ -91,7 +91,7 @@ function manaGauge(ui: UI, c: Context, bx: number, by: number, ban: string): voi
   }
   const label = (text: string, y: number, size: number, col: string, bold = false, serif = false): void =>
     ui.text(text, middle, y, { size, col, bold, serif, align: 'center' })
-  label(t('До 5★', 'To 5★'), by + 18, 10, RAR_TXT[5], true)
+  label('До 5★', by + 18, 10, RAR_TXT[5], true)
   c.save()
   c.beginPath()
   outline()
@@ -115,7 +115,7 @@ function manaGauge(ui: UI, c: Context, bx: number, by: number, ban: string): voi
   c.restore()
   stroke(c, C.gold, 1.5, outline)
   label(String(odds.left5), bottom + 8, 13, C.cream, true, true)
-  label(t(`До 4★: ${odds.left4}`, `To 4★: ${odds.left4}`), bottom + 28, 9, C.sub)
+  label(`До 4★: ${odds.left4}`, bottom + 28, 9, C.sub)
   label(splitLabel(odds), bottom + 44, 9, odds.sure ? C.gold : BLUE_GREY, true)
 }
 

@@ -21,4 +21,7 @@ addEnDict({
   'НАБОР В ОТРЯД': 'JOIN THE PARTY',
   'Гарант 4★: только он.': 'A guaranteed 4★ is always him.',
   'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone. The 4★ guarantee.",
+  ГАРАНТ: 'CERTAIN',
+  'До 5★': 'To 5★',
+  ПОИСК: 'SEARCH',
 })

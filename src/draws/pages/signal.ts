@@ -7,7 +7,7 @@ import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { PATHS } from '../../core/elements.ts'
-import { inLang, t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { C } from '../../shell/constants.ts'
 import { still } from '../../shell/still.ts'
@@ -62,7 +62,7 @@ function paintRoom(ui: UI, g: Context, page: Page): void {
   ])
   for (let x = 24; x < bw; x += 24) rect(g, 'rgba(255, 255, 255, 0.03)', bx + x, by, 1, bh)
   turned(g, bx + 3, by + bh - 16, -Math.PI / 2, () =>
-    ui.text(t('ПОИСК', 'SEARCH'), 0, 0, { size: 40, bold: true, serif: true, col: 'rgba(255, 255, 255, 0.06)', shadow: false }),
+    ui.text('ПОИСК', 0, 0, { size: 40, bold: true, serif: true, col: 'rgba(255, 255, 255, 0.06)', shadow: false }),
   )
 }
 

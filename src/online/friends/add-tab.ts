@@ -1,7 +1,7 @@
 // The tab on which friends are found: by their number, or among those met at a table.
 
 import type { Context } from '../../art/canvas.ts'
-import { inLang, t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
 import type { PlayerRow } from '../../link/messages.ts'
@@ -65,7 +65,7 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
     ui.sfx('confirm')
   } else if (netAsk(ui, 'req', { uid: item.row.uid })) {
     const name = playerName(item.row.name)
-    ui.toast(t(`Запрос отправлен: ${name}`, `Request sent: ${name}`))
+    ui.toast(`Запрос отправлен: ${name}`)
     ui.sfx('confirm')
   }
 }

@@ -46,7 +46,7 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
   const requests = told.client?.friends?.in.length ?? 0
   const sort = SORTS[(ui.friendSort ?? 0) % SORTS.length].label()
   const buttons = [
-    ['KeyO', t(`O: сортировка: ${sort}`, `O: sort: ${sort}`)],
+    ['KeyO', inLang(`O: сортировка: ${sort}`)],
     ['KeyC', 'C: связь'],
     ['KeyB', 'B: чёрный список'],
     ['KeyR', inLang('R: запросы') + (requests ? ` ${requests}` : '')],

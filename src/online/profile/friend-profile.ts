@@ -1,5 +1,5 @@
 // A friend's profile: to look at, with a way to their train, to a table, and out of the friends list.
-import { t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import type { NetCard } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
@@ -118,7 +118,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
         screen.src = source()
         const { name } = screen.src
         if (!drawProfileRoom(ui, c)) return
-        const title = t(`Профиль: ${name}`, `Profile: ${name}`)
+        const title = inLang(`Профиль: ${name}`)
         profileHead(ui, ui.wide() ? title : ui.clip(title, 240, 12, true, true), screen)
         profileStage(ui, c, screen)
         profileCard(ui, c, screen)

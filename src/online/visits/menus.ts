@@ -1,5 +1,5 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
-import { t } from '../../core/language.ts'
+
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -95,7 +95,7 @@ export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
       if (friend) openFriendProfile(ui, friend)
     },
     req: () => {
-      if (netAsk(ui, 'req', { uid })) ui.toast(t(`Запрос отправлен: ${who}`, `Request sent: ${who}`))
+      if (netAsk(ui, 'req', { uid })) ui.toast(`Запрос отправлен: ${who}`)
     },
     say: () => openVisitPhrases(ui),
     table: () => void netAsk(ui, 'invite', { uid }),

@@ -61,7 +61,7 @@ function drawHolder(ui: UI, c: Context, game: Game): void {
   rect(c, 'rgba(58, 36, 20, 0.35)', x + 12, y + 154, w - 24, 1)
   ui.text(inLang('Очки навыков: ') + exchangePoints(game), x + 16, y + 162, ink(12, LEATHER, { bold: true }))
   const inBattle = exchangeCard(game).equip.length
-  ui.text(t(`В бою: ${inBattle} из 2`, `In battle: ${inBattle} of 2`), x + w - 16, y + 163, ink(11, LEATHER, { align: 'right' }))
+  ui.text(`В бою: ${inBattle} из 2`, x + w - 16, y + 163, ink(11, LEATHER, { align: 'right' }))
 }
 
 /** What the card says of a skill, and how. */

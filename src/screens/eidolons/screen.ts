@@ -2,7 +2,7 @@
 import type { AssemblyHost } from '../../cine/pictures/assembly.ts'
 import * as Eidolons from '../../cine/pictures/gallery.ts'
 import { CHARS } from '../../core/content/heroes.ts'
-import { inLang, t } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import type { Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -23,7 +23,7 @@ function drawCaption(ui: UI, hero: string, shown: number): number {
   const w = Math.max(250, Math.round(ui.measure(caption, 13, true, true)) + 40)
   ui.win(Math.round((W - w) / 2), CAPTION_Y, w, 40, { alpha: 0.82 })
   ui.text(caption, W / 2, CAPTION_Y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
-  const state = `${t(`Эйдолоны ${shown} / 6`, `Eidolons ${shown} / 6`)} · ${inLang(Eidolons.stageName(shown))}`
+  const state = `${inLang(`Эйдолоны ${shown} / 6`)} · ${inLang(Eidolons.stageName(shown))}`
   ui.text(state, W / 2, CAPTION_Y + 24, { size: 10, align: 'center', col: C.sub })
   return w
 }

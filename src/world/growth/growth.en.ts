@@ -33,4 +33,6 @@ addEnDict({
   'Усиление ветряного урона': 'Wind DMG Boost',
   'Усиление квантового урона': 'Quantum DMG Boost',
   'Усиление мнимого урона': 'Imaginary DMG Boost',
+  'Обмен в Кромвиле, лавка Немеркнущих углей.': 'Exchange at Kromvil, in the Embers shop.',
+  'Золотые чашелисты, синтез и обмен.': 'Golden Chashelists, synthesis and exchange.',
 })

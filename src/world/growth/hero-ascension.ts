@@ -1,7 +1,7 @@
 // How a hero passes a level cap.
 import { TRACES } from '../../core/content/traces.ts'
 import { ascCap } from '../../core/growth.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { Game } from '../game.ts'
 import { MAX_LVL, PARTY } from '../levels.ts'
@@ -76,7 +76,7 @@ export function ascUnlocks(game: Game, key: string, to: number): string[] {
   return [
     ...raised('skill', t('Навык, абсолютная техника и талант до ур. ', 'Skill, Ultimate and Talent up to Lv. ')),
     ...raised('basic', t('Атака до ур. ', 'Basic Attack up to Lv. ')),
-    ...opened.filter(({ kind }) => kind === 'bonus').map(({ title }) => t('Доп. способность: ', 'Bonus Ability: ') + title),
+    ...opened.filter(({ kind }) => kind === 'bonus').map(({ title }) => `${inLang('Доп. способность')}: ${title}`),
     ...(stats ? [t('Новые Следы характеристик: ', 'New stat Traces: ') + stats] : []),
   ]
 }

@@ -4,7 +4,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { TRACE_PATH_LINES } from '../../core/content/traces.ts'
 import type { PathId } from '../../core/elements.ts'
 import { addEnTables } from '../../core/english/tables.ts'
-import { t } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 
 /** Counts by item. */
 export type Items = Record<string, number>
@@ -62,9 +62,8 @@ export function traceSource(id: string): string {
   if (hidden) return `${src} ${hidden.by}`
   if (src || !line) return src ?? ''
   if (mat === 'foe') {
-    if (SOLD_LINES.includes(line))
-      return t('Обмен в Кромвиле, лавка Немеркнущих углей.', 'Exchange at Kromvil, in the Embers shop.')
-    const elsewhere = t('Золотые чашелисты, синтез и обмен.', 'Golden Chashelists, synthesis and exchange.')
+    if (SOLD_LINES.includes(line)) return 'Обмен в Кромвиле, лавка Немеркнущих углей.'
+    const elsewhere = inLang('Золотые чашелисты, синтез и обмен.')
     return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
   }
   const domain = CALYX.find(({ reward, path }) => reward === 'path' && path === TRACE_PATH_LINES[line]?.[0])

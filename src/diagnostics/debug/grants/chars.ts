@@ -124,7 +124,7 @@ export function charForm(ui: UI, game: Game, { ch }: DebugMenuState, note: Debug
         value:
           ch.asc === undefined
             ? t(`по уровню · ${ascPhase(ch.lvl)}`, `by level · ${ascPhase(ch.lvl)}`)
-            : t(`фаза ${ch.asc}`, `phase ${ch.asc}`),
+            : inLang(`фаза ${ch.asc}`),
         step: (by) => {
           const next = turn((ch.asc ?? -1) + 1, by, 8) - 1
           ch.asc = next < 0 ? undefined : next

@@ -4,7 +4,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -80,7 +80,7 @@ class CacophonyChoice implements Screen {
     const middle = x + w / 2
     ui.barredBox(x, y, w, h)
     Gfx.drelmWings(c, middle - 64, y + 26, 4)
-    ui.text(t(`Узел ${node + 1}`, `Node ${node + 1}`), middle, y + 96, {
+    ui.text(`Узел ${node + 1}`, middle, y + 96, {
       size: 24,
       bold: true,
       serif: true,
@@ -101,7 +101,7 @@ class CacophonyChoice implements Screen {
     }
     const { name, text } = drelmSeason(game).whim
     rect(c, 'rgba(122, 200, 255, 0.3)', x + 12, y + 202, w - 24, 1)
-    const told = t(`Нелепость: ${name}`, `Whim: ${name}`)
+    const told = inLang(`Нелепость: ${name}`)
     const below = paragraph(ui, told, x + 12, y + 212, 204, 2, { bold: true, col: TALE.blue })
     paragraph(ui, text, x + 12, below + 4, 204, 11, { size: 11 })
   }

@@ -2,7 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import type { Box } from '../../../screens/navigation/guide/paper.ts'
 import { AT_PLACE } from '../../../screens/navigation/guide/sections.ts'
 import { guideStage } from '../../../screens/navigation/guide/widgets.ts'
@@ -29,7 +29,7 @@ function drawHead(ui: UI, c: Context, { x, y, w }: Box, { shield, name, whim, da
     ui.text(line, right, y + 10 + 18 * i, { size: 15, bold: true, serif: true, align: 'right', col: C.gold })
   })
   const below = y + 12 + 18 * lines.length
-  const told = ui.clip(t(`Нелепость: ${whim}`, `Whim: ${whim}`), w - 92, 11)
+  const told = ui.clip(inLang(`Нелепость: ${whim}`), w - 92, 11)
   ui.text(told, right, below, { size: 11, align: 'right' })
   ui.text(`До смены сезона ${days} дн.`, right, below + 15, { size: 10, align: 'right', col: C.sub })
 }
@@ -80,7 +80,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
   ui.text(`${row.stars} / ${row.total}`, star, y + 196, { size: 16, bold: true, align: 'center' })
   const { fictions, due } = row
   const got = fictions.filter((fiction) => fiction.got).length
-  const told = t(`Награды за вымысел: ${got} из ${fictions.length}`, `Fiction rewards: ${got} of ${fictions.length}`)
+  const told = inLang(`Награды за вымысел: ${got} из ${fictions.length}`)
   ui.text(told, x + 14, y + 228, { size: 11 })
   const news = due ? `${inLang('Можно забрать')}: ${due}` : 'Новых наград нет'
   ui.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })

@@ -6,7 +6,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { counted } from '../../../core/plural.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage } from '../../../shell/kept-page.ts'
@@ -88,7 +88,7 @@ export function openDrelmNode(ui: UI, n: number, i: number): void {
       const y = Math.max(6, Math.round((HGT - h) / 2) - 8)
       shadeStage(ui, c, 0.45)
       ui.win(BOX.x, y, BOX.w, h, {
-        title: t(`Этап ${n}, узел ${i + 1}`, `Stage ${n}, node ${i + 1}`),
+        title: inLang(`Этап ${n}, узел ${i + 1}`),
         border: TALE.blue,
         alpha: 1,
       })

@@ -1,7 +1,7 @@
 // What the stars of the season and its cleared stages have earned.
 import type { Context } from '../../../art/canvas.ts'
 import { rect } from '../../../art/shapes.ts'
-import { inLang, t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { rewardCell } from '../../../screens/phone/events/rewards.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
@@ -109,7 +109,7 @@ class TaleRewards implements Screen {
     const due = ready && !got
     rect(c, 'rgba(4, 8, 26, 0.86)', LEFT, y, w, h)
     ui.frameLine(LEFT, y, w, h, due ? TALE.gold : TALE.dim)
-    ui.text(t(`Этап ${n}`, `Stage ${n}`), LEFT + 14, y + 9, { size: 14, bold: true, serif: true, col: C.gold })
+    ui.text(`Этап ${n}`, LEFT + 14, y + 9, { size: 14, bold: true, serif: true, col: C.gold })
     ui.text(ready ? 'Пройден' : 'Не пройден', LEFT + 14, y + 30, { size: 11, col: ready ? C.ok : C.sub })
     Object.entries(FICTION).forEach(([id, count], i) => {
       rewardCell(ui, c, id, count, LEFT + 116 + 48 * i, y + 6, 42)

@@ -1,7 +1,7 @@
 // From the teams into the battle: a stage begins, or one that was left goes on.
 
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -66,7 +66,7 @@ export function openDrelmResume(ui: UI, close: () => void): void {
       c.fillRect(ui.left, 0, ui.vw, HGT)
       ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title: 'Незавершённая история', border: TALE.blue, alpha: 1 })
       const middle = { align: 'center' } as const
-      const place = t(`Этап ${n}, узел ${node + 1}`, `Stage ${n}, node ${node + 1}`)
+      const place = inLang(`Этап ${n}, узел ${node + 1}`)
       ui.text(place, W / 2, BOX.y + 28, { ...middle, size: 16, bold: true, serif: true, col: C.gold })
       const told = node ? `${t('Очки прошлого узла', "The last node's score")}: ${fmt(scores[0])}` : 'Узел начнётся заново.'
       ui.text(told, W / 2, BOX.y + 56, middle)

@@ -5,7 +5,7 @@ import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { drawSplash } from '../../../art/splash.ts'
-import { t } from '../../../core/language.ts'
+
 import { hash } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
@@ -64,7 +64,7 @@ class SeasonSplash implements Screen {
     title.forEach((line, i) => {
       ui.text(line, 382, 42 - 11 * (title.length - 1) + 23 * i, { size: 19, bold: true, serif: true, col: C.gold })
     })
-    ui.text(t(`Нелепость: ${whim.name}`, `Whim: ${whim.name}`), X, 100, { size: 13, bold: true, col: TALE.blue })
+    ui.text(`Нелепость: ${whim.name}`, X, 100, { size: 13, bold: true, col: TALE.blue })
     const text = ui.wrap(whim.text, ROOM, 11)
     text.forEach((line, i) => {
       ui.text(line, X, 118 + 14 * i, { size: 11 })

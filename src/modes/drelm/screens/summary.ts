@@ -2,7 +2,7 @@
 
 import type { Context } from '../../../art/canvas.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { keptPage, moving } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -47,7 +47,7 @@ class StageSummary implements Screen {
       ui.openDrelmTeam(n + 1)
     }
     this.ways = [
-      ...(drelmOpen(game, n + 1) ? [[t(`Этап ${n + 1}`, `Stage ${n + 1}`), next] as const] : []),
+      ...(drelmOpen(game, n + 1) ? [[inLang(`Этап ${n + 1}`), next] as const] : []),
       ['Повторить этап', () => drelmStartRun(ui, n)],
       ['К карте', () => openDrelmMap(ui, undefined, n)],
     ]
@@ -67,7 +67,7 @@ class StageSummary implements Screen {
     const { n, scores, total, beat, oldBest, best, stars } = result
     const middle = { align: 'center' } as const
     drawTerrace(ui, c, 0.8)
-    ui.text(t(`Этап ${n}: итог`, `Stage ${n}: result`), MIDDLE, 20, {
+    ui.text(`Этап ${n}: итог`, MIDDLE, 20, {
       ...middle,
       size: 24,
       bold: true,
@@ -78,7 +78,7 @@ class StageSummary implements Screen {
     scores.forEach((score, i) => {
       const y = 92 + 20 * i
       const full = score >= NODE_MAX
-      ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), 130, y, { bold: true })
+      ui.text(`Узел ${i + 1}`, 130, y, { bold: true })
       ui.bar(192, y + 3, 210, 9, score / NODE_MAX, full ? TALE.gold : TALE.blue)
       ui.text(`${fmt(score)} / ${fmt(NODE_MAX)}`, 510, y, { align: 'right', col: full ? C.gold : C.cream })
     })

@@ -105,7 +105,7 @@ export class TaleTeam implements Screen {
     ui.closeBtn(RIGHT - 22, 8, () => ui.pop())
     ui.text(ui.clip(this.recordText(), RIGHT - LEFT, 11), LEFT, 33, { size: 11, col: C.sub })
     ui.barredBox(LEFT, 49, RIGHT - LEFT, 70, TALE.dim)
-    ui.text(t(`Нелепость: ${whim.name}`, `Whim: ${whim.name}`), LEFT + 8, 55, { size: 11, bold: true, col: TALE.blue })
+    ui.text(`Нелепость: ${whim.name}`, LEFT + 8, 55, { size: 11, bold: true, col: TALE.blue })
     linesOf(ui, whim.text, RIGHT - LEFT - 16, 4, { size: 10 }).forEach((line, i) => {
       ui.text(line, LEFT + 8, 70 + 12 * i, { size: 10 })
     })

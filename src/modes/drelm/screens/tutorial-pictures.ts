@@ -7,7 +7,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
-import { t } from '../../../core/language.ts'
+
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drelmCyclePlate, drelmPanel } from './battle/hud.ts'
@@ -87,7 +87,7 @@ const summed: Picture = (ui, _c, x, y) => {
   SCORES.forEach((score, i) => {
     const left = x + 20 + 140 * i
     ui.barredBox(left, y + 34, 110, 60)
-    ui.text(t(`Узел ${i + 1}`, `Node ${i + 1}`), left + 55, y + 42, { size: 11, align: 'center', col: TALE.blue })
+    ui.text(`Узел ${i + 1}`, left + 55, y + 42, { size: 11, align: 'center', col: TALE.blue })
     ui.text(fmt(score), left + 55, y + 62, { size: 16, bold: true, serif: true, align: 'center' })
   })
   ui.text('+', x + 145, y + 52, { size: 20, bold: true, align: 'center' })

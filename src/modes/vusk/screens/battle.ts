@@ -7,7 +7,7 @@ import { say } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { showEvents } from '../../../battle/screen/on-screen.ts'
 import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { BattleOutcome } from '../../../world/battle-options.ts'
@@ -84,7 +84,7 @@ showEvents({
     const battle = ui.game?.battle ?? ui.lastBattle
     const text = battle?.opts.vusk?.turb?.text
     if (!text || n !== (battle.vusk?.before ?? 0) + 1) return ui.sfx('select')
-    say(bt, t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`), 3.2)
+    say(bt, inLang(`Турбулентность памяти: ${text}`), 3.2)
   },
 })
 

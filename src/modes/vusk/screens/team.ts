@@ -4,7 +4,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { rect } from '../../../art/shapes.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -73,9 +73,9 @@ class MemoryTeam implements Screen {
   private paint(c: Context): void {
     const { ui, stage, two } = this
     vuskBackdrop(ui, c)
-    ui.plate(12, 12, t(`Этап ${stage.i} · Команда`, `Stage ${stage.i} · Team`), { plateSize: 13 })
+    ui.plate(12, 12, inLang(`Этап ${stage.i} · Команда`), { plateSize: 13 })
     const { text } = stage.turb
-    const told = t(`Турбулентность памяти: ${text}`, `Memory turbulence: ${text}`)
+    const told = inLang(`Турбулентность памяти: ${text}`)
     linesOf(ui, told, 424, 2, { size: 11 }).forEach((line, i) => {
       ui.text(line, 172, 8 + 14 * i, { size: 11, col: MEMORY.ice })
     })

@@ -17,7 +17,7 @@ export const abilityLabel = (id: 'basic' | 'skill' | 'ult' | 'talent' | 'tech'):
     tech: inLang('Техника'),
   })[id]
 
-export const bonusLabel = (): string => t('Доп. способность', 'Bonus Ability')
+export const bonusLabel = (): string => inLang('Доп. способность')
 
 export function traceTitle(kit: string, node: TraceNode): string {
   if (node.kind === 'stat') return node.title

@@ -18,4 +18,5 @@ addEnDict({
   'Редкие материалы': 'Rare Materials',
   'Все Эйдолоны этого Пути уже открыты.': 'All Eidolons of this Path are already unlocked.',
   'Патч 1.6: Следы': 'Patch 1.6: Traces',
+  'Доп. способность': 'Bonus Ability',
 })

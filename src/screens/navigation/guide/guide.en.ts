@@ -67,4 +67,5 @@ addEnDict({
   'Из Зебрер телепорт не работает.': 'There is no teleporting out of Zebrer.',
   'Телепорт работает у якоря пространства или в безопасной зоне.': 'Teleporting works at a space anchor or in a safe zone.',
   'Здесь Топливные купоны не принимают.': 'Fuel Vouchers are not accepted here.',
+  Надеты: 'Worn',
 })

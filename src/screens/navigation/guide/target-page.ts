@@ -93,7 +93,7 @@ function drawScore(ui: UI, c: Context, key: string, { grade, useful }: RelicScor
   write(ui, grade, x + 108, y + 7, { size: 13, bold: true, serif: true, align: 'center', col: C.gold })
   write(ui, `${t('Полезных доп. хар.', 'Useful sub-stats')}: ${useful}`, x + 124, y + 9, { size: 9, col: PAPER.faded })
   const look = { size: 11, disabled: !guideOwned(ui.game!, key) }
-  ui.button(x + w - 71, y + 3, 68, 20, t('Надеты', 'Worn'), () => guideOpenChar(ui, key, 'relics'), look)
+  ui.button(x + w - 71, y + 3, 68, 20, 'Надеты', () => guideOpenChar(ui, key, 'relics'), look)
 }
 
 function drawSets(ui: UI, c: Context, scr: GuideScreen, { needs, sets }: TargetItems, x: number, w: number): void {

@@ -8,7 +8,7 @@ import { type InfoNeed, STORY_NUM } from './info.ts'
 export function infoLock(game: Game, key: string, { lvl, eid, char, flag }: InfoNeed = {}): string | undefined {
   const { roster } = game.state
   const missing: string[] = []
-  if (lvl && (roster[key]?.lvl ?? 0) < lvl) missing.push(t(`на ур. ${lvl}`, `at Lv. ${lvl}`))
+  if (lvl && (roster[key]?.lvl ?? 0) < lvl) missing.push(inLang(`на ур. ${lvl}`))
   if (eid && (roster[key]?.eid ?? 0) < eid)
     missing.push(t(`с Эйдолоном ${STORY_NUM[eid - 1]}`, `at Eidolon ${STORY_NUM[eid - 1]}`))
   if (char && !roster[char]) {

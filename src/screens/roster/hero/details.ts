@@ -46,7 +46,7 @@ function drawHead(ui: UI, c: Context, { x, y, w }: Zone, { name, kit, entry }: H
   Gfx.pathIcon(c, kit.path, x, y + 36, 14, C.sub)
   ui.text(`${said(PATHS[kit.path].name)} · ${said(ELEMENTS[kit.elem].name)}`, x + 18, y + 37, { size: 11, col: TINT.light })
   ui.text('★'.repeat(kit.rarity), x, y + 53, { size: 13, col: RARITY[kit.rarity] })
-  ui.text(t(`Эйдолон ${entry.eid}`, `Eidolon ${entry.eid}`), x + w, y + 55, { size: 10, align: 'right', col: C.sub })
+  ui.text(`Эйдолон ${entry.eid}`, x + w, y + 55, { size: 10, align: 'right', col: C.sub })
 }
 
 function drawLevel(ui: UI, c: Context, { x, y, w }: Zone, { game, key, entry }: HeroView): void {

@@ -3,4 +3,5 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   Погашен: 'Punched',
+  'УР.': 'LV.',
 })

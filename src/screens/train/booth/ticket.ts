@@ -107,7 +107,7 @@ export function levelTicket(
   const [end, middle] = [x + w - 84, y + ROW.h / 2]
   const ink = { align: 'center', col: INK[state], shadow: false } as const
   paper(c, level, PAPER[state], x, y, w)
-  ui.text(t('УР.', 'LV.'), x + STUB / 2, y + 7, { ...ink, size: 9, bold: true })
+  ui.text('УР.', x + STUB / 2, y + 7, { ...ink, size: 9, bold: true })
   ui.text(String(level), x + STUB / 2, y + 17, {
     ...ink,
     size: 22,

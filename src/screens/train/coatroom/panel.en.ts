@@ -10,4 +10,5 @@ addEnDict({
   'Костюма пока нет в гардеробной.': 'This outfit is not in the coatroom yet.',
   'Наряд в сюжетных сценах': 'Outfit in story scenes',
   'Ролики и передачи. В Прыжке всегда униформа.': 'Films and shows. In a Warp, the uniform.',
+  'Помогите Хидрескан выбрать': 'Help Hidreskan choose',
 })

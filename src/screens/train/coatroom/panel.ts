@@ -44,7 +44,7 @@ function sign(ui: UI, c: Context): void {
   rect(c, BLACK, 383, 43, 234, 40)
   rect(c, 'rgba(40, 46, 90, 0.95)', 384, 44, 232, 38)
   ui.frameLine(387, 47, 226, 32, 'rgba(242, 220, 154, 0.5)')
-  ui.text(t('Помогите Хидрескан выбрать', 'Help Hidreskan choose'), PANEL.cx, 49, { align: 'center' })
+  ui.text('Помогите Хидрескан выбрать', PANEL.cx, 49, { align: 'center' })
   ui.text(t('сегодняшний наряд~', "today's outfit~"), PANEL.cx, 64, { align: 'center' })
   rect(c, C.brass, PANEL.cx - 1, 82, 2, 8)
 }

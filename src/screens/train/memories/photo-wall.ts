@@ -3,7 +3,7 @@ import { type Context, clipped, context2d, crisp, mkCanvas } from '../../../art/
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ell, poly, rect } from '../../../art/shapes.ts'
-import { t } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawSmallBackdrop } from '../small-backdrop.ts'
@@ -109,7 +109,7 @@ export function drawPhotoWall(ui: UI, c: Context, photos: readonly BookPage[], s
     ui.hit(x, y, PHOTO.w, PHOTO.h, () => pick(index))
   }
   if (pages > 1) {
-    const count = t(`Страница ${page + 1} из ${pages}`, `Page ${page + 1} of ${pages}`)
+    const count = inLang(`Страница ${page + 1} из ${pages}`)
     ui.text(count, BOARD.x + BOARD.w - 20, BOARD.y + 12, { size: 11, bold: true, align: 'right', col: '#fbf0d8' })
     pageTab(ui, c, -1, page > 0, flip)
     pageTab(ui, c, 1, page < pages - 1, flip)

@@ -100,7 +100,7 @@ export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
   })
   later.forEach(({ pool }, i) => {
     const top = y + 60 + ROW * rows.length + LATER * i
-    ui.text(t(`Волна ${wave + 2 + i}`, `Wave ${wave + 2 + i}`), BOX.x + 16, top + 4, { size: 11, col: C.sub })
+    ui.text(`Волна ${wave + 2 + i}`, BOX.x + 16, top + 4, { size: 11, col: C.sub })
     pool.forEach(([id, count], k) => {
       inTurn(ENEMIES[id], 'icon', () => Gfx.foeIcon(c, ENEMIES[id], BOX.x + 76 + 66 * k, top, 22))
       ui.text(`×${count}`, BOX.x + 102 + 66 * k, top + 4, { size: 11 })

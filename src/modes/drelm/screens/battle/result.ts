@@ -37,7 +37,7 @@ function drawWaves(ui: UI, { byWave, values }: DrelmReport): void {
   byWave.forEach((points, i) => {
     const y = 132 + 20 * i
     const full = points >= values[i]
-    ui.text(t(`Волна ${i + 1}`, `Wave ${i + 1}`), LEFT, y, { col: full ? C.gold : C.cream })
+    ui.text(`Волна ${i + 1}`, LEFT, y, { col: full ? C.gold : C.cream })
     ui.bar(LEFT + 66, y + 3, 230, 8, points / values[i], full ? TALE.gold : TALE.blue)
     ui.text(`${fmt(points)} / ${fmt(values[i])}`, RIGHT, y, { align: 'right', col: full ? C.gold : C.cream })
   })
@@ -100,7 +100,7 @@ export function drelmResultActions(ui: UI, report: DrelmReport): DrelmAction[] {
   return [
     last
       ? { label: 'Итог этапа', fn: () => drelmStageEnd(ui) }
-      : { label: t(`Узел ${node + 2}`, `Node ${node + 2}`), fn: () => drelmNextNode(ui) },
+      : { label: inLang(`Узел ${node + 2}`), fn: () => drelmNextNode(ui) },
     { label: 'Повторить узел', fn: () => drelmPlay(ui) },
     {
       label: 'Покинуть',
@@ -121,7 +121,7 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
   shadeStage(ui, c, 0.66, '2, 4, 14')
   // Nothing that lies under the panel can be clicked.
   ui.hit(0, 0, W, HGT, () => {})
-  const title = t(`Узел ${node + 1}: итог`, `Node ${node + 1}: result`)
+  const title = inLang(`Узел ${node + 1}: итог`)
   ui.win(BOX.x, BOX.y, BOX.w, BOX.h, { title, border: TALE.blue, top: '#142050', bottom: '#060a22', alpha: 1 })
   ui.text(fmt(score), MIDDLE, 60, { ...middle, size: 30, bold: true, serif: true, col: TALE.gold })
   ui.text(END_TEXT[end], MIDDLE, 100, { ...middle, size: 13, serif: true })

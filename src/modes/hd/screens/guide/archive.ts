@@ -137,7 +137,7 @@ class HdArchive implements Screen {
     if (gift) put(info.text, { size: 12 })
     else {
       const text = inLang(pieceText(id, (PIECES[id].kind === 'ult' ? TUN.ultLvl : TUN.abilLvl).at(-1)))
-      put(t(`На высшем уровне: ${text}`, `At the top level: ${text}`), { size: 12 })
+      put(inLang(`На высшем уровне: ${text}`), { size: 12 })
     }
     put(info.alone, { col: C.sub })
     put(info.link, { col: C.sub })

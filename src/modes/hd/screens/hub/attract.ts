@@ -74,7 +74,7 @@ function gameLine(run: HdRun, game: Game): string {
   const what =
     run.phase === 'draft'
       ? inLang('выбор героя')
-      : `${inLang(heroName(hero, game))}, ${t(`волна ${run.wave} из ${WAVES.length}`, `wave ${run.wave} of ${WAVES.length}`)}`
+      : `${inLang(heroName(hero, game))}, ${inLang(`волна ${run.wave} из ${WAVES.length}`)}`
   return `${t('ПАРТИЯ', 'GAME')}: ${what} · ${inLang(diffName(run.diff))}`
 }
 

@@ -36,7 +36,7 @@ export const isLocked = (game: Game, choice: Choice, diff: HdDiffId): boolean =>
   !hdCanDiff(game, diff, choice === 'custom' ? 'custom' : undefined)
 
 function goLabel({ mode, phase, wave }: HdRun): string {
-  const where = phase !== 'draft' ? t(`волна ${wave}`, `wave ${wave}`) : inLang(mode ? 'броски' : 'выбор героя')
+  const where = phase !== 'draft' ? inLang(`волна ${wave}`) : inLang(mode ? 'броски' : 'выбор героя')
   return `${inLang('Продолжить')} (${mode ? t('Сборка, ', 'Build, ') : ''}${where})`
 }
 

@@ -1,6 +1,6 @@
 // The menu over the live arena. Alone the game stands still under it, at a table it goes on.
 
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -120,8 +120,8 @@ class HdPause implements Screen {
     const [text, col] = this.note()
     ui.text(ui.clip(text, w - 24, 11), W / 2, foot, { size: 11, align: 'center', col })
     const { hero, arena } = S
-    const level = t(`ур. ${hero.lvl}`, `Lv. ${hero.lvl}`)
-    const wave = t(`Волна ${arena.wave}`, `Wave ${arena.wave}`)
+    const level = inLang(`ур. ${hero.lvl}`)
+    const wave = inLang(`Волна ${arena.wave}`)
     ui.text(`${wave} · ${heroName(hero.key, S.game)}, ${level}`, W / 2, foot + 18, { size: 11, align: 'center', col: C.sub })
   }
 }

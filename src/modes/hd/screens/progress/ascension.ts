@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { ell, rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -61,7 +61,7 @@ class HdAscension implements Screen {
     const level = hdAscLvl(ui.game!)
     const { asc } = hd(ui.game!)
     const [top, points] = [level >= META.ascMax, asc.pts % META.ascPer]
-    const title = t(`Уровень ${level} из ${META.ascMax}`, `Level ${level} of ${META.ascMax}`)
+    const title = inLang(`Уровень ${level} из ${META.ascMax}`)
     ui.text(title, W / 2, 50, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
     const left = t(
       `${fmt(points)} / ${META.ascPer} очков до уровня ${level + 1}`,
@@ -99,7 +99,7 @@ class HdAscension implements Screen {
       ui.frameLine(x - 1, y - 1, w + 2, h + 2, '#ffffff')
     }
     const middle = { align: 'center' } as const
-    ui.text(t(`Ур. ${level}`, `Lv. ${level}`), x + w / 2, y + 8, {
+    ui.text(`Ур. ${level}`, x + w / 2, y + 8, {
       ...middle,
       size: 12,
       bold: true,
@@ -132,7 +132,7 @@ class HdAscension implements Screen {
     this.drawTrack(c, first)
     for (let i = 0; i < SHOWN; i++) this.drawTile(c, first + i, i)
 
-    ui.win(120, 300, 400, 78, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
+    ui.win(120, 300, 400, 78, { title: inLang(`Уровень ${sel}`) })
     ui.text(ui.clip(yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
     const got = asc.got.includes(sel)
     const reached = sel <= hdAscLvl(game)

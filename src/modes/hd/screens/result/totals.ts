@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { HdSummary } from '../../run/types.ts'
@@ -23,7 +23,7 @@ const deeds = ({ kills, dmg, heal }: HdSummary): Total[] => [
 
 const totalsOf = (s: HdSummary): Total[] => [
   baseRow(s),
-  ['Турели целы', t(`${s.towers} из 3`, `${s.towers} of 3`)],
+  ['Турели целы', inLang(`${s.towers} из 3`)],
   ['Время волн', mmss(s.time)],
   ...deeds(s),
   ['Золото заработано', fmt(s.gold)],

@@ -72,7 +72,7 @@ export function drawHdNet(
   if (pause) drawHdPause(ui, c, pause)
   if (s.catching) {
     const wave = t(`Догоняем партию: волна ${arena.wave}`, `Catching up: wave ${arena.wave}`)
-    plate(ui, c, [wave, t(`ход ${s.n} из ${s.last}`, `turn ${s.n} of ${s.last}`)], 106, C.brassHi)
+    plate(ui, c, [wave, inLang(`ход ${s.n} из ${s.last}`)], 106, C.brassHi)
   }
   if (!s.replay) drawHdLink(ui, c)
 }

@@ -42,11 +42,9 @@ function drawHead(ui: UI, { kind, name, hacked, edited }: RangeReport): void {
 
 function leadLine({ cycles, kind, turns, wave, waves }: RangeReport): string {
   const limit = kind === 'limit' ? inLang(' (предел)') : ''
-  return [
-    `${t('Циклов', 'Cycles')} ${cycles}${limit}`,
-    `${inLang('Ходов')} ${turns}`,
-    t(`Волна ${wave} из ${waves}`, `Wave ${wave} of ${waves}`),
-  ].join(BLANKS)
+  return [`${t('Циклов', 'Cycles')} ${cycles}${limit}`, `${inLang('Ходов')} ${turns}`, inLang(`Волна ${wave} из ${waves}`)].join(
+    BLANKS,
+  )
 }
 
 function notesLine({ left, selfKills, firstBreak, seed }: RangeReport, fixed: boolean): string {

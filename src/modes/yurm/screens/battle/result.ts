@@ -80,7 +80,7 @@ function drawNode(ui: UI, c: Context, { kind, win, coins, near }: YurmOutcome, f
     title: win ? 'Узел пройден' : 'Узел не пройден',
     border: win ? K.gold : RED,
   })
-  const first = reward ? t(`Монеты с врагов: +${coins}`, `Coins from foes: +${coins}`) : 'Враги повержены до конца отсчёта.'
+  const first = reward ? inLang(`Монеты с врагов: +${coins}`) : 'Враги повержены до конца отсчёта.'
   let y = NODE.y + 26
   ui.text(first, MIDDLE, y, { ...middle, bold: true, col: reward ? K.gold : C.cream })
   y += 20

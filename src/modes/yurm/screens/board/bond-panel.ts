@@ -60,7 +60,7 @@ function progress(run: YurmRun, key: BondKey): string[] {
   const { dna, dnaAt, geo, geoAt, echoes } = run.bond
   switch (key) {
     case 'scholars':
-      return [t(`ДНК: ${dna}`, `DNA: ${dna}`) + nextReward(key, dnaAt)]
+      return [inLang(`ДНК: ${dna}`) + nextReward(key, dnaAt)]
     case 'brigevro':
       return [t(`Жила: ${geo} трумбит`, `Vein: ${geo} trumbit`) + nextReward(key, geoAt)]
     case 'glusy': {

@@ -89,7 +89,7 @@ class EntrepreneurGuide implements Screen {
     const [x, y, h] = [TABS.x + TABS.step * i, lit ? TABS.y - 4 : TABS.y, lit ? TABS.h + 4 : TABS.h]
     rect(c, '#10142c', x - 1, y - 1, TABS.w + 2, h + 1)
     rect(c, lit ? PAPER : TABS.cols[i], x, y, TABS.w, h)
-    const label = t(`Глава ${i + 1}`, `Chapter ${i + 1}`) + (this.claimedAll(i) ? ' ✓' : '')
+    const label = inLang(`Глава ${i + 1}`) + (this.claimedAll(i) ? ' ✓' : '')
     ui.text(label, x + TABS.w / 2, y + 5, { ...flat, size: 12, bold: lit, align: 'center' })
     ui.hit(x, y, TABS.w, h, () => this.turn(i))
   }

@@ -129,10 +129,7 @@ function drawRun({ ui }: YurmHub, c: Context, run: YurmRun): void {
   const { mode, tier, sub, plane, node, nodes, hp, hpMax, gold, lvl, promo } = run
   const parts = [MODES[mode].name, yurmRank(tier, sub).code, promo ? 'матч продвижения' : '']
   ui.text(ui.clip(parts.filter(Boolean).map(inLang).join(' · '), 286, 11, true), 28, 280, { size: 11, bold: true, col: K.gold })
-  const where = t(
-    `Измерение ${plane + 1}, узел ${node + 1} из ${nodes.length}`,
-    `Plane ${plane + 1}, node ${node + 1} of ${nodes.length}`,
-  )
+  const where = inLang(`Измерение ${plane + 1}, узел ${node + 1} из ${nodes.length}`)
   ui.text(`${where} · ${kindName(nodes[node])}`, 28, 296, { size: 10 })
   const state = t(
     `НР команды ${hp} / ${hpMax} · монеты ${gold} · уровень ${lvl}`,

@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -91,7 +91,7 @@ class YurmAscension implements Screen {
     const { y, s, step } = CELL
     const [lit, state] = [level === this.sel, this.stateOf(level)]
     const col = lit ? K.gold : state === 'closed' ? C.dim : C.cream
-    ui.text(t(`Ур. ${level}`, `Lv. ${level}`), x + s / 2, y - 18, { ...middle, size: 11, bold: lit, col })
+    ui.text(`Ур. ${level}`, x + s / 2, y - 18, { ...middle, size: 11, bold: lit, col })
     rewardGlyph(ui, c, META.asc[level], x, y, s, state)
     if (lit) selected(ui, x, y, s, s)
     ui.hit(x - (step - s) / 2, BAND.y, step, BAND.h, () => {
@@ -104,7 +104,7 @@ class YurmAscension implements Screen {
   private drawDetail(): void {
     const { ui, sel } = this
     const { x, y, w, h } = DETAIL
-    ui.win(x, y, w, h, { title: t(`Уровень ${sel}`, `Level ${sel}`) })
+    ui.win(x, y, w, h, { title: inLang(`Уровень ${sel}`) })
     const text = ui.clip(yurmRewardText(META.asc[sel]), w - 24, 13, true)
     ui.text(text, W / 2, y + 22, { ...middle, size: 13, bold: true })
     claimButton(ui, W / 2 - 90, y + 52, 180, 26, {

@@ -102,7 +102,7 @@ class YurmWeekPoints implements Screen {
     const minutes = Math.floor(yurmWeekLeft(game) / MINUTE)
     const [h, min] = [Math.floor(minutes / 60), minutes % 60]
     const [now, most, double] = [pts, META.weekMax, yurmMeta(game).week.dbl].map(fmt)
-    ui.text(t(`Сейчас: ${now} / ${most}`, `Now: ${now} / ${most}`), W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
+    ui.text(`Сейчас: ${now} / ${most}`, W / 2, 368, { ...middle, size: 13, bold: true, col: K.gold })
     const left = t(
       `Сброс через ${h} ч ${min} мин. Запас двойных очков продвижения: ${double}`,
       `Resets in ${h} h ${min} min. Double promotion points left: ${double}`,

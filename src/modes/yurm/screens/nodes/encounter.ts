@@ -48,7 +48,7 @@ function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number,
   drawCardBack(ui, c, x, y, w, CARD.h, lit ? K.gold : hard ? '#d85a5a' : '#5ab87a', lit)
   ui.text(roman, at, y + 14, { ...middle, size: 44, bold: true, serif: true, col: hard ? '#ffa0a0' : '#a0f0b8' })
   ui.text(hard ? 'Трудная ветвь' : 'Лёгкая ветвь', at, y + 72, { ...middle, size: 13, bold: true })
-  const foes = diff ? t(`Сложность +${diff}`, `Difficulty +${diff}`) : 'Обычные враги'
+  const foes = diff ? inLang(`Сложность +${diff}`) : 'Обычные враги'
   ui.text(foes, at, y + 92, { ...middle, size: 11, col: diff ? C.bad : C.sub })
   rect(c, K.line, x + 16, y + 112, w - 32, 1)
   ui.wrap(rewardText(branch, run), w - 20, 11)

@@ -1,7 +1,7 @@
 // The data bank: everything that was ever met in a run, and what a collection pays.
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -79,7 +79,7 @@ class DataBank implements Screen {
     const { parts, pct } = yurmBankState(game)
     rect(c, '#241608', ui.left, 0, ui.vw, HGT)
     for (let y = 0; y < HGT; y += 3) rect(c, 'rgba(0, 0, 0, 0.28)', ui.left, y, ui.vw, 1)
-    ui.plate(16, 12, t(`Банк данных · ${pct}%`, `Databank · ${pct}%`), { plateSize: 14 })
+    ui.plate(16, 12, inLang(`Банк данных · ${pct}%`), { plateSize: 14 })
     TABS.forEach(({ kind, name }, i) => {
       const [met, all] = parts[kind]
       this.drawStrip(c, i, inLang(name), `${Math.min(met, all)}/${all}`)
@@ -149,7 +149,7 @@ class DataBank implements Screen {
     ui.text(about, STEP.x + 2, STEP.y - 24, { size: 11, col: '#d8c4a0' })
     steps.forEach((need, i) => {
       const state = states[i]
-      const label = { got: `✓ ${need}`, ready: t(`${need} · забрать`, `${need} · claim`), closed: String(need) }[state]
+      const label = { got: `✓ ${need}`, ready: inLang(`${need} · забрать`), closed: String(need) }[state]
       const x = STEP.x + STEP.step * i
       const claim = (): void => {
         this.rsel = i

@@ -140,10 +140,7 @@ class BondLinks implements Screen {
     const { ui } = this
     const { done, got } = yurmPerks(this.game).links
     const { jade } = TASK_REWARD
-    const paid = t(
-      `Получено: ${jade * got.length} / ${jade * MOST} нефрита`,
-      `Received: ${jade * got.length} / ${jade * MOST} jade`,
-    )
+    const paid = inLang(`Получено: ${jade * got.length} / ${jade * MOST} нефрита`)
     ui.text(paid, 18, 398, { size: 12, bold: true, col: K.gold })
     const finished = t(`Выполнено заданий: ${done.length} / ${MOST}`, `Tasks done: ${done.length} / ${MOST}`)
     ui.text(finished, 622, 398, { size: 12, align: 'right' })

@@ -118,7 +118,7 @@ class GmConsole implements Screen {
     const refusal = row.grant()
     if (refusal) return yurmSpecialSay(ui, refusal)
     ui.sfx('confirm')
-    ui.toast(t(`Консоль ГМ: ${row.what}`, `GM Console: ${row.what}`))
+    ui.toast(`Консоль ГМ: ${row.what}`)
   }
 
   key(key: Parameters<NonNullable<Screen['key']>>[0]): void {

@@ -1,7 +1,7 @@
 // The collector's piggy bank: coins that come back after some nodes with a gain.
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { counted, plural } from '../../../../core/plural.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -87,7 +87,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
           screen.sel = i
           put()
         }
-        const label = t(`Вложить ${amount}`, `Put in ${amount}`)
+        const label = inLang(`Вложить ${amount}`)
         const options = { size: 11, active: !idle && i === screen.sel, disabled: idle }
         ui.button(x + 20 + 92 * i, y + 90, 86, 24, label, choose, options)
       })

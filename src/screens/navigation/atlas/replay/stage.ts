@@ -1,5 +1,5 @@
 // A replay on the stage: the player's own game waits aside, and gets back nothing but the beats seen for the first time.
-import { t } from '../../../../core/language.ts'
+
 import { lendStage } from '../../../../shell/passing.ts'
 import { autosave } from '../../../../shell/saves/slots.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -58,7 +58,7 @@ export function replayEnd(ui: UI): void {
   ui.enterField()
   for (const beat of fresh) {
     const title = home.fill(beatTitle(beat))
-    ui.toast(t(`Открыт эпизод «${title}».`, `Episode unlocked: "${title}".`))
+    ui.toast(`Открыт эпизод «${title}».`)
   }
   if (fresh.length) autosave(ui)
   back?.(game.replay.node, fresh)

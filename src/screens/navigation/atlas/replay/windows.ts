@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { wrap } from '../../../../core/extend.ts'
-import { inLang, t } from '../../../../core/language.ts'
+import { inLang } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { isDirection } from '../../../../shell/keys.ts'
@@ -37,7 +37,7 @@ function cardOf(game: Game, step: CardStep) {
     return { icon: 'foes', over, col: C.sub, title: 'Бой', under: 'В воспоминании бой пропускается' }
   }
   const { id, n, total, fresh } = step
-  const over = fresh ? 'Новый эпизод' : t(`Эпизод ${n} из ${total}`, `Episode ${n} of ${total}`)
+  const over = fresh ? 'Новый эпизод' : inLang(`Эпизод ${n} из ${total}`)
   return { icon: 'archive', over, col: fresh ? C.ok : C.sub, title: game.fill(beatTitle(id)), under: nodeName(game) }
 }
 

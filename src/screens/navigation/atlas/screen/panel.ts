@@ -104,7 +104,7 @@ export function drawPanel(c: Context, view: AtlasView): void {
     ui.portraitCard(c, lookOf(id, game), x + 1 + 30 * i, y, 26, { soon: true })
   })
   if (cast.length) y += 32
-  ui.text(t(`Эпизоды ${node.got}/${node.total}`, `Episodes ${node.got}/${node.total}`), x, y, {
+  ui.text(`Эпизоды ${node.got}/${node.total}`, x, y, {
     size: 10,
     bold: true,
     col: C.sub,
