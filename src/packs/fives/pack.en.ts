@@ -1,4 +1,4 @@
-// The English of the pack's combo attacks and letter.
+// The English of pack.ts, titles.ts and what several of the heroes say alike.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
@@ -26,17 +26,13 @@ addEnDict({
     'The hero is chosen in the column on the right. They did not all fit, so it now scrolls: by its arrows, the wheel, and the up and down keys.',
   'К письму приложены 300 нефрита и 10 особых пропусков. Греплек предлагал их вложить, но мы успели заклеить конверт.':
     'Attached are 300 jade and 10 special passes. Greplek offered to invest them, but we sealed the envelope in time.',
-  'Ударов в свой ход: 1': 'Hits per own turn: 1',
   'ещё 1 атака': '1 more attack',
   'ещё 1 атаки': '1 more attacks',
   'Зона Кваврол': "Quavrol's Zone",
   Знание: 'Knowledge',
   'Беда отменена': 'Misfortune Cancelled',
-  Ольвенар: 'Olvenar',
   'Жертвенность жизни': "Life's Offering",
-  Апофеоз: 'Apotheosis',
   'Метка глупости': 'Mark of Folly',
   Затмения: 'Eclipses',
   'Раны союзников усиливают следующую атаку.': 'The wounds of allies strengthen the next attack.',
-  'В Спектральной трансмиграции доступен только навык.': 'Only the skill works in Spectral Transmigration.',
 })

@@ -1,4 +1,4 @@
-// The English of the pack's combo attacks, its letter and its applause.
+// The English of pack.ts and applause.ts.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({

@@ -1,4 +1,4 @@
-// The English of the combo attacks, the chain and the field.
+// The English of pack.ts and of the chain.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
@@ -12,5 +12,4 @@ addEnDict({
   'Поле на 2 хода и ледяной разрез по всем врагам, Изморозь Зизет +4.':
     'A field for 2 turns and an icy cut through all enemies, Frost of Zyzeth +4.',
   'Цепочка атак': 'Chain Attack',
-  'Энергетическое поле': 'Energy Field',
 })

@@ -46,6 +46,8 @@ addEnDict({
   'Ольвенар окончена': 'Olvenar is over',
   ОЛЬВЕНАР: 'OLVENAR',
   '−1 Бельтуга': '−1 Beltuga',
+  Ольвенар: 'Olvenar',
+  'В Спектральной трансмиграции доступен только навык.': 'Only the skill works in Spectral Transmigration.',
 })
 
 addEnPhrases({

@@ -35,6 +35,7 @@ addEnDict({
   'Следующий ход Зантрувел сильнее.': "Zantruvel's next turn is stronger.",
   ВАРДОСТ: 'VARDOST',
   'Клехогит призывает духа': 'Klehogyth calls the spirit',
+  'Ударов в свой ход: 1': 'Hits per own turn: 1',
 })
 
 addEnPhrases({

@@ -40,4 +40,5 @@ addEnDict({
   'Большая ульта готова': 'Great Ult ready',
   'Удар по всем врагам и ещё 6 по случайным.': 'A blow to all enemies, and 6 more to random ones.',
   'Растёт с каждым задетым врагом.': 'It grows with every enemy hit.',
+  Апофеоз: 'Apotheosis',
 })

@@ -1,5 +1,6 @@
 import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
+import './overlay.en.ts'
 import './skill.en.ts'
 import './ultimate.en.ts'
 import './picture.ts'

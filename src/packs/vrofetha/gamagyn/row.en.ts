@@ -40,4 +40,5 @@ addEnDict({
     'Each of her hits in the field raises the CRIT Rate against that enemy by 1.5% for 2 turns, up to 15%.',
   'Энергия отряду +10': 'Party Energy +10',
   'Первому клиенту: энергия +20': 'First customer: Energy +20',
+  'Энергетическое поле': 'Energy Field',
 })
