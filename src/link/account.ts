@@ -1,5 +1,5 @@
 // The player's account for online play: made on this device, carried to another one by its code.
-import { isRecord } from '../core/records.ts'
+import { isRecord } from '../core/outside-data.ts'
 import { isUid } from './messages.ts'
 
 export interface NetAccount {

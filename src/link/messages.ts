@@ -1,6 +1,6 @@
 // The messages of online play. Everything that comes from the link is checked here, once: what doesn't fit is dropped, and
 // after that the types hold.
-import { isRecord } from '../core/records.ts'
+import { isRecord } from '../core/outside-data.ts'
 import { type Check, id, listOf, number, oneOf, orNull, recordLike, yesNo } from '../world/saves/checks.ts'
 
 /** A hero as others see it. Null is an empty place. */

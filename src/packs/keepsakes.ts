@@ -26,7 +26,7 @@ export function sign(g: Context, text: string, x: number, y: number, size: numbe
 }
 
 /** Three puffs that rise from the point. */
-export function steam(g: Context, t: number, x: number, y: number): void {
+export function threePuffs(g: Context, t: number, x: number, y: number): void {
   for (let i = 0; i < 3; i++) {
     const risen = (0.4 * t + i / 3) % 1
     const r = 1.5 + 3 * risen

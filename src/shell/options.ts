@@ -1,7 +1,7 @@
 // The player's settings: their defaults, and how a stored record is laid over them.
 import type { Lang } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
-import { isRecord } from '../core/records.ts'
+import { isRecord } from '../core/outside-data.ts'
 import { ASPECTS, RES } from './constants.ts'
 import { lsGet, lsSet, OPT_KEY } from './local-store.ts'
 

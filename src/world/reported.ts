@@ -1,6 +1,6 @@
 // What a bug report tells of the features. Each enters its own, from its own folder; the report only reads.
 import type { Battle } from '../battle/battle.ts'
-import type { Fields } from '../core/records.ts'
+import type { Fields } from '../core/outside-data.ts'
 import type { BattleContext } from './battle-options.ts'
 import type { Game } from './game.ts'
 

@@ -10,7 +10,7 @@ import { Gfx, GfxKit } from '../gfx.ts'
 import { RARITY } from '../icons/rarity.ts'
 import { HGT } from '../stage.ts'
 import { BLANK, coneArt, coneArtSoon, standInArt } from './picture.ts'
-import { pixOf } from './stored.ts'
+import { pixOf } from './pix.ts'
 
 export interface ConeCardOptions {
   /** Radians about the card's centre. */

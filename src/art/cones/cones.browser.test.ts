@@ -7,8 +7,8 @@ import { Gfx } from '../gfx.ts'
 import type { ConeScene } from './brush.ts'
 import { CONE_PIX } from './cone-pictures.ts'
 import { coneArt, coneArtStep, paintScene, standInArt } from './picture.ts'
+import { pixOf } from './pix.ts'
 import { CONE_SCENES } from './scene-table.ts'
-import { pixOf } from './stored.ts'
 
 const data = (canvas: HTMLCanvasElement): Uint8ClampedArray =>
   context2d(canvas).getImageData(0, 0, canvas.width, canvas.height).data

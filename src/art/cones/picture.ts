@@ -5,8 +5,8 @@ import { paintSoon } from '../first-sight.ts'
 import { SS } from '../pen.ts'
 import { bandsOf, inSteps, Reduction, type Steps } from '../pixel-art.ts'
 import { ConeBrush, type ConeScene } from './brush.ts'
+import { pixArt, pixOf } from './pix.ts'
 import { CONE_SCENES } from './scene-table.ts'
-import { pixArt, pixOf } from './stored.ts'
 
 /** About so many pixels are painted across; a wider picture shows them as blocks. */
 const GRID_W = 160

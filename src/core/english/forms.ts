@@ -1,5 +1,5 @@
 // Where the texts stand in scripts, maps, traces and cut-scenes: the tables that are more than lists of records.
-import type { Fields } from '../records.ts'
+import type { Fields } from '../outside-data.ts'
 import { registerObjective } from './objectives.ts'
 import { isPlainData, type Rewriter } from './rewriter.ts'
 import { tr, translateScriptLine } from './translate.ts'

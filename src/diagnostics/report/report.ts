@@ -1,5 +1,5 @@
 // A bug report: what it holds, how it is packed and sent, and what becomes of one that can't be sent now.
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 import { builtInServer } from '../../link/server.ts'
 import { clip, type TraceErrorEntry, type TraceLogEntry, type TraceMissingEntry } from '../trace/tables.ts'
 import type { Trace } from '../trace/trace.ts'

@@ -1,6 +1,6 @@
 // The player's reports and what became of them.
 import { t } from '../../core/language.ts'
-import { isRecord } from '../../core/records.ts'
+import { isRecord } from '../../core/outside-data.ts'
 import { lsGet, lsSet, storeRevision } from '../../shell/local-store.ts'
 import type { ReportStatus } from '../report/report.ts'
 

@@ -1,5 +1,5 @@
 // A plain copy of a record that stays small.
-import { isRecord } from '../../core/records.ts'
+import { isRecord } from '../../core/outside-data.ts'
 
 const MOST_ENTRIES = 12
 const MOST_KEYS = 40

@@ -1,6 +1,6 @@
 // The notable steps of a game, for the trail of a report. It is loaded last, so that it hears of each fight before any mode does.
 import { wrap } from '../../core/extend.ts'
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
 import { UI } from '../../shell/ui.ts'
 import { Game } from '../../world/game.ts'

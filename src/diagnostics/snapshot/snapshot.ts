@@ -1,7 +1,7 @@
 // The game's part of a bug report: where the player is, the game as it could be saved, and the way back into it.
 import { BRAND, type PageGlobals, VERSION } from '../../core/brand.ts'
 import { inLang, t } from '../../core/language.ts'
-import { type Fields, isRecord } from '../../core/records.ts'
+import { type Fields, isRecord } from '../../core/outside-data.ts'
 import { BESIDE } from '../../shell/saves/beside.ts'
 import { NEWER_SAVE, recordOf, type SaveRecord } from '../../shell/saves/slot-records.ts'
 import type { UI } from '../../shell/ui.ts'

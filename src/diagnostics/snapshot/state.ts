@@ -2,7 +2,7 @@
 import type { Battle } from '../../battle/battle.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { labOnly } from '../../core/lab.ts'
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 import { BESIDE } from '../../shell/saves/beside.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleContext } from '../../world/battle-options.ts'

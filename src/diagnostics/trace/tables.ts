@@ -1,6 +1,6 @@
 // What a report needs of the recent past: log lines, errors, missing files, and a trail of input and steps. Kept in memory
 // only, and bounded.
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 
 export type LogLevel = 'log' | 'info' | 'warn' | 'error'
 

@@ -1,5 +1,5 @@
 // Follows the page from its first moment: what is logged, what fails, what the player presses.
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 import { describe, describeElement, isTextField, srcOfStack } from './describe.ts'
 import { clip, type LogLevel, shortUrl, TraceTables } from './tables.ts'
 

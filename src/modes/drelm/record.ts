@@ -1,5 +1,5 @@
 // What a save keeps of the score attack.
-import { isRecord } from '../../core/records.ts'
+import { isRecord } from '../../core/outside-data.ts'
 import { between, type Check, id, listOf, mapOf, recordLike, whole, yesNo } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { TUN } from './tuning.ts'

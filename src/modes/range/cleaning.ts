@@ -2,7 +2,7 @@
 import { ENEMIES } from '../../core/content/foes.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { clamp } from '../../core/math.ts'
-import { type Fields, isRecord } from '../../core/records.ts'
+import { type Fields, isRecord } from '../../core/outside-data.ts'
 import { anything, type Check, id, listOf, number, oneOf, recordLike, text, yesNo } from '../../world/saves/checks.ts'
 import { actsOf, GAME_ACT, isFoe } from './foes.ts'
 import { COND, FLAGS, HACKS, KINDS, LISTS, TUN } from './tables.ts'

@@ -1,5 +1,5 @@
 // The set-up of the training range: kept in the save, cleaned at its first use, and who fights by it.
-import { isRecord } from '../../core/records.ts'
+import { isRecord } from '../../core/outside-data.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL, PARTY, SQUADS } from '../../world/levels.ts'
 import { squadOf } from '../../world/roster/squads.ts'

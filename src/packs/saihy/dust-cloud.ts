@@ -7,7 +7,7 @@ import type { EnemyLayout } from '../../battle/screen/placement.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { clamp, hash } from '../../core/math.ts'
 import type { UI } from '../../shell/ui.ts'
-import { bodyOf, CLOUD_TIME, GOLD } from './show.ts'
+import { bodyOf, CLOUD_TIME, GOLD } from './stage.ts'
 
 /** `u` leads; `t` is the seconds on show. */
 interface DustCloud {

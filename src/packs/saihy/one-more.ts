@@ -8,7 +8,7 @@ import { followUps } from '../../battle/turns/after.ts'
 import { canAct, finishAllyTurn } from '../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { TUNING, tuning } from '../../core/tuning.ts'
-import { isSaihy, saihy } from './members.ts'
+import { isSaihy, saihy } from './tools.ts'
 
 const numbers = tuning({ quelmAtk: 0.6 })
 

@@ -11,7 +11,7 @@ import { C } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { drawCloud } from './dust-cloud.ts'
 import { allOut, quelmReady } from './one-more.ts'
-import { CLOUD_TIME, GOLD } from './show.ts'
+import { CLOUD_TIME, GOLD } from './stage.ts'
 
 const BANNER_TIME = 1.1
 

@@ -2,7 +2,7 @@
 import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
-import { inSquad } from './squad.ts'
+import { inSquad } from './tools.ts'
 
 const hired = ({ kit }: BattleUnit): boolean => kit.faction === 'vrofetha'
 

@@ -1,5 +1,5 @@
 // What a bug report keeps of the running game beside what a slot can store. Features enter theirs.
-import type { Fields } from '../../core/records.ts'
+import type { Fields } from '../../core/outside-data.ts'
 import type { UI } from '../ui.ts'
 
 export interface Beside {

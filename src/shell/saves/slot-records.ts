@@ -2,7 +2,7 @@
 import { dateText } from '../../core/format.ts'
 import { isEn } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
-import { type Fields, isRecord } from '../../core/records.ts'
+import { type Fields, isRecord } from '../../core/outside-data.ts'
 import type { Game } from '../../world/game.ts'
 import { MAX_LVL } from '../../world/levels.ts'
 import { timePlayed } from '../../world/saves/reading.ts'

@@ -1,6 +1,6 @@
 // What the update server offers, and what the game remembers of it between runs.
 import { BUILD_VERSION } from '../../core/brand.ts'
-import { type Fields, isRecord } from '../../core/records.ts'
+import { type Fields, isRecord } from '../../core/outside-data.ts'
 import { lsGet, lsSet } from '../local-store.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 

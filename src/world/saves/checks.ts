@@ -1,7 +1,7 @@
 // Checks of stored data. Saves live for years and come from files that anybody can edit, so nothing in them is believed:
 // what has the wrong form is replaced by a first value or left out, and what nobody knows is kept as it is.
 import { clamp } from '../../core/math.ts'
-import { type Fields, isRecord } from '../../core/records.ts'
+import { type Fields, isRecord } from '../../core/outside-data.ts'
 
 /** Gives a copy of what fits, and nothing for what doesn't. */
 export type Check = (value: unknown) => unknown

@@ -7,7 +7,7 @@ const { eOut, LH, LW, lerp, lighter, rgba } = Kit
 
 export const TURN = 2 * Math.PI
 /** Where the members' feet are: they show from the thighs up. */
-export const FEET = 262
+export const COMBO_FEET = 262
 
 export type Segment = readonly [x0: number, y0: number, x1: number, y1: number]
 

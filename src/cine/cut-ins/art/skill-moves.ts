@@ -14,7 +14,7 @@ import { blastOrder, mainFoe, mateOf, type Point } from './staging.ts'
 import type { Stroke } from './strokes.ts'
 
 /** The row of the heroes' feet, just behind the lower band, and that of an ally's chest. */
-export const FEET = 214
+export const SKILL_FEET = 214
 export const MATE_CHEST = 144
 
 type Body = Pick<CutInFoe, 'x' | 'y' | 's'>
@@ -46,7 +46,7 @@ export function acted(S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, y: 
 
 /** The same for somebody on the floor. */
 export const standing = (S: CineStage, who: Pick<CutInAlly, 'look'>, x: number, s: number, o: FigureOptions = {}): Point =>
-  acted(S, who, x, FEET, { s, ...o })
+  acted(S, who, x, SKILL_FEET, { s, ...o })
 
 /** Draws the ally whom the skill helps, unless it is the hero; tells where the chest of either is. */
 export function helpedAlly(S: CineStage, P: HeroProps): Point {

@@ -129,7 +129,7 @@ export function seam(g: Context, y: number, k: number, [left, right] = stageEdge
 }
 
 /** Hearts that rise over the whole stage. */
-export function hearts(g: Context, T: number, n: number, a: number): void {
+export function risingHearts(g: Context, T: number, n: number, a: number): void {
   const [left, right] = stageEdges(g)
   for (let i = 0; i < n; i++) {
     const k = (0.3 * T + hx(i, 1, 63)) % 1

@@ -86,7 +86,7 @@ const paintedDoor = prop((g, { kicked }: { kicked: boolean }) => {
 })
 
 /** A flat's door, 56 × 110 at scale 1, with its middle at the point; `kicked` leaves a boot's print on it. */
-export function door(g: Kit.Context, x: number, y: number, rot: number, s: number, kicked = false): void {
+export function flatDoor(g: Kit.Context, x: number, y: number, rot: number, s: number, kicked = false): void {
   paintedDoor(g, x, y, { s, rot, kicked })
 }
 
@@ -130,7 +130,7 @@ export function leaflet(g: Kit.Context, x: number, y: number, rot: number, paper
 }
 
 /** The heads of an audience along the row `y`, and the lights that they wave. */
-export function crowd(g: Kit.Context, T: number, y: number): void {
+export function wavingCrowd(g: Kit.Context, T: number, y: number): void {
   for (let i = 0; i < 20; i++) {
     const [x, top] = [-52 + 23 * i, y + 6 * hx(i, 1, 65) + 2 * sin(9 * T + i)]
     const lean = 7 * sin(5 * T)

@@ -316,7 +316,7 @@ export function firework(g: Context, x: number, y: number, k: number, col: strin
   })
 }
 
-export function coin(g: Context, x: number, y: number, r: number, spin: number): void {
+export function plainCoin(g: Context, x: number, y: number, r: number, spin: number): void {
   const half = r * Math.max(0.2, Math.abs(cos(spin)))
   ell(g, '#8a6a20', x, y, half, r)
   ell(g, '#ffd060', x, y, 0.75 * half, 0.75 * r)

@@ -1,6 +1,6 @@
 // The orders of other players, as they come out of the turns of a table. Each is read field by field before the arena sees it:
 // what doesn't fit is no order, and whatever else was sent along is left out. Everybody reads them alike.
-import { isRecord } from '../../../core/records.ts'
+import { isRecord } from '../../../core/outside-data.ts'
 import { isArenaCone } from '../shop/cones/index.ts'
 import { relicName } from '../shop/items.ts'
 import { deviceOf, supplyOf } from '../shop/trade.ts'

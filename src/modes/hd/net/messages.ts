@@ -1,6 +1,6 @@
 // What the server tells of tables: who sits at one, which are open, and the turns of a game. Each message is checked when it
 // comes, as those of friends and visits are.
-import { isRecord } from '../../../core/records.ts'
+import { isRecord } from '../../../core/outside-data.ts'
 import { exactly, few, gender, hero, type NetCardRef, RECEIVED, short, uid, whole } from '../../../link/messages.ts'
 import { type Check, id, oneOf, orNull, yesNo } from '../../../world/saves/checks.ts'
 import { FIELD_MAX, type RawCommand } from './commands.ts'

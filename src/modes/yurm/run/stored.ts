@@ -1,6 +1,6 @@
 // How the auto-chess is read from a save. A damaged run costs the run, and neither the history nor anything else.
 import { ENEMIES } from '../../../core/content/foes.ts'
-import { isRecord } from '../../../core/records.ts'
+import { isRecord } from '../../../core/outside-data.ts'
 import {
   allIn,
   amount,

@@ -2,7 +2,8 @@
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { VIOLET } from './ultimate.ts'
 
-const { backdrop, burstOn, chestOf, crackle, during, ell, FEET, flanksOf, flashing, guitar, hero, mainFoe, path, placed } = Kit
+const { backdrop, burstOn, chestOf, crackle, during, ell, SKILL_FEET, flanksOf, flashing, guitar, hero, mainFoe, path, placed } =
+  Kit
 const { rect, rgba, seg, addGlow, sparks, vignette } = Kit
 
 const GUITAR_HEAD = { x: 106, y: 140 }
@@ -20,7 +21,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const y of [177, 197]) ell(g, '#0a0810', 37, y, 8, 8)
   addGlow(g, 37, 187, 30, VIOLET, amp)
   flashing(S, P, 0.5, during(t, 0.36, 0.56))
-  placed(g, 80, FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
+  placed(g, 80, SKILL_FEET, 0.04 * amp * Math.sin(18 * T), 1, () => {
     hero(S, P, 0, 0, { s: 0.76, pose: STRIKES })
     placed(g, -13, -68, -0.2, 0.76, () => {
       guitar(g, 0, 0, 0)

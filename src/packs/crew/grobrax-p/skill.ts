@@ -3,7 +3,8 @@ import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { AMBER, FLAME } from './ultimate.ts'
 
-const { backdrop, blastOn, blastOrder, clipPoly, during, eased, eIn, ell, embers, FEET, flashing, FLOOR, hero, hump, hx } = Kit
+const { backdrop, blastOn, blastOrder, clipPoly, during, eased, eIn, ell, embers, SKILL_FEET, flashing, FLOOR, hero, hump, hx } =
+  Kit
 const { lerp, lighter, line, LW, mainFoe, path, poly, poseOf, rgba, seg, addGlow, shockRing, standing, thing, vignette } = Kit
 const { zigzag } = Kit
 
@@ -46,7 +47,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const hop = seg(t, 0.28, 0.42)
-  const y = FEET - 30 * hump(hop)
+  const y = SKILL_FEET - 30 * hump(hop)
   const pull = eIn(seg(t, 0.05, 0.28))
   const left = 1 - seg(t, 0.75, 0.95)
   const order = blastOrder(P)

@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOn, burstOn, chestOf, during, dying, eased, ell, embers, FEET, flashing, FLOOR, lerp, lightBeam } = Kit
+const { backdrop, blastOn, burstOn, chestOf, during, dying, eased, ell, embers, SKILL_FEET, flashing, FLOOR, lerp, lightBeam } =
+  Kit
 const { lighter, LW, mainFoe, path, placed, poly, poseOf, rect, rgba, seg, addGlow, shovel, stageEdges, standing, vignette } = Kit
 const { waning, zigzag } = Kit
 
@@ -44,7 +45,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   for (const x of [26, 48, 70]) shade(g, x, seg(t, 0.7, 1))
   flashing(S, P, 0.6, during(t, 0.4, 0.65))
   standing(S, P, 86, 0.74, { rot: 0.14 * swing, pose: RAISES })
-  placed(g, 86, FEET, 0.14 * swing, 1, () => {
+  placed(g, 86, SKILL_FEET, 0.14 * swing, 1, () => {
     for (const eye of [-4, 4]) addGlow(g, eye, -88, lerp(3, 6, seg(t, 0, 0.25)), '#ff3020', 1)
   })
   shovel(g, GRIP.x, GRIP.y, rot, 32, 1)

@@ -1,7 +1,8 @@
 // Trikeshal: his frozen fist raises spikes under one foe.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, burstOn, crystal, during, eased, FEET, flashing, hexShield, hx, lerp, lighter, mainFoe, poseOf, seg } = Kit
+const { backdrop, burstOn, crystal, during, eased, SKILL_FEET, flashing, hexShield, hx, lerp, lighter, mainFoe, poseOf, seg } =
+  Kit
 const { addGlow, snowfall, standing, vignette, waning } = Kit
 
 const ICE = '#8adfff'
@@ -29,7 +30,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
     crystal(g, main.x + 7 * (i - 3), main.y, length, -Math.PI / 2 + 0.25 * (i - 3), 1 - 0.5 * seg(t, 0.75, 0.9))
   }
   burstOn(S, 'ice', main, 0.34)
-  if (t > 0.6) hexShield(g, x + 30, FEET - 70, 26, 0.5 * seg(t, 0.6, 0.75) * waning(t, 0.8, 0.9), T, ICE)
+  if (t > 0.6) hexShield(g, x + 30, SKILL_FEET - 70, 26, 0.5 * seg(t, 0.6, 0.75) * waning(t, 0.8, 0.9), T, ICE)
   vignette(g, 0.35)
 }
 

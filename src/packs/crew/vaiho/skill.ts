@@ -2,7 +2,8 @@
 import type { Context } from '../../../art/canvas.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, crossMark, during, eased, ell, FEET, helpedAlly, lerp, lighter, line, moveOf, placed, rect, rgba, seg } = Kit
+const { backdrop, crossMark, during, eased, ell, SKILL_FEET, helpedAlly, lerp, lighter, line, moveOf, placed, rect, rgba, seg } =
+  Kit
 const { addGlow, sparks, standing, thrown, vignette } = Kit
 
 const DOSE = '#60ff90'
@@ -29,7 +30,7 @@ function firstAidBox(g: Context, shut: number): void {
 function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const raised = eased(t, 0, 0.25)
-  const held = { x: 106, y: FEET - lerp(70, 104, raised) }
+  const held = { x: 106, y: SKILL_FEET - lerp(70, 104, raised) }
   const point = { x: held.x, y: held.y - 14 }
   const flown = eased(t, 0.28, 0.5)
   const healed = eased(t, 0.45, 0.6)

@@ -2,7 +2,7 @@
 // His skill calls up the waters of his court, and his horns grow.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, FEET, flashing, FLOOR, hero, hx } = Kit
+const { arc, backdrop, blastOrder, burstOn, chargePip, chestOf, during, eased, eIn, SKILL_FEET, flashing, FLOOR, hero, hx } = Kit
 const { lerp, lightBeam, lighter, mainFoe, placed, poly, rect, rgba, seg, addGlow, slack, standing, thrown, vignette } = Kit
 
 const WATER = '#9ae8ff'
@@ -13,7 +13,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
   const targets = P.foes.length ? blastOrder(P) : [mainFoe(P)]
   const landed = eIn(seg(t, 0.8, 0.92))
   const x = lerp(90, 110, landed)
-  const y = lerp(lerp(FEET, 138, eased(t, 0.05, 0.3)), FEET, landed)
+  const y = lerp(lerp(SKILL_FEET, 138, eased(t, 0.05, 0.3)), SKILL_FEET, landed)
   const hand = { x: x + 20, y: y - 60 }
   const splash = seg(t, 0.88, 1.05)
 

@@ -11,8 +11,8 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.deepWater(g, 150)
   Fives.bigMoon(g, 250, 50, 22)
   Fives.waterLines(g, T, 150, 8)
-  Fives.beam(g, 100, 60, '#7ae8e0', 0.2)
-  hero(S, P, 100, Fives.FEET)
+  Fives.wideBeam(g, 100, 60, '#7ae8e0', 0.2)
+  hero(S, P, 100, Fives.COMBO_FEET)
   Fives.waterDragon(g, -20, 200, 330, 110, eased(t, 0.25, 1.1), 1 - 0.6 * burst, T, 90)
   if (burst > 0) {
     Kit.shockRing(g, '#c8fff4', 3, 250, 160, lerp(10, 100, burst), 1 - burst)

@@ -19,7 +19,7 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.bigMoon(g, 200, 90 - 20 * risen, 60 + 10 * risen)
   Fives.snowfield(g, 180)
   Fives.snow(g, T, 24)
-  hero(S, P, 100, Fives.FEET)
+  hero(S, P, 100, Fives.COMBO_FEET)
   Fives.moonCut(g, 170, 120, 110, -2.4, seg(t, 0.95, 1.35))
   for (const [dx, dy] of BLOOMS) Fives.iceBloom(g, 200 + dx, 70 + dy, 20 * eased(t, 1.1, 1.35), waning(t, 1.45, 1.6))
   flare(S, '#f0f8ff', 0.5, 0.95, 1.01)

@@ -10,7 +10,7 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   const stamped = seg(t, 0.95, 1.2)
 
   Fives.sunsetTowers(g, FLOOR)
-  hero(S, P, 110, Fives.FEET)
+  hero(S, P, 110, Fives.COMBO_FEET)
   if (t > 0.3) Fives.chart(g, 8, 40, 120, 60, seg(t, 0.3, 1))
   placed(g, 230, 200, 0, 0.5 + 0.5 * fed, () => S.foe('dazazar', 0, 0, 100))
   Fives.coinRain(g, T, 18, 160, 320, 0.9, fed)

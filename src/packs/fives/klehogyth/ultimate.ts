@@ -12,7 +12,7 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.grethaxNight(g, T, 170)
   Fives.floor(g, 170)
   Fives.lordGiant(g, 200, 292 - 40 * risen, 1.25, risen, T, storm > 0 ? 0.4 : 0)
-  hero(S, P, 96, Fives.FEET)
+  hero(S, P, 96, Fives.COMBO_FEET)
   for (let i = 0; i < 4; i++) {
     const x = 40 + 70 * i + 30 * hx(i, 3, 9)
     if (during(storm, 0.18 * i, 0.18 * i + 0.4)) liveBolt(S, [275, 40, x, FLOOR], i, Fives.LIGHTNING, 3)

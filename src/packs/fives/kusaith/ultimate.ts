@@ -11,7 +11,7 @@ function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
 
   Fives.greenNight(g, T, 190)
   Fives.courtLanterns(g, T, 30)
-  hero(S, P, 90, Fives.FEET, { v: t < 0.5 ? { closed: true } : undefined })
+  hero(S, P, 90, Fives.COMBO_FEET, { v: t < 0.5 ? { closed: true } : undefined })
   Fives.tailSpirit(g, 170, 220, 1 + 1.4 * grown, T, grown)
   for (let i = 0; i < 6; i++) {
     const flown = seg(thrown, 0.06 * i, 0.5 + 0.06 * i)

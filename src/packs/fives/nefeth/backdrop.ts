@@ -5,7 +5,7 @@ Fives.addBackdrop('nefeth', {
   col: '#ff8aa0',
   scenery(g, { ax, across }) {
     Fives.garden(g, 206)
-    Fives.beam(g, ax, 80, '#ffd8b0', 0.25)
+    Fives.wideBeam(g, ax, 80, '#ffd8b0', 0.25)
     for (let i = 0; i < 12; i++) Fives.rose(g, across(130 + 16.5 * i), 230, 6)
   },
   motion(g, { across, right }, t) {

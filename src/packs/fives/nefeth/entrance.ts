@@ -22,7 +22,7 @@ Fives.addEntrance(
     ],
     scene(g, T) {
       Fives.garden(g, 186)
-      Fives.beam(g, 170, 80, '#ffd8b0', 0.2)
+      Fives.wideBeam(g, 170, 80, '#ffd8b0', 0.2)
       Fives.roseBed(g, T, 204, 9)
       Fives.petals(g, T, 30, 2, '#ff9ab0', ...Kit.stageEdges(g), 20, 220)
     },

@@ -18,7 +18,7 @@ Kit.addScene('nefeth', {
   ],
   paint(g) {
     Fives.garden(g, 196)
-    Fives.beam(g, 160, 80, '#ffd8b0', 0.22)
+    Fives.wideBeam(g, 160, 80, '#ffd8b0', 0.22)
     Fives.roseBed(g, 0, 228, 10)
   },
   decor(g, t) {

@@ -11,10 +11,10 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   const along = (share: number): [x: number, y: number] => [lerp(150, 330, share), lerp(130, 110, share)]
 
   Fives.garden(g, 190)
-  Fives.beam(g, 160, 80, '#ffd8b0', 0.25 * eased(t, 0.2, 0.8))
+  Fives.wideBeam(g, 160, 80, '#ffd8b0', 0.25 * eased(t, 0.2, 0.8))
   Fives.roseBed(g, T, FLOOR, 9)
   Fives.petals(g, T, 40, 2, '#ff9ab0', ...Kit.stageEdges(g), 20, 220)
-  hero(S, P, 120, Fives.FEET)
+  hero(S, P, 120, Fives.COMBO_FEET)
   if (thrust > 0) {
     const [x, y] = along(thrust)
     poly(g, rgba('#ffffff', left), [150, 126, x, y, 150, 134])

@@ -11,7 +11,7 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
   const rain = seg(t, 1, 1.5)
 
   Fives.violetNight(g, T, 80)
-  hero(S, P, 160, Fives.FEET)
+  hero(S, P, 160, Fives.COMBO_FEET)
   Fives.divRing(g, 160, 100, 100 * grown, T, grown)
   Fives.thirdEye(g, 160, 60, 2.2, open, open)
   for (let i = 0; i < 12; i++) {

@@ -12,7 +12,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.greenNight(g, T, 166)
   Fives.irisField(g, T, 170, 40)
   Fives.coffin(g, 250, FLOOR, 64, 120)
-  hero(S, P, 110, Fives.FEET, { v: Kit.without(P, 'coffin') })
+  hero(S, P, 110, Fives.COMBO_FEET, { v: Kit.without(P, 'coffin') })
   addGlow(g, 250, 90, 70 * bloom, '#f0d070', 0.7)
   flower(g, 250, 90, 26 * bloom, T, '#f0c858', 1)
   for (let i = 0; i < 6 && swept > 0; i++) {

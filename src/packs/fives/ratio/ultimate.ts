@@ -11,7 +11,7 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fives.lectureHall(g, 186)
   Fives.chalkboard(g, 150, 24, 150, 90, seg(t, 0.1, 0.9))
   Fives.plasterBust(g, 270, 200, 1.4)
-  hero(S, P, 90, Fives.FEET)
+  hero(S, P, 90, Fives.COMBO_FEET)
   if (drawn > 0) {
     const corners = [160, 190, lerp(160, 290, drawn), lerp(190, 60, drawn), lerp(160, 300, drawn), 190, 160, 190]
     path(g, '#ffe890', 2, corners)

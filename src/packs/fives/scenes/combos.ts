@@ -9,8 +9,8 @@ const TIMING = { d: 1.8, swap: 0.85 }
 
 /** The two face each other. */
 function members(S: Kit.CineStage, { m }: Kit.FusionProps, first = 80): void {
-  hero(S, m[0], first, Fives.FEET)
-  hero(S, m[1], 240, Fives.FEET, { flip: true })
+  hero(S, m[0], first, Fives.COMBO_FEET)
+  hero(S, m[1], 240, Fives.COMBO_FEET, { flip: true })
 }
 
 /** The general and his teacher: her cut and his bolt cross. */

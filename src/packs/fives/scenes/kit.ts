@@ -1,7 +1,7 @@
 // All that the pack's own films and pictures are made of: `import * as Fives from './kit.ts'`.
 
 /** The row of a hero's feet in an ultimate or a combo: the figure shows from the thighs up. */
-export { FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
+export { COMBO_FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
 export * from '../../../cine/kit/span.ts'
 export { brush, chain, coffin, stamp, tile } from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'

@@ -155,7 +155,7 @@ export function roseBed(g: Context, T: number, y: number, n: number): void {
 }
 
 /** A shaft of light from the top of the stage to its foot, twenty to each side above and `half` below. */
-export function beam(g: Context, x: number, half: number, col: string, a: number): void {
+export function wideBeam(g: Context, x: number, half: number, col: string, a: number): void {
   lighter(g, () => {
     for (const share of [1, 0.7, 0.4]) {
       poly(g, rgba(col, 0.4 * a), [x - 20 * share, -8, x + 20 * share, -8, x + half * share, BOTTOM, x - half * share, BOTTOM])

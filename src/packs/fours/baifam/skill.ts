@@ -1,7 +1,23 @@
 // Baifam: a warm tin, tossed through the snow to whoever needs it.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, eased, FEET, helpedAlly, lerp, lighter, moveOf, placed, poly, rect, rgba, seg, addGlow, snowfall, sparks } = Kit
+const {
+  backdrop,
+  eased,
+  SKILL_FEET,
+  helpedAlly,
+  lerp,
+  lighter,
+  moveOf,
+  placed,
+  poly,
+  rect,
+  rgba,
+  seg,
+  addGlow,
+  snowfall,
+  sparks,
+} = Kit
 const { standing, thrown, vignette } = Kit
 
 const WARMTH = '#60ff90'
@@ -23,7 +39,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 84, 0.7, { pose: flown < 1 ? LIFTS[Math.round(2 * lifted)] : 'stand' })
   const ally = helpedAlly(S, P)
   if (flown < 1) {
-    const { x, y } = thrown({ x: 104, y: FEET - lerp(60, 90, lifted) }, ally, flown, 40)
+    const { x, y } = thrown({ x: 104, y: SKILL_FEET - lerp(60, 90, lifted) }, ally, flown, 40)
     placed(g, x, y, 10 * flown, 1, () => {
       rect(g, '#c8c8d0', -4, -5, 8, 10)
       rect(g, '#d04040', -4, -2, 8, 4)

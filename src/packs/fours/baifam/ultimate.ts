@@ -17,7 +17,7 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.snowNight(g, T, 170)
   Fours.tent(g, 62, 190, 1.7, true)
   Kit.snowfall(g, T, 30, 7, { speed: 30, wind: 20, a: 0.7 })
-  const hand = acted(S, P, 160, Fours.FEET)
+  const hand = acted(S, P, 160, Fours.COMBO_FEET)
   for (const [i, station] of STATIONS.entries()) {
     const flown = seg(t - 0.08 * i, 0.35, 0.9)
     const { x, y } = thrown(hand, station, flown, 40)

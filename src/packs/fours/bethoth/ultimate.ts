@@ -15,7 +15,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.courtRoom(g)
   Fours.hangingSheet(g, 156, 46, 128, 148)
   for (let i = 0; i < 6; i++) rect(g, '#d8b8a0', 164, 66 + 22 * i, 112, 1)
-  const hand = acted(S, P, 84, Fours.FEET)
+  const hand = acted(S, P, 84, Fours.COMBO_FEET)
   if (written > 0) Fours.brush(g, STROKE, written, '#1c1218', 4)
   Fours.stamp(g, 222, 163, lerp(2.4, 1, stamped), inLang('УКАЗ'), stamped)
   addGlow(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)

@@ -45,6 +45,6 @@ Kit.addScene('bloklovar', {
   },
   life(g, t) {
     Fours.gauntlet(g, 54, 195, 1.1, -0.12 * Math.max(0, sin(3 * t)), 0.45 + 0.3 * sin(3 * t))
-    Fours.steam(g, t, 38, 184)
+    Fours.threePuffs(g, t, 38, 184)
   },
 })

@@ -13,7 +13,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   const risen = eOut(uppercut)
 
   Fours.boxingHall(g)
-  hero(S, P, 76, Fours.FEET - 10 * hump(uppercut))
+  hero(S, P, 76, Fours.COMBO_FEET - 10 * hump(uppercut))
   for (const [i, at] of JABS.entries()) {
     const jab = seg(t, at, at + 0.18)
     const y = 136 + (i % 2 ? -14 : 10)

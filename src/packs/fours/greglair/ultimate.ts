@@ -11,7 +11,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
   const won = seg(t, 0.95, 1.55)
 
   Fours.tileTable(g)
-  hero(S, P, 250, Fours.FEET, { flip: true })
+  hero(S, P, 250, Fours.COMBO_FEET, { flip: true })
   for (let i = 0; i < 4; i++) {
     const dealt = eased(t, 0.3 + 0.2 * i, 0.5 + 0.2 * i)
     Fours.tile(g, 62 + 36 * i, lerp(40, 178, dealt), 2.2, 1, 4 * (1 - dealt), dealt)

@@ -22,7 +22,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   ])
     Fours.chain(g, x, y, BOUND.x, BOUND.y, bound)
   addGlow(g, BOUND.x, BOUND.y, 56, VIOLET, 0.9 * bound)
-  hero(S, P, 84, Fours.FEET)
+  hero(S, P, 84, Fours.COMBO_FEET)
   if (t > 0.95) Kit.sword(g, lerp(116, BOUND.x - 50, eIn(seg(t, 0.95, 1.175))), BOUND.y, 0, 72, 1)
   if (during(carried, 0, 1)) {
     shockRing(g, VIOLET, 3, BOUND.x, BOUND.y, 100 * carried, 1 - carried)

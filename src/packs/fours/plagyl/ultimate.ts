@@ -17,7 +17,7 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
   const spin = seg(t, 0.2, 0.9)
 
   Fours.alley(g, T)
-  hero(S, P, 160, Fours.FEET, { v: Kit.without(P, 'firehoop') })
+  hero(S, P, 160, Fours.COMBO_FEET, { v: Kit.without(P, 'firehoop') })
   // The hoop's own clock runs up to five times as fast while the spin lasts.
   Fours.hoop(g, 160, 164, 40 + 10 * Math.sin(6 * t), T + 1.4 * spin * spin, seg(spin, 0, 0.5))
   for (const [i, [x, y, col]] of FIREWORKS.entries()) Fours.firework(g, x, y, seg(t - 0.12 * i, 0.8, 1.3), col, i)

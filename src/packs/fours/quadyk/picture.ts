@@ -47,7 +47,7 @@ Kit.addScene('quadyk', {
   },
   decor(g, t) {
     for (const [i, x] of LANTERNS.entries()) lampGlow(g, t, x, 47, 22, '#ff9a40', i)
-    Fours.steam(g, t + 1, 208, 162)
+    Fours.threePuffs(g, t + 1, 208, 162)
   },
   life(g, t) {
     const [x, y] = [160 + 110 * sin(0.5 * t), 84 + 14 * sin(1.3 * t)]

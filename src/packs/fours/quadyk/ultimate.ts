@@ -14,7 +14,7 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.skyOf(g, '#380c18', '#ffa040', [0.55, '#a83420'])
   Kit.drifting(S, 20, -60, (x, y, i, life) => ell(g, rgba('#ffe8d0', hump(life)), x, y, 3, 1.5, T + i))
   Fours.phoenix(g, 146, 180 - 70 * risen, 1.3, risen * waning(t, 1.3, 1.55), T)
-  hero(S, P, 116, Fours.FEET)
+  hero(S, P, 116, Fours.COMBO_FEET)
   if (during(swept, 0, 1)) {
     const to = lerp(-1.45, 0.6, eOut(swept))
     arc(g, rgba('#ffd040', 1 - swept), 8, HAND.x, HAND.y, 120, 120, -1.45, to)

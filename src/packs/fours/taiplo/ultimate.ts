@@ -16,7 +16,7 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   g.globalAlpha = 0.45
   for (let i = 0; i < 6; i++) Fours.cloud(g, ((87 * i + 12 * T) % 520) - 100, 60 + 100 * hx(i, 3, 104), 20 + 14 * hx(i, 4, 104))
   g.globalAlpha = 1
-  const hand = acted(S, P, 112, Fours.FEET, { v: Kit.without(P, 'fan'), pose: OPENS })
+  const hand = acted(S, P, 112, Fours.COMBO_FEET, { v: Kit.without(P, 'fan'), pose: OPENS })
   Fours.fan(g, hand.x, hand.y, 46 * open, -1.1 - 1.1 * open, -1.1 + 1.1 * open, '#f0dcb0')
   if (during(bloom, 0, 1)) {
     for (let i = 0; i < 4; i++) Kit.liveBolt(S, [160, 146, 200 + 40 * i, 30 + 9 * i * i], i, P.col, 2)

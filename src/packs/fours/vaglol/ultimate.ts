@@ -14,7 +14,7 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
   Fours.kiteSky(g, T, 6)
   for (let i = 0; i < 7; i++)
     Fours.kite(g, 130 + 28 * i, lerp(250, 120 - 20 * Math.abs(i - 3), risen), 1.2, i % 2 ? '#e04028' : '#ffc838', T, i)
-  const hand = acted(S, P, 84, Fours.FEET, { v: Kit.without(P, 'longbow'), pose: AIMS })
+  const hand = acted(S, P, 84, Fours.COMBO_FEET, { v: Kit.without(P, 'longbow'), pose: AIMS })
   arc(g, '#7a4420', 4, hand.x - 44, hand.y, 46, 52, -0.95, 0.95)
   path(g, '#fff8e8', 1, [hand.x - 17, hand.y - 42, hand.x - (shot > 0 ? 17 : 36), hand.y, hand.x - 17, hand.y + 42])
   if (shot > 0) {

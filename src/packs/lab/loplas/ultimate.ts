@@ -1,5 +1,5 @@
 // Loplas's ultimate: the circle is complete, and the corrections come down.
-import { FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
@@ -13,7 +13,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.addGlow(g, 210, 104, 40 + 70 * swell, '#9a7aff', 0.32 * swell)
   Lab.runeRing(g, 210, 104, 26 + 62 * swell, 0.8 * T, Lab.RUNE, 0.9 * swell)
   Lab.runeRing(g, 210, 104, 14 + 34 * swell, -1.2 * T, Lab.STARLIGHT, 0.75 * swell)
-  Kit.hero(S, P, 96, FEET)
+  Kit.hero(S, P, 96, COMBO_FEET)
   for (let i = 0; i < 8; i++) {
     const k = seg(fall, 0.07 * i, 0.07 * i + 0.42)
     if (during(k, 0, 1))

@@ -1,5 +1,5 @@
 // Rebozhyx's ultimate: three of her open the little house, and all that was overdue flies out.
-import { FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
@@ -11,7 +11,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   const wash = seg(t, 0.95, 1.5)
   Lab.goldSky(g, T, 180)
   Lab.toyHouse(S, 212, 200, 1.5, eased(t, 0.6, 1.1))
-  Kit.hero(S, P, 96, FEET)
+  Kit.hero(S, P, 96, COMBO_FEET)
   S.fig(P.look, 40, 250, { ...ECHO, a: 0.9 * seg(t, 0, 0.3) })
   S.fig(P.look, 152, 250, { ...ECHO, a: 0.9 * seg(t, 0.15, 0.45), flip: true })
   for (let i = 0; i < 10; i++) {

@@ -13,7 +13,7 @@ import { gift, lands } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { saihy } from '../members.ts'
+import { saihy } from '../tools.ts'
 
 const numbers = tuning({ beplarStrike: 0.9 })
 

@@ -6,7 +6,7 @@ import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { lerp } from '../../../core/math.ts'
 import type { Point } from '../../../shell/ui.ts'
-import { bodyOf } from '../show.ts'
+import { bodyOf } from '../stage.ts'
 import { stitchPartner, stitchShare, tailor } from './rules.ts'
 
 const SEGMENTS = 14

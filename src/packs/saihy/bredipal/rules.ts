@@ -14,7 +14,7 @@ import { gift, lands } from '../../../battle/trace-tools.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { traceRatio } from '../../../core/trace-levels.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { saihy } from '../members.ts'
+import { saihy } from '../tools.ts'
 
 const numbers = tuning({
   stitchTurns: 3,

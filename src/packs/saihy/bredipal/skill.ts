@@ -1,7 +1,7 @@
 // Bredipal brings a chair down on one foe and stitches it to another.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blush, burstOn, chestOf, during, eased, FEET, flashing, lerp, mainFoe, moveOf, path, placed, rect } = Kit
+const { backdrop, blush, burstOn, chestOf, during, eased, SKILL_FEET, flashing, lerp, mainFoe, moveOf, path, placed, rect } = Kit
 const { rgba, seg, standing, thing, thrown, vignette, waning } = Kit
 
 const LIFTS = moveOf([
@@ -34,7 +34,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
     path(g, rgba('#e8e0d0', waning(t, 0.8, 0.95)), 1, corners)
   }
   burstOn(S, 'phys', main, 0.4)
-  placed(g, 84, FEET, rot, 1, () => blush(g, '#ff7a8a', 0, -120, seg(t, 0.75, 0.95)))
+  placed(g, 84, SKILL_FEET, rot, 1, () => blush(g, '#ff7a8a', 0, -120, seg(t, 0.75, 0.95)))
   vignette(g, 0.4)
 }
 

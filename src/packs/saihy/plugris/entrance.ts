@@ -13,7 +13,7 @@ const arrival: Kit.Shot = (S, P, k) => {
   Kit.jolted(S, KICK, 5, () => {
     if (k > KICK) S.fig(P.look, 220, 200, { v: { mouth: 'open' } })
     if (k > KICK) Saihy.lunchBox(g, 238, 172, 0.9)
-    Saihy.door(g, lerp(220, -170, flown), 145 - 40 * Kit.hump(flown), -3 * flown, 1 + flown, k > KICK)
+    Saihy.flatDoor(g, lerp(220, -170, flown), 145 - 40 * Kit.hump(flown), -3 * flown, 1 + flown, k > KICK)
   })
   if (k < 0.55) Kit.fly(S, P, k, 0, 0.55, [0, 70], [190, 130])
   else

@@ -1,7 +1,7 @@
 // Plugris leaps and kicks an arc of ice through the foes.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, blastOn, chestOf, during, eased, FEET, flanksOf, flashing, hero, lighter, line, mainFoe, ragefleth } = Kit
+const { backdrop, blastOn, chestOf, during, eased, SKILL_FEET, flanksOf, flashing, hero, lighter, line, mainFoe, ragefleth } = Kit
 const { rgba, slack, star5, thrown, vignette, waning } = Kit
 
 function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
@@ -9,12 +9,12 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const body = chestOf(main)
   const leap = eased(t, 0.15, 0.32)
-  const { x, y } = thrown({ x: 80, y: FEET }, { x: Math.min(110, main.x - 70), y: FEET }, leap, 26)
+  const { x, y } = thrown({ x: 80, y: SKILL_FEET }, { x: Math.min(110, main.x - 70), y: SKILL_FEET }, leap, 26)
   const ice = rgba('#bfefff', waning(t, 0.36, 0.6))
 
   backdrop(S, P, 0.5, '#061220')
   flashing(S, P, 0.5, during(t, 0.36, 0.56))
-  if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, FEET, 90, 0.4 * waning(t, 0.3, 0.4))
+  if (during(t, 0.1, 0.4)) ragefleth(g, 'zoumen', x - 30, SKILL_FEET, 90, 0.4 * waning(t, 0.3, 0.4))
   hero(S, P, x, y, { s: 0.76, rot: 0.3 * leap * waning(t, 0.55, 0.75) })
   if (during(t, 0.3, 0.6)) {
     lighter(g, () => {

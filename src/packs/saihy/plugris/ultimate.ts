@@ -30,11 +30,11 @@ function kick(S: Kit.CineStage, P: Kit.CutInProps): void {
   Saihy.landing(g)
   Kit.jolted(S, KICK, 5, () => {
     Saihy.spikes(g, 180, 330, FLOOR, 90, flown, 3)
-    Saihy.door(g, 220 + 50 * flown, 145 - 110 * flown, 1.4 * flown, 1, t > KICK)
+    Saihy.flatDoor(g, 220 + 50 * flown, 145 - 110 * flown, 1.4 * flown, 1, t > KICK)
     Saihy.double(S, 'zoumen', lerp(130, 70, run), 150, eased(t, 0.05, 0.3), { swing: lerp(-0.6, 0.7, run) })
     thrown(S, P, 240 + 40 * flown, FLOOR - TALL / 2 - 90 * flown, 1.4 * flown, 1)
     const pose = t < 0.3 ? 'stand' : t < KICK - 0.06 ? Kit.stride(t - 0.3, 7) : KICKING
-    hero(S, P, lerp(60, 138, run), Saihy.FEET, { s: 0.9, pose, v: Saihy.shouting(t, 0.3) })
+    hero(S, P, lerp(60, 138, run), Saihy.COMBO_FEET, { s: 0.9, pose, v: Saihy.shouting(t, 0.3) })
   })
   flare(S, '#e0f6ff', 0.7, KICK, KICK + 0.08)
 }
@@ -91,7 +91,7 @@ function ascent(S: Kit.CineStage, P: Kit.CutInProps): void {
   const [x, y] = [lerp(222, 250, away), lerp(130, 62, away)]
   if (away < 1) {
     Kit.fireTail(g, x, y, -1.45, 130 * (1 - away), 22 * (1 - away), '#8adfff', 0.8)
-    Saihy.door(g, x, y, 9 * T, 0.7 * (1 - away), true)
+    Saihy.flatDoor(g, x, y, 9 * T, 0.7 * (1 - away), true)
     thrown(S, P, x, y, 9 * T + 0.5, 0.8 * (1 - away))
   }
   Kit.star5(g, x, y, 13 * eased(t, 1.52, 1.68), 3 * T, '#ffe060')

@@ -21,10 +21,10 @@ Saihy.addEntrance(
     scene(g, T, shot, S, _P, k) {
       Saihy.concertHall(g)
       Saihy.searchlights(g, T, 0.4)
-      if (shot === 0) Saihy.crowd(g, T, 198)
+      if (shot === 0) Saihy.wavingCrowd(g, T, 198)
       if (shot === 2) Saihy.double(S, 'lanux', 108, 156, Kit.eased(k, 0.1, 0.7))
     },
-    near: (g, T, k) => Saihy.hearts(g, T, 12, Kit.seg(k, 0.6, 0.9)),
-    after: (g, T) => Saihy.hearts(g, T, 12, 0.9),
+    near: (g, T, k) => Saihy.risingHearts(g, T, 12, Kit.seg(k, 0.6, 0.9)),
+    after: (g, T) => Saihy.risingHearts(g, T, 12, 0.9),
   }),
 )

@@ -35,6 +35,6 @@ Kit.addScene('rise', {
         disc(g, '#f0c8a8', i ? -1.6 : 1.6, -35, 4)
       })
     }
-    Saihy.hearts(g, 0.3 * t, 7, 0.8)
+    Saihy.risingHearts(g, 0.3 * t, 7, 0.8)
   },
 })

@@ -17,7 +17,7 @@ import type { ContactTag } from '../../../core/content/heroes.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { levelRatio } from '../../tools.ts'
-import { saihy } from '../members.ts'
+import { saihy } from '../tools.ts'
 import { ANALYZED, TAG_NAMES } from './words.ts'
 
 const numbers = tuning({ analyzeTough: 0.3, analyzeCrit: 0.1, analyzeVuln: 0.15, analyzeTurns: 3, thutuvrakWarn: 0.1 })

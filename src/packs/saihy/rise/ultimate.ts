@@ -24,8 +24,8 @@ function singAlong(S: Kit.CineStage, P: Kit.CutInProps): void {
     flip: t > 1.05,
     v: Saihy.shouting(t, 0.6),
   })
-  Saihy.hearts(g, 2 * T, 22, seg(t, 0.7, 1))
-  Saihy.crowd(g, T, lerp(236, 202, chorus))
+  Saihy.risingHearts(g, 2 * T, 22, seg(t, 0.7, 1))
+  Saihy.wavingCrowd(g, T, lerp(236, 202, chorus))
   flare(S, '#ffe0f0', 0.6, 0.6, 0.7)
 }
 

@@ -38,7 +38,7 @@ function foolsShow(S: Kit.CineStage, P: Kit.FusionProps): void {
   tarot(g, lerp(40, 130, dealt), 70, 1, 2 * T)
   tarot(g, lerp(280, 190, dealt), 70, 1, -2 * T)
   Ragefleth.draw(g, 'pofleflyl', 220, FLOOR + 10, 144, { a: 0.85, swing: lerp(-0.4, 0.8, struck) })
-  for (const [i, x] of [90, 180].entries()) Kit.hero(S, P.m[i], x, Saihy.FEET)
+  for (const [i, x] of [90, 180].entries()) Kit.hero(S, P.m[i], x, Saihy.COMBO_FEET)
   if (t < 1) return
   zig(g, 160, 0, 160, 140, 11, VIOLET, 3, waning(t, 1.5, 1.8))
   lighter(g, () => Kit.ring(g, Kit.rgba('#ffd850', 1 - struck), 3, 160, 70, lerp(10, 130, struck)))
@@ -230,8 +230,8 @@ function publicFitting(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.slack(g, '#ffe8a0', 1.5, { x: hand.x + 10, y: hand.y + stitch }, { x: 126, y: 98 }, { x: 118, y: 118 })
     Kit.needle(g, hand.x + 12, hand.y + stitch, 24, 0.6, 1)
   })
-  Saihy.hearts(g, T, 14, seg(t, sat, 1.4))
-  Saihy.crowd(g, T, 208)
+  Saihy.risingHearts(g, T, 14, seg(t, sat, 1.4))
+  Saihy.wavingCrowd(g, T, 208)
   flare(S, '#ffe8f4', 0.5, sat, 1.33)
 }
 

@@ -1,5 +1,5 @@
 // All that the pack's own films and pictures are made of: `import * as Saihy from './kit.ts'`.
-export { FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
+export { COMBO_FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
 export * from '../../../draws/intros/props/forces.ts'
 export * from '../../../draws/intros/props/town-nights.ts'
 export * from '../../../draws/intros/props/town-things.ts'

@@ -10,7 +10,7 @@ import { effects, kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { lands } from '../../../battle/trace-tools.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { saihy } from '../members.ts'
+import { saihy } from '../tools.ts'
 
 const numbers = tuning({ tregegliBurnHeal: 0.04 })
 

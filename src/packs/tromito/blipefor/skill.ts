@@ -1,7 +1,8 @@
 // Blipefor sneaks up, swipes like a cat and takes a star.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { acted, backdrop, burstOn, chestOf, during, eased, ell, FEET, flashing, lerp, lightBeam, mainFoe, poseOf, rgba } = Kit
+const { acted, backdrop, burstOn, chestOf, during, eased, ell, SKILL_FEET, flashing, lerp, lightBeam, mainFoe, poseOf, rgba } =
+  Kit
 const { seg, addGlow, star5, thrown, vignette, waning } = Kit
 
 const SWIPES = poseOf([0, 0, [0, 0], [4, 24, 0.8], [0, 0], [0, 0]], 'swipes')
@@ -11,7 +12,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   const main = mainFoe(P)
   const body = chestOf(main)
   const x = lerp(70, Math.min(108, main.x - 74), eased(t, 0.02, 0.3))
-  const y = FEET - 2 * Math.abs(Math.sin(14 * T)) * waning(t, 0.3, 0.35)
+  const y = SKILL_FEET - 2 * Math.abs(Math.sin(14 * T)) * waning(t, 0.3, 0.35)
   const kept = waning(t, 0.75, 0.85)
   const purr = seg(t, 0.75, 0.9)
 

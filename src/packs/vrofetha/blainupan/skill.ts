@@ -2,7 +2,8 @@
 // Her skill is a charged blade, a dash and one cut.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, BAR, burstOn, chargePip, chestOf, crackle, during, eased, eIn, FEET, flashing, hero, hStreaks, lerp } = Kit
+const { backdrop, BAR, burstOn, chargePip, chestOf, crackle, during, eased, eIn, SKILL_FEET, flashing, hero, hStreaks, lerp } =
+  Kit
 const { lightBeam, line, mainFoe, rgba, seg, addGlow, sparks, stageEdges, standing, thrown, vignette, waning, without } = Kit
 
 const VOLT = '#c07aff'
@@ -12,7 +13,7 @@ function diveWithThunder(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
   const { x, y } = chestOf(main)
-  const above = thrown({ x: 80, y: FEET }, { x: x - 34, y: 150 }, eased(t, 0.05, 0.3))
+  const above = thrown({ x: 80, y: SKILL_FEET }, { x: x - 34, y: 150 }, eased(t, 0.05, 0.3))
   const down = eIn(seg(t, 0.3, 0.38))
 
   backdrop(S, P, 0.6, '#0e0a18')

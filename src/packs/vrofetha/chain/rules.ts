@@ -7,7 +7,7 @@ import { followUps } from '../../../battle/turns/after.ts'
 import { canAct, indisposed, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { inSquad, vrofetha } from '../squad.ts'
+import { inSquad, vrofetha } from '../tools.ts'
 import { CHAIN, chainStrike } from './strike.ts'
 
 const numbers = tuning({

@@ -12,7 +12,7 @@ import { alive, coneSkill, healthiest, round3 } from '../../../battle/stats.ts'
 import { gift, giftName } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
-import { vrofetha } from '../squad.ts'
+import { vrofetha } from '../tools.ts'
 import { fieldOn, shiftField } from './field.ts'
 
 const numbers = tuning({

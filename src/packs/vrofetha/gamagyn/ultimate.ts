@@ -31,7 +31,7 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
     addGlow(g, FIELD.x, FIELD.y, 100 * eOut(burst), Vrofetha.VIOLET, 1 - burst)
     for (let i = 0; i < 10; i++) {
       const { x, y } = thrown(FIELD, { x: 116 + 21 * i, y: 110 + 70 * hx(i, 2, 105) }, burst, 60)
-      Vrofetha.coin(g, x, y, 6, 14 * T + i)
+      Vrofetha.plainCoin(g, x, y, 6, 14 * T + i)
     }
   }
   flare(S, '#ecd8ff', 0.5, 1.2, 1.28)

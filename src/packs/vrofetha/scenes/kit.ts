@@ -4,7 +4,7 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { inRow } from '../../../cine/kit/span.ts'
 
 export { shadow } from '../../../cine/cut-ins/kit.ts'
-export { caseGun, coin } from '../../../draws/intros/props/trades.ts'
+export { caseGun, plainCoin } from '../../../draws/intros/props/trades.ts'
 export * from '../../keepsakes.ts'
 
 const { ell, FLOOR, hx, lighter, path, placed, rect, rgba, ring } = Kit

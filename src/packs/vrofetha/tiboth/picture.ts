@@ -66,6 +66,6 @@ Kit.addScene('tiboth', {
   },
   life(g, t) {
     star(g, 208, 105, 10 + 2 * sin(3 * t), GOLD)
-    Vrofetha.steam(g, t, 208, 160)
+    Vrofetha.threePuffs(g, t, 208, 160)
   },
 })

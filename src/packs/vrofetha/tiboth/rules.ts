@@ -12,7 +12,7 @@ import type { BattleUnit } from '../../../battle/unit.ts'
 import { clamp } from '../../../core/math.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { vrofethaLink } from '../link.ts'
-import { vrofetha } from '../squad.ts'
+import { vrofetha } from '../tools.ts'
 
 const numbers = tuning({
   steadyMax: 2,

@@ -1,7 +1,7 @@
 // The journal of a table's game: a bug report carries it, and the game can be played again from it. A game that is played again
 // is nobody's: the server hears nothing of it, and it brings nothing.
 import { t } from '../../../../core/language.ts'
-import { isRecord } from '../../../../core/records.ts'
+import { isRecord } from '../../../../core/outside-data.ts'
 import { whole } from '../../../../link/messages.ts'
 import { told } from '../../../../link/told.ts'
 import type { UI } from '../../../../shell/ui.ts'

@@ -1,6 +1,6 @@
 // Grorax aims her one spell at Rageplo, who asked for it.
 
-import { FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eOut, fig, FLOOR, hx, lighter, rect, rgba, seg } = Kit
@@ -13,9 +13,9 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   sky(g, '#12020a', '#4a0c14', '#24060a')
   Kit.stars(g, T, 70, 4, 0.9)
-  fig(S, grorax, 70, FEET)
+  fig(S, grorax, 70, COMBO_FEET)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
-  fig(S, rageplo, 222, FEET, { v: blown > 0 ? { blush: true } : undefined })
+  fig(S, rageplo, 222, COMBO_FEET, { v: blown > 0 ? { blush: true } : undefined })
   Kit.circles(g, T, 222, 110, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))

@@ -1,6 +1,6 @@
 // The whole party from Baitre does the one thing each of them can.
 
-import { FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eOut, fig, lerp, lighter, rgba, seg, addGlow } = Kit
@@ -20,7 +20,7 @@ function fullParty(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.stars(g, T, 80, 6, 0.9)
   if (blown > 0) Kit.blast(g, T, 252, 190, blown)
   for (const [i, member] of P.m.entries())
-    fig(S, member, PLACES[i], FEET, { v: i === 3 && t > 0.4 ? { blush: true } : undefined })
+    fig(S, member, PLACES[i], COMBO_FEET, { v: i === 3 && t > 0.4 ? { blush: true } : undefined })
   if (t < BLAST) Kit.hexShield(g, 252, 190, 54 * eOut(t / 0.7), 0.9, T, '#ff9ad0')
   for (let i = 0; blessed > 0 && i < 4; i++) {
     const x = 40 + 70 * i

@@ -1,6 +1,6 @@
 // Zibek floods the place, and Pugrigre happens to freeze it.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, iceSpike, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, iceSpike, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { BAR, eOut, fig, FLOOR, hx, lerp, rgba, seg } = Kit
@@ -32,10 +32,10 @@ function floodAndFrost(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.snowfall(g, T, 20, 5)
   waterfall(g, t, T)
   for (let i = 0; i < 16; i++) iceSpike(g, 134 + 11 * ((7 * i) % 16), 12, grown * (150 - 7 * i) * (0.6 + 0.4 * hx(i, 3, 2)))
-  fig(S, pugrigre, 52, FEET)
+  fig(S, pugrigre, 52, COMBO_FEET)
   const beam = t < FREEZE ? 0 : 1 - seg(t, FREEZE, 1.4)
   slash(g, [70, 150, 200, 150], '#7affc0', 7, 1, beam)
-  fig(S, zibek, 108, FEET)
+  fig(S, zibek, 108, COMBO_FEET)
   Kit.flare(S, '#ffffff', 0.7, FREEZE, 1.035)
 }
 

@@ -1,6 +1,6 @@
 // Fytry conducts her singer, and Lithux breaks the notes.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { ell, eOut, fig, hx, lerp, lighter, rgba, ring, seg, addGlow } = Kit
@@ -27,8 +27,8 @@ function lastChord(S: Kit.CineStage, P: Kit.FusionProps): void {
   sky(g, '#14020a', '#5a0a24', '#20040e')
   addGlow(g, 82, 90, 100, '#ff5a9a', 0.55 * risen)
   S.foe('vebre', 82, lerp(222, 182, risen), 150, { a: lerp(0.3, 0.9, risen) })
-  fig(S, fytry, 70, FEET)
-  fig(S, scar, 254, FEET, { flip: true })
+  fig(S, fytry, 70, COMBO_FEET)
+  fig(S, scar, 254, COMBO_FEET, { flip: true })
   for (const [i, [x, y]] of NOTE_RINGS.entries()) {
     const opened = eOut(seg(t, 0.35 + 0.08 * i, 0.55 + 0.08 * i))
     const broken = seg(t, 0.8 + 0.1 * i, 1.25 + 0.1 * i)

@@ -1,6 +1,6 @@
 // Bigar lets all his swords fly, and Zhiragan prescribes rain.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, ell, eOut, fig, hx, lerp, lighter, line, rgba, seg, sm } = Kit
@@ -47,10 +47,10 @@ function swordsAndRain(S: Kit.CineStage, P: Kit.FusionProps): void {
   clouds(g, T)
   Kit.snowfall(g, T, 36, 2)
   rings(Math.PI)
-  fig(S, zhiragan, 84, FEET - 14 + bob)
+  fig(S, zhiragan, 84, COMBO_FEET - 14 + bob)
   rings(0)
   swords(g, t)
-  fig(S, bigar, 214, FEET)
+  fig(S, bigar, 214, COMBO_FEET)
   for (let i = 0; rain > 0 && i < 50; i++) {
     const x = g._wide ? lerp(-53, 384, hx(i, 1, 9)) : 330 * hx(i, 1, 9)
     const y = 20 + 200 * ((1.6 * T + hx(i, 2, 9)) % 1)

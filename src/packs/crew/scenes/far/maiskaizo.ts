@@ -1,6 +1,6 @@
 // Gladryn's lightning marks the place, and Zyzeth cuts it while the snow stands still.
 
-import { FEET, type Segment, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, type Segment, shock, sky, slash } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eOut, fig, lerp, seg } = Kit
@@ -31,7 +31,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
     for (const side of [-1, 1])
       Kit.bolt(g, x + 44 * side, 20, x + 10 * side, 190, Math.floor(22 * snowClock) + 9 * side, '#a06aff', 3)
   }
-  if (t < 1.05) fig(S, zyzeth, 78, FEET, { a: 1 - seg(t, 0.95, 1.05) })
+  if (t < 1.05) fig(S, zyzeth, 78, COMBO_FEET, { a: 1 - seg(t, 0.95, 1.05) })
   Kit.snowfall(g, snowClock, 80, 4, { speed: 60 })
   for (const [at, cut] of CUTS) {
     const [x0, y0, x1, y1] = cut
@@ -43,7 +43,7 @@ function stoppedMoment(S: Kit.CineStage, P: Kit.FusionProps): void {
   }
   shock(g, x, y, 160, burst, '#ff6ac0', '#ffd8f0', '#8adfff')
   if (burst > 0) Kit.sparks(g, T, x, y, 28, 6, '#ffc8f0', 120)
-  fig(S, gladryn, 248, FEET, { flip: true })
+  fig(S, gladryn, 248, COMBO_FEET, { flip: true })
   Kit.flare(S, '#fff0fa', 0.6, GO, 1.36)
 }
 

@@ -1,6 +1,6 @@
 // Flyhusi's threads quiet Skazhegy's rage, and his cracked sword spends it in two cuts.
 import { mix } from '../../../../art/colours.ts'
-import { FEET, ridge, type Segment, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, ridge, type Segment, sky, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { ell, eOut, fig, hx, lerp, lighter, line, poly, rgba, seg, addGlow } = Kit
@@ -27,10 +27,10 @@ function rageOnAThread(S: Kit.CineStage, P: Kit.FusionProps): void {
   ell(g, moon, 230, 66, 24, 24)
   ridge(g, '#1c0612', 180, 40, 5)
   for (const [at, cut] of CUTS) slash(g, cut, RAGE, 11, seg(t, at, at + 0.07), 1 - seg(t, 1.4, 1.8))
-  const hand = Kit.handOf(S, flyhusi.look, 70, FEET, { k: 2, pose: CALMS })
-  if (t < 1.1) fig(S, flyhusi, 70, FEET, { a: 1 - seg(t, 0.95, 1.1), pose: CALMS })
-  fig(S, skazhegy, 152, FEET, { v })
-  if (t < 0.3) fig(S, skazhegy, 152, FEET, { v, tint: RAGE, a: 0.5 })
+  const hand = Kit.handOf(S, flyhusi.look, 70, COMBO_FEET, { k: 2, pose: CALMS })
+  if (t < 1.1) fig(S, flyhusi, 70, COMBO_FEET, { a: 1 - seg(t, 0.95, 1.1), pose: CALMS })
+  fig(S, skazhegy, 152, COMBO_FEET, { v })
+  if (t < 0.3) fig(S, skazhegy, 152, COMBO_FEET, { v, tint: RAGE, a: 0.5 })
   if (t < 0.95) {
     const r = lerp(44, 22, calm)
     for (let i = 0; i < 8; i++) {

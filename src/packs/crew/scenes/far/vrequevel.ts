@@ -1,6 +1,6 @@
 // Skofyblak finds the weak points, and Flyhusi's web sends the current through them.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, shock, sky } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { inLang } from '../../../../core/language.ts'
 
@@ -47,8 +47,8 @@ function liveWeb(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.hackWin(g, x, y, 60, 26, inLang('УЯЗВИМОСТЬ'), '#b8862a', seg(t, 0.2 + 0.15 * i, 0.35 + 0.15 * i) * left, i, T)
   }
   if (struck > 0) discharge(g, T, struck)
-  const typing = Kit.acted(S, skofyblak, 70, FEET, { pose: REACHES })
-  const hand = Kit.acted(S, flyhusi, 250, FEET, { flip: true, pose: REACHES })
+  const typing = Kit.acted(S, skofyblak, 70, COMBO_FEET, { pose: REACHES })
+  const hand = Kit.acted(S, flyhusi, 250, COMBO_FEET, { flip: true, pose: REACHES })
   addGlow(g, typing.x, typing.y, 15, '#7a9aff', 0.9)
   addGlow(g, hand.x, hand.y, 14 + 12 * seg(t, 0.8, 1), VIOLET, 0.6 + 0.4 * seg(t, 0.8, 1))
   if (t > 0.8 && t < 1.15) {

@@ -1,6 +1,6 @@
 // Two children call the robot, and its hand comes down.
 
-import { FEET, shock } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, shock } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, fig, FLOOR, lerp, line, rgba, ring, seg, addGlow } = Kit
@@ -21,8 +21,8 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.backdrop(S, P, 0.62, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
-  fig(S, bigroth, 84, FEET)
-  fig(S, hook, 246, FEET)
+  fig(S, bigroth, 84, COMBO_FEET)
+  fig(S, hook, 246, COMBO_FEET)
   addGlow(g, 262, 92, 22 + 5 * Math.sin(12 * T), '#ff7a20', 0.95)
   if (swooped > 0) Kit.tresodrunHand(g, lerp(300, 172, swooped), lerp(-30, 146, swooped), 1.2)
   if (after <= 0) return

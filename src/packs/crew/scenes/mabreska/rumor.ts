@@ -1,6 +1,6 @@
 // Drahubrem marks every foe, and Queblik delivers the news about them.
 import { type Context, clipped } from '../../../../art/canvas.ts'
-import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { ell, eOut, fig, FLOOR, hx, lerp, lighter, rect, rgba, seg, addGlow } = Kit
@@ -39,7 +39,7 @@ function specialIssue(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.backdrop(S, P, 0.25, '#001020')
   Kit.foes(S, P)
   scan(g, t, P)
-  fig(S, queblik, 64, FEET)
+  fig(S, queblik, 64, COMBO_FEET)
   for (let i = 0; i < 9; i++) {
     const flown = seg(t, 0.75 + 0.024 * i, 0.99 + 0.024 * i)
     if (flown <= 0) continue

@@ -1,6 +1,6 @@
 // Trikeshal raises a stage of ice, and his sister plays lightning on its spikes.
 
-import { FEET, iceSpike, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, iceSpike, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { PLAYS } from '../../brokefas/ultimate.ts'
 
@@ -38,8 +38,8 @@ function concertOnIce(S: Kit.CineStage, P: Kit.FusionProps): void {
     lighter(g, () => ring(g, rgba('#d8b8ff', 1 - rung), 2, DOME.x, DOME.y, 20 + 130 * rung))
     veil(g, '#b07aff', 0.15 * (1 - rung))
   }
-  fig(S, trikeshal, 96, t < PUNCH ? FEET : FEET + 6)
-  fig(S, brokefas, 232, FEET, { flip: true, pose: PLAYS })
+  fig(S, trikeshal, 96, t < PUNCH ? COMBO_FEET : COMBO_FEET + 6)
+  fig(S, brokefas, 232, COMBO_FEET, { flip: true, pose: PLAYS })
   Kit.guitar(g, 242, 170, -0.5, true, 1.2)
   Kit.snowfall(g, T, 50, 3)
   Kit.flare(S, '#ffffff', 0.6, PUNCH, 0.53)

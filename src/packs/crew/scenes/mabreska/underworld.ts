@@ -1,6 +1,6 @@
 // The chief of the gang throws a fireball, and the doctor treats whoever is left.
 
-import { FEET, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, shock, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, fig, fireball, FLOOR, hx, lerp, seg, addGlow } = Kit
@@ -19,8 +19,8 @@ function fireAndMedicine(S: Kit.CineStage, P: Kit.FusionProps): void {
   Kit.embers(g, T, 40, 5, 0, 320, FLOOR)
   addGlow(g, 84, 130, lerp(70, 190, healed), GREEN, 0.4)
   Kit.crossMark(g, 84, 58, 18, GREEN, 0.65)
-  fig(S, vaiho, 84, FEET)
-  fig(S, hook, 236, FEET)
+  fig(S, vaiho, 84, COMBO_FEET)
+  fig(S, hook, 236, COMBO_FEET)
   if (t < BURST) fireball(g, T, lerp(236, edge + 20, tossed), lerp(80, 40, tossed), lerp(6, 24, eOut(seg(t, 0.15, 0.7))))
   else {
     shock(g, edge, 60, 150, seg(t, BURST, 1.6), '#ff7a20', '#ffd0a0')

@@ -1,6 +1,6 @@
 // Under Gabesku's banner the hero rises before the amber wall and hurls the burning spear.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 import { GUARDS } from '../../grobrax-p/ultimate.ts'
 
@@ -28,8 +28,8 @@ function spearUnderTheBanner(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('void', T, { amber: rise })
   Kit.banner(g, 34, 40, T, rise)
-  fig(S, gabesku, 82, FEET)
-  fig(S, grobrax, 182, FEET + sunk, { v: Kit.unarmed(grobrax), pose: t < THROW ? GUARDS : 'thrust' })
+  fig(S, gabesku, 82, COMBO_FEET)
+  fig(S, grobrax, 182, COMBO_FEET + sunk, { v: Kit.unarmed(grobrax), pose: t < THROW ? GUARDS : 'thrust' })
   if (t < THROW) {
     burningSpear(g, T, held.x, held.y + sunk, -1.527)
     Kit.embers(g, T, 24, 2, held.x - 12, held.x + 12, 110 + sunk)

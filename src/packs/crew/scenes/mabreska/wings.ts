@@ -1,6 +1,6 @@
 // Gabesku's shot scatters Vegyx into butterflies, and they come back as cuts.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, type Segment, slash, veil, whorls } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, fig, hx, lerp, poly, rect, seg, addGlow } = Kit
@@ -31,7 +31,7 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('under', T, { kind: 'town' })
   veil(g, '#1c0a40', 0.5)
-  if (t < 0.6) fig(S, vegyx, 226, FEET, { a: 1 - seg(t, 0.45, 0.6) })
+  if (t < 0.6) fig(S, vegyx, 226, COMBO_FEET, { a: 1 - seg(t, 0.45, 0.6) })
   if (t > 0.35 && t < 0.8) Kit.glitch(g, T, 196, 86, 56, 120, seg(t, 0.35, 0.6) * (1 - seg(t, 0.6, 0.8)))
   if (t > SHOT && t < SHOT + 0.4) {
     const x = lerp(156, g._wide ? 414 : 360, eIn((t - SHOT) / 0.4))
@@ -44,7 +44,7 @@ function shotAndButterflies(S: Kit.CineStage, P: Kit.FusionProps): void {
     Kit.butterfly(g, x, y, 4 + 4 * hx(i, 3, 6), 14 * T + i, i % 3 ? VIOLET : '#d8c0ff', 0.95)
   }
   for (const [at, cut] of CUTS) slash(g, cut, VIOLET, 8, seg(t, at, at + 0.06), 1 - seg(t, at + 0.1, at + 0.22))
-  rifle(g, Kit.acted(S, gabesku, 86, FEET, { pose: AIMS }))
+  rifle(g, Kit.acted(S, gabesku, 86, COMBO_FEET, { pose: AIMS }))
   addGlow(g, 164, 120, 120, VIOLET, 0.8 * cross)
   addGlow(g, 196, 120, 70, '#7affc0', 0.6 * cross)
   slash(g, [60, 20, 300, 220], '#ffffff', 10 * cross, 1, cross)

@@ -1,6 +1,6 @@
 // Fogor charges Peretrain's polearm, and he brings it down.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, veil } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, eOut, fig, lerp, lighter, poly, rect, rgba, seg, addGlow } = Kit
@@ -32,7 +32,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
 
   S.bg('station', T, { kind: 'hall' })
   veil(g, '#04040e', 0.45)
-  const grip = Kit.acted(S, peretrain, 104, t < SLAM ? FEET : FEET + 6, { v: Kit.unarmed(peretrain), pose: HOLDS })
+  const grip = Kit.acted(S, peretrain, 104, t < SLAM ? COMBO_FEET : COMBO_FEET + 6, { v: Kit.unarmed(peretrain), pose: HOLDS })
   const tip = [grip.x + REACH * Math.cos(angle), grip.y + REACH * Math.sin(angle)] as const
   blessing(g, T, eOut(seg(t, 0.2, 0.55)))
   Kit.placed(g, grip.x, grip.y, angle, 1, () => {
@@ -41,7 +41,7 @@ function chargedSlam(S: Kit.CineStage, P: Kit.FusionProps): void {
     poly(g, '#d8d4f0', [86, 0, 94, -6, REACH, 0, 94, 6])
     rect(g, peretrain.col, 82, -5, 4, 10)
   })
-  fig(S, fogor, 248, FEET, { flip: true, pose: GIVES })
+  fig(S, fogor, 248, COMBO_FEET, { flip: true, pose: GIVES })
   addGlow(g, 222, 110, 17 + 3 * Math.sin(10 * T), GOLD, 0.95)
   if (t > 0.55 && t < 0.8) Kit.bolt(g, 222, 110, ...tip, seed, GOLD, 2)
   if (t < SLAM) addGlow(g, ...tip, 40 * seg(t, 0.5, SLAM), peretrain.col, 0.9)

@@ -1,6 +1,6 @@
 // Lablun opens a gravity well over the planet, and Quainyk pours the fire of the train into it.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { ell, eOut, fig, FLOOR, hx, lerp, lighter, line, rgba, ring, seg, addGlow } = Kit
@@ -61,11 +61,11 @@ function fireIntoTheWell(S: Kit.CineStage, P: Kit.FusionProps): void {
     })
     addGlow(g, x, y, 2.4 * w, '#fff0d0', 1)
   }
-  const hand = Kit.acted(S, lablun, 74, FEET, { v: Kit.unarmed(lablun), pose: CONDUCTS })
+  const hand = Kit.acted(S, lablun, 74, COMBO_FEET, { v: Kit.unarmed(lablun), pose: CONDUCTS })
   const tip = [hand.x + 16, hand.y - 44] as const
   line(g, '#2a2030', 3, hand.x - 6, hand.y + 16, ...tip)
   addGlow(g, ...tip, 15 + 4 * Math.sin(12 * T), '#ffe060', 0.9)
-  fig(S, quainyk, 262, FEET, { flip: true })
+  fig(S, quainyk, 262, COMBO_FEET, { flip: true })
   if (burst <= 0) return
   Kit.shockRing(g, '#ffd8a0', 3, x, y, 180 * eOut(burst), 1 - burst)
   lighter(g, () => {

@@ -1,6 +1,6 @@
 // Fogor charts a course by the stars, and Kaiskyn's ice leaves the station's orbit along it.
 import type { Context } from '../../../../art/canvas.ts'
-import { FEET, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
+import { COMBO_FEET, slash, TURN } from '../../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../../cine/cut-ins/kit.ts'
 
 const { eIn, fig, lerp, line, rgba, seg, addGlow } = Kit
@@ -47,8 +47,8 @@ function launchFromOrbit(S: Kit.CineStage, P: Kit.FusionProps): void {
   orbit(g, t, T, false)
   Kit.kaiskynStation(S, STATION.x, STATION.y, { s: 0.8 })
   orbit(g, t, T, true)
-  fig(S, fogor, 70, FEET)
-  fig(S, kaiskyn, 254, FEET, { flip: true })
+  fig(S, fogor, 70, COMBO_FEET)
+  fig(S, kaiskyn, 254, COMBO_FEET, { flip: true })
   for (let i = 0; i < 7; i++) {
     const swept = seg(t, 1.2 + 0.04 * i, 1.5 + 0.04 * i)
     const x = lerp(380, -220, swept)

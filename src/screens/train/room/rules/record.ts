@@ -1,5 +1,5 @@
 // What a save keeps of the room, and how a damaged record is put right.
-import { isRecord } from '../../../../core/records.ts'
+import { isRecord } from '../../../../core/outside-data.ts'
 import { between, type Check, listOf, MOST, oneOf, orNull, recordLike, text } from '../../../../world/saves/checks.ts'
 import { type GameState, ownRecord } from '../../../../world/state.ts'
 import {

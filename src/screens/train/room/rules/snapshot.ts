@@ -1,5 +1,5 @@
 // The room as it travels to a visitor.
-import { isRecord } from '../../../../core/records.ts'
+import { isRecord } from '../../../../core/outside-data.ts'
 import type { Game } from '../../../../world/game.ts'
 import { FIRST_TROPHIES, ROOM_BUILDS } from '../tables/index.ts'
 import { readBuilds, readSlots, readStands, roomOf, roomSeen } from './record.ts'
