@@ -45,9 +45,10 @@ export interface Dossier {
   faction: string
   home: string
   about: string
+  /** At least one question and one piece. */
   intro: InfoQuestion[]
   extra: { h: string; text: string; need?: InfoNeed }[]
-  /** Up to six. */
+  /** Four to six. The first is open, and each of the others has its need. */
   story: { text: string; need?: InfoNeed }[]
   /** Said in company, and in battle. */
   voice: VoiceItem[]

@@ -1,5 +1,6 @@
-// A text never lies: the numbers that the skill screens tell are held against those that real battles work with. A new hero needs no
-// line here: what fails names the ability, and either its text (row.ts, texts.ts) or its rules (rules.ts) is wrong.
+// A text never lies: the numbers that the skill screens tell are held against those that real battles work with. What fails names
+// the ability, and either its text (row.ts, texts.ts) or its rules (rules.ts) is wrong. A new hero needs a line here only for an effect
+// without numbers (`WORDS`), and for a number that was compared by eye (`UNCONFIRMED`, `DERIVED`).
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import '../../../rules.ts'
 import { applyEffects, healOf, resolveTargets, useAbility } from '../../../battle/abilities/abilities.ts'
