@@ -16,8 +16,7 @@ const HEROES = Object.getOwnPropertyNames(CHARS)
 /** The player's hero is never drawn; the others are revealed by the films of their own banners. */
 const NO_ENTRANCE = [
   ...'grobrax grobrax_p zyzeth gladryn fytry scar zibek grorax rageplo'.split(' '),
-  ...heroesOf('tromito'),
-  ...heroesOf('vrofetha'),
+  ...'blipefor shozhim klidryfax tiboth gamagyn blainupan'.split(' '),
 ]
 
 test.each<[string, Record<string, unknown>, string[]]>([

@@ -101,7 +101,8 @@ function tell(name, problems) {
 
 tell('Types', await types)
 tell('Battles without their features', await engine)
-tell('Format and lint', await lint)
+const flaws = await lint
+tell('Format and lint', flaws && `${flaws.trimEnd()}\n→ npx biome check --write mends what it can.`)
 tell('Structure', (await structure)[0])
 
 const left = await texts

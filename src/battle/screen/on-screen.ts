@@ -11,8 +11,9 @@
 //
 // The file is overlay.ts in the hero's room, and its English stands beside it. Everything is optional,
 // and a second entry of one name is refused. The rules run ahead of the screen: an event writes what the player has seen into a
-// field of the unit (`dChant`, merged into `BattleUnit` in the hero's file), which the gauges read first. cues.ts has what events
-// share, details/status-row.ts and battle/formats.ts what rows do. What a whole kind of battle does in its own way: kinds.ts.
+// field of the unit (`dChant`, merged into `BattleUnit` in the hero's file), which the gauges read first. cues.ts and apply-event.ts
+// have what events share, details/status-row.ts and battle/formats.ts what rows do. What a whole kind of battle does in its own way:
+// kinds.ts.
 // details/explained.browser.test.ts finds what a hero has left without an explanation.
 import type { Context } from '../../art/canvas.ts'
 import type { FoeLike } from '../../art/foes/table.ts'

@@ -28,6 +28,7 @@ export interface EidolonScene {
   readonly frags: readonly [Fragment, Fragment, Fragment, Fragment, Fragment, Fragment]
   /** The whole picture; with `live`, without what `life` draws in motion. */
   paint(g: Context, X: SceneKit, live: boolean): void
+  // One of the two is needed: a picture moves.
   /** Lights, glints and steam, from the third eidolon on. */
   decor?(g: Context, t: number, X: SceneKit): void
   /** People and all larger motion, over the decor, at the sixth. */

@@ -66,6 +66,7 @@ export interface CharDef {
   /** What the passive talent does. The battle knows it by the character's id. */
   talent: string
   tech: TechniqueDef
+  /** Two. */
   contact: ContactApproach[]
 
   /** Enhanced basic attack; enhanced skill with `enhSkill`. */

@@ -18,7 +18,7 @@ export type TreeStat = StatKey | 'own'
 export interface HeroGrowth {
   /** What foes near their home leave. The first companions differ, so that one walk feeds them all. */
   foes: FoeLine
-  /** What an ascension takes beside it. */
+  /** What an ascension takes beside it (items/ascension.ts). */
   shadow: `asc_${string}`
   /** What the last levels of traces take, where it isn't the line's usual echo. */
   echo?: `echo_${string}`
@@ -36,7 +36,7 @@ export interface TraceDef {
   bonus?: [title: string, text: string, before?: string][]
   /** The six eidolons. */
   eid?: [title: string, text: string][]
-  /** Levels that a count of eidolons adds to abilities, when they are not the usual ones. */
+  /** Levels that a count of eidolons adds to abilities, when they are not those of `EID_UP` (core/trace-levels.ts). */
   up?: Readonly<Record<number, Partial<Record<TracedAbility, number>>>>
   /** Growth of an ability by level, when it is not the usual one. */
   curves?: Partial<Record<TracedAbility, readonly number[]>>

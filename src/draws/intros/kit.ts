@@ -8,6 +8,7 @@
 // The pass flies into the hero's world, the hero notices it in a close-up, and stands with it (`settle`, `stand`, `pose`, `held`).
 // Draw the hero by `P.look`. Pictures are painted ahead by themselves, as long as busts keep their size and tints their strength.
 // `npm run look -- entrance/ID` is the act as a strip in both layouts, `draw-hero/ID` the film's screen, `entrance-props` the props.
+// A hero without one comes in plainly.
 export * from '../../cine/cut-ins/kit.ts'
 export * from './motion.ts'
 export { across } from './path-fx.ts'

@@ -22,7 +22,7 @@ describe.each(Object.getOwnPropertyNames(SCENES))('the picture of %s', (key) => 
     }
     expect(pixels(painting(scene, false)).filter((pixel) => pixel >>> 24 < 128).length).toBe(0)
     const first = at(0.7)
-    for (const t of [0, 2.1, 4.4, 5000.3]) expect(differing(at(t), first)).toBeGreaterThan(0)
+    for (const t of [0, 2.1, 4.4, 5000.3]) expect(differing(at(t), first), 'nothing moves: decor or life').toBeGreaterThan(0)
     expect(differing(at(0.7), first)).toBe(0)
   })
 

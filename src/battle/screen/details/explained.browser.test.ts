@@ -28,6 +28,7 @@ test('every hero says what the screen shows of it, or has nothing to show', () =
     Object.keys(CHARS)
       .filter((id) => !isOnScreen(id))
       .sort(),
+    'without an overlay.ts',
   ).toEqual(SILENT)
 })
 

@@ -41,7 +41,10 @@ describe.each(KEYS)('the dossier of %s', (key) => {
   })
 
   test('has one open story, and locks that can be opened', () => {
-    expect(dossier.story.map(({ need }) => Boolean(need))).toEqual(dossier.story.map((_, i) => i > 0))
+    const wrong = dossier.story.flatMap(({ need }, i) =>
+      Boolean(need) === i > 0 ? [] : `story ${i + 1} ${i ? 'lacks its need' : 'is locked'}`,
+    )
+    expect(wrong).toEqual([])
     for (const { need: { lvl = 1, eid = 1, char } = {} } of pieces(dossier)) {
       expect(lvl).toBeLessThanOrEqual(80)
       expect(STORY_NUM[eid - 1]).toBeDefined()

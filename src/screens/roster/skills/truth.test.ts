@@ -563,7 +563,7 @@ test('what can miss tells its base chance', () => {
     const [battle, { text, fx }] = [partyWith([kit]), CHARS[kit].tech]
     return untold(battle, () => applyTech(battle, { charId: kit, fx }), [text]) ? [...abilities, `${kit} technique`] : abilities
   })
-  expect(silent).toEqual([])
+  expect(silent, "their texts don't name each «базовый шанс»").toEqual([])
 })
 
 const EVERYBODY =

@@ -3,7 +3,7 @@
 /** A number of points, words of its own, or nothing for somebody whom it can't rate. */
 export type Score = number | string | null
 
-/** The score of every hero, and the name as it stands after "looked at". */
+/** Its score of a hero, and the name as it stands after "looked at". It doesn't know what to think of the others. */
 export const RATE: Record<string, readonly [score: Score, whom: string]> = {
   grobrax: [84, 'тебя'],
   grobrax_p: [84, 'тебя'],

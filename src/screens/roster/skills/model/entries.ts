@@ -1,7 +1,7 @@
 // The written texts of abilities. Each hero's are the texts.ts of its room.
 //
 //   describeKit('dashas', {
-//     skill: told(({ share, flat }) => [t(flavour), t(what it does, with ${share('shield')}), t(what changes it)]),
+//     skill: told(({ share }) => [t('flavour', '…'), t(`what it does, with ${share('shield')}`, '…'), t('what changes it', '…')]),
 //   })
 //
 // A number that grows is never typed into a text: it comes from `Numbers`. ../truth.test.ts holds them against real battles.
