@@ -27,6 +27,7 @@ import './packs/tromito/rules.ts'
 import './packs/vrofetha/rules.ts'
 import './packs/fives/rules.ts'
 import './packs/lab/rules.ts'
+import './packs/offers.ts'
 // Its heroes come from everywhere.
 import './modes/hd/rules.ts'
 import './world/other-worlds/index.ts'

@@ -32,7 +32,6 @@
 // one of the same id, a hidden hero's rows stay out of lists by themselves, and lines are translated as they are drawn.
 //
 // Cones and banners are rows of the game's own tables. A banner is offered once its star has joined.
-import { offerHeroes } from '../core/content/banners.ts'
 import { FUSIONS, type FusionDef } from '../core/content/fusions.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
 import { MAIL, type MailDef } from '../core/content/mail.ts'
@@ -57,7 +56,6 @@ export function addHero(pack: string, id: string, kit: CharDef, traces: TraceDef
   if (!Object.hasOwn(SPEAKERS, id)) labPut(SPEAKERS, id, { name: kit.name, char: id })
   PACKS[pack] ??= []
   PACKS[pack].push(id)
-  offerHeroes()
 }
 
 /** What the heroes of a pack have in common: their combo attacks, and the letter that announces them. */

@@ -67,15 +67,10 @@ export const BANNERS: Record<string, BannerDef> = {}
 /** Character ids and `cone:` ids by rarity. */
 export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { ...pool }
 
-/** Fills the banners and the pool with the heroes who are in the game by now. */
+/** Fills the banners and the pool, when all heroes are in the game. */
 export function offerHeroes(): void {
-  for (const [id, row] of Object.entries(rows)) {
-    // Set anew, so that a banner which opens late stands in its place among the others.
-    delete BANNERS[id]
-    if (isOpen(row)) BANNERS[id] = row.stars ? offered(row) : row
-  }
+  for (const [id, row] of Object.entries(rows)) if (isOpen(row)) BANNERS[id] = row.stars ? offered(row) : row
   WARP_POOL.four = pool.four.filter(inGame)
 }
 
-offerHeroes()
 labHide(BANNERS, 'lab', lab)
