@@ -7,7 +7,7 @@ import type { Benches } from '../../src/bench.ts'
 import { Renderer } from '../../src/clip3d/p3d/index.ts'
 import { wrap } from '../../src/core/extend.ts'
 import type { UI } from '../../src/shell/ui.ts'
-import { advance, afterFrame, realNow } from '../look/clock.ts'
+import { advance, afterFrame, realNow, workedUntilNow } from '../look/clock.ts'
 import { watchOpeners } from '../look/openers.ts'
 import { lead } from '../look/page.ts'
 import { type Figure, measure, median, yardstick } from './measure.ts'
@@ -113,11 +113,11 @@ async function timeOpening(name: string): Promise<{ ui: UI; longest: number }> {
     settingUp = false
     paintOut(ui)
     longest = timeChores(ui)
-    since = realNow() - opening
+    since = workedUntilNow() - opening
     afterFrame.add(() => {
       paintOut(ui)
-      longest = Math.max(longest, realNow() - since, timeChores(ui))
-      since = realNow()
+      longest = Math.max(longest, workedUntilNow() - since, timeChores(ui))
+      since = workedUntilNow()
     })
   })
   afterFrame.clear()

@@ -57,10 +57,16 @@ export function advance(seconds: number): void {
   }
 }
 
+let waited = 0
+/** The machine's own clock, which stands while images are awaited: the game has nothing to do then. */
+export const workedUntilNow = (): number => realNow() - waited
+
 /** Waits for the images that were asked for; false when there were none. */
 export async function imagesLoaded(): Promise<boolean> {
   if (!loading.size) return false
+  const start = realNow()
   await Promise.all(loading)
   await new Promise((resolve) => setTimeout(resolve))
+  waited += realNow() - start
   return true
 }
