@@ -72,10 +72,12 @@ const BILINGUAL = new RegExp(`\\bt\\(\\s*(${LITERAL}),\\s*(${LITERAL}),?\\s*\\)`
 const PLACE = /\$\{([^}]*)\}/g
 const placesOf = (text) => [...text.matchAll(PLACE)].map(([, place]) => place).join()
 
-/** The Russian texts that the sources translate with `t` as the dictionaries do, through `tr`, whatever number stands in them. */
+/** The Russian texts that the sources translate with `t` as the dictionaries do, through `tr`, whatever stands in their places. */
 export function findRepeats(tr, codes) {
   const written = (literal) => literal.slice(1, -1).replace(/\\(.)/g, '$1')
-  const known = (ru, en) => ['7', '12', 'Map'].every((n) => tr(ru.replace(PLACE, n)) === en.replace(PLACE, n))
+  // A number, a word that is English already, and a player's own name between its marks.
+  const known = (ru, en) =>
+    ['7', '12', 'Map', '\u2060Аня\u2060'].every((said) => tr(ru.replace(PLACE, said)) === en.replace(PLACE, said))
   return codes.flatMap((code) =>
     [...code.matchAll(BILINGUAL)]
       .map((call) => call.slice(1).map(written))

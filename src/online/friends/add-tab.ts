@@ -65,7 +65,7 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
     ui.sfx('confirm')
   } else if (netAsk(ui, 'req', { uid: item.row.uid })) {
     const name = playerName(item.row.name)
-    ui.toast(`Запрос отправлен: ${name}`)
+    ui.toast(`${inLang('Запрос отправлен')}: ${name}`)
     ui.sfx('confirm')
   }
 }

@@ -118,7 +118,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
         screen.src = source()
         const { name } = screen.src
         if (!drawProfileRoom(ui, c)) return
-        const title = inLang(`Профиль: ${name}`)
+        const title = `${inLang('Профиль')}: ${name}`
         profileHead(ui, ui.wide() ? title : ui.clip(title, 240, 12, true, true), screen)
         profileStage(ui, c, screen)
         profileCard(ui, c, screen)

@@ -1,5 +1,6 @@
 // What a guest and a host can do on a visit: the menus, the phrases, and the question when the link stays lost.
 
+import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
@@ -95,7 +96,7 @@ export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
       if (friend) openFriendProfile(ui, friend)
     },
     req: () => {
-      if (netAsk(ui, 'req', { uid })) ui.toast(`Запрос отправлен: ${who}`)
+      if (netAsk(ui, 'req', { uid })) ui.toast(`${inLang('Запрос отправлен')}: ${who}`)
     },
     say: () => openVisitPhrases(ui),
     table: () => void netAsk(ui, 'invite', { uid }),

@@ -84,7 +84,7 @@ showEvents({
     const battle = ui.game?.battle ?? ui.lastBattle
     const text = battle?.opts.vusk?.turb?.text
     if (!text || n !== (battle.vusk?.before ?? 0) + 1) return ui.sfx('select')
-    say(bt, inLang(`Турбулентность памяти: ${text}`), 3.2)
+    say(bt, `${inLang('Турбулентность памяти')}: ${inLang(text)}`, 3.2)
   },
 })
 

@@ -75,7 +75,7 @@ class MemoryTeam implements Screen {
     vuskBackdrop(ui, c)
     ui.plate(12, 12, inLang(`Этап ${stage.i} · Команда`), { plateSize: 13 })
     const { text } = stage.turb
-    const told = inLang(`Турбулентность памяти: ${text}`)
+    const told = `${inLang('Турбулентность памяти')}: ${inLang(text)}`
     linesOf(ui, told, 424, 2, { size: 11 }).forEach((line, i) => {
       ui.text(line, 172, 8 + 14 * i, { size: 11, col: MEMORY.ice })
     })

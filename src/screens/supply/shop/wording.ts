@@ -36,7 +36,7 @@ export function limitRefusal(wait: string): string {
 
 export function supplyDone({ x: { kind, name, per }, n, sup = 1, res, glow }: SupplyResult): string {
   const amount = fmt(n * per)
-  if (kind === 'item') return inLang(`Получено: ${name} ×${amount}.`)
+  if (kind === 'item') return `${inLang('Получено')}: ${inLang(name)} ×${amount}.`
   if (kind === 'credits') return t(`Получено: ${amount} кредитов.`, `Received: ${amount} credits.`)
   if (kind === 'cone') {
     const more = sup > 1 ? t(`, наложение S${sup}`, `, Superimposition S${sup}`) : ''

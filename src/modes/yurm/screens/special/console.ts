@@ -1,5 +1,5 @@
 // The console of the first player: coins, health and whole sets on request, and foes as strong as one likes.
-import { t } from '../../../../core/language.ts'
+import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import type { DebugRow } from '../../../../shell/debug/form.ts'
@@ -118,7 +118,7 @@ class GmConsole implements Screen {
     const refusal = row.grant()
     if (refusal) return yurmSpecialSay(ui, refusal)
     ui.sfx('confirm')
-    ui.toast(`Консоль ГМ: ${row.what}`)
+    ui.toast(`${inLang('Консоль ГМ')}: ${row.what}`)
   }
 
   key(key: Parameters<NonNullable<Screen['key']>>[0]): void {
