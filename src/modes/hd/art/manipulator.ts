@@ -7,6 +7,7 @@ import { tresodrunHand } from '../../../cine/cut-ins/art/props.ts'
 const ID = 'tresodrun_hand'
 
 FOE_META[ID] = { icon: [40, 60, 28], anim: true, aura: '255,60,160' }
+
 /** The hand is painted at twice the foe's pixels, a quarter of what the pen could take. */
 const FINE = 2
 

@@ -9,13 +9,13 @@ import { detonate, detonation } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import type { ActionKind } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
-import { withHero } from '../../../battle/moments.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { gift, lands, suffers } from '../../../battle/trace-tools.ts'
 import { outOfTurn } from '../../../battle/turns/after.ts'
 import { type BattleDotType, type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { withFlyhusi } from '../tools.ts'
 
 const numbers = tuning({
   flyhusiFollow: 1.4,
@@ -32,7 +32,7 @@ function flyhusiShock(battle: Battle, src: BattleUnit, foe: BattleUnit, chance: 
   battle.addDot(src, foe, 'shock', atkOf(src) * m, long ? 3 : 2)
 }
 
-withHero('flyhusi')({
+withFlyhusi({
   /** Somebody has struck with a basic attack. */
   encore(battle, actor, kind, hits) {
     if (kind !== 'basic' && kind !== 'enhanced') return

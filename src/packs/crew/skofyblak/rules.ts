@@ -9,12 +9,13 @@ import type { Battle } from '../../../battle/battle.ts'
 import { commandOf } from '../../../battle/cones/passives.ts'
 import { unitFields } from '../../../battle/fields.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
-import { always, withHero } from '../../../battle/moments.ts'
+import { always } from '../../../battle/moments.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
+import { withSkofyblak } from '../tools.ts'
 
 const numbers = tuning({
   implantTurns: 2,
@@ -98,7 +99,7 @@ export function implantChoices(battle: Battle): ElementId[] {
   return [...new Set(battle.livingAllies.map(({ elem }) => elem))]
 }
 
-withHero('skofyblak')({
+withSkofyblak({
   encore(battle, u, kind, hits) {
     const foe = u.charId === 'skofyblak' && commandOf(kind) && hits.find(alive)
     if (foe) plantBug(battle, u, foe)
