@@ -1,16 +1,34 @@
 // npm start: serves the game and opens it in the browser. A changed source is on the page a moment later.
+//   npm start -- --report FILE   goes on with the game that came with a bug report
 import { spawn } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
+import { gunzipSync } from 'node:zlib'
+import { options } from './asked.mjs'
 import { globals, KEEP, pageOf, STAGES, serve, thenRead } from './page.mjs'
-import { needPackages, ROOT } from './setup.mjs'
+import { giveUp, needPackages, ROOT } from './setup.mjs'
 
 /** The saves belong to this port. */
 const PORT = 5173
 const PAPER =
   'position: fixed; z-index: 9; margin: 0; font: 16px/1.3 monospace; white-space: pre-wrap; background: #000; color: #fff'
 
+const { report } = options(import.meta.url, { report: { type: 'string' } }).values
+
+/** The end of a program that opens the game of a report. */
+function goOn() {
+  if (!report) return ''
+  try {
+    const { files } = JSON.parse(readFileSync(report, 'utf8'))
+    const { live } = JSON.parse(gunzipSync(Buffer.from(files['save.json.gz'], 'base64')))
+    return `import { bugLoad } from './diagnostics/snapshot/snapshot.ts'\nbugLoad(ui, ${JSON.stringify(live.zelkor)})`
+  } catch ({ message }) {
+    return giveUp(`There is no game in ${report}: ${message}`)
+  }
+}
+
+const going = goOn()
 needPackages()
 const { watch } = await import('rolldown')
 
@@ -107,7 +125,7 @@ watch({
       transform: {
         filter: { id: /src\/main\.ts$/ },
         // The page refuses a second meaning for this name of its own. What the program asks of the page is left to it.
-        handler: (code) => `${code}\ntop.name`,
+        handler: (code) => `${code}\n${going}\ntop.name`,
       },
     },
   ],

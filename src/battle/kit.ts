@@ -1,16 +1,16 @@
 // How a hero's own rules reach the battle: its answers to moments, the effects of its abilities, and its technique.
 //
 // What a hero's abilities are stands in the row.ts of its room, and all else that is its own is declared in rules.ts beside it
-// (packs/pack.ts). The engine names none of it. packs/crew/scar/rules.ts shows most of this:
+// (packs/pack.ts). The engine names none of it. packs/crew/skofyblak/rules.ts shows most of this:
 //
-//   const numbers = tuning({ elysRounds: 3 })            read as `TUNING.elysRounds`
-//   unitFields({ elys: null })                   a field of every unit; `battleFields` for one of the battle
+//   const numbers = tuning({ bugTurns: 3 })              read as `TUNING.bugTurns`
+//   unitFields({ implant: null })                        a field of every unit; `battleFields` for one of the battle
 //   conditions({ nightmare: (u) => … })                  a state that buffs depend on
-//   kit('scar', { start(battle, u) { … } })              answers to moments
-//   effects({ elys(battle, f, src, action) { … } })      effect kinds; `previews` for what they show beforehand
-//   techniques({ lithuxTech(battle, src) { … } })
+//   kit('skofyblak', { turn(battle, u) { … } })          answers to moments
+//   effects({ implant(battle, f, src, action) { … } })   effect kinds; `previews` for what they show beforehand
+//   techniques({ skofyblakTech(battle, src) { … } })
 //   glaiklorRuns({ pugrigreRps })                        the routine of a Glaiklor skill (glaiklor/runners.ts)
-//   always({ drawnTo: (battle, foe) => … })              rules that hold without their hero
+//   always({ aged(battle, u) { … } })                    rules that hold without their hero
 //
 // The types follow at the end of the file, each merged into its interface with `declare module`:
 //

@@ -7,20 +7,20 @@
 //
 // A room names its own files, and their English (`row.en.ts`) with them. Its `rules.ts` begins with those that need no page:
 //
-//   crew/hook/row.ts              `addHero('crew', 'hook', …)`: her abilities, traces and eidolons, what she grows with, her relics
-//   crew/hook/rules.ts            her numbers, fields, moments and effects           battle/kit.ts tells how
-//   crew/hook/texts.ts            what her abilities do, as the skill cards tell it   screens/roster/skills/model/entries.ts
-//   crew/hook/dossier.ts          her stories and her voice                           screens/roster/dossiers/info.ts
+//   crew/quainyk/row.ts           `addHero('crew', 'quainyk', …)`: abilities, traces and eidolons, what she grows with, her relics
+//   crew/quainyk/rules.ts         her numbers, fields, moments and effects           battle/kit.ts tells how
+//   crew/quainyk/texts.ts         what her abilities do, as the skill cards tell it   screens/roster/skills/model/entries.ts
+//   crew/quainyk/dossier.ts       her stories and her voice                           screens/roster/dossiers/info.ts
 //
 // Its `index.ts` names what is seen. Every file puts its own row into the game's table, and no player knows of packs.
 //
-//   crew/hook/overlay.ts          what battles show of her        battle/screen/on-screen.ts
-//   crew/hook/ultimate.ts         handed on by its `addFilms`     cine/cut-ins/index.ts       look: strip/ult.hook
-//   crew/hook/skill.ts            the same                        cine/cut-ins/index.ts       look: strip/skill.hook
+//   crew/quainyk/overlay.ts       what battles show of her        battle/screen/on-screen.ts
+//   crew/quainyk/ultimate.ts      handed on by its `addFilms`     cine/cut-ins/index.ts       look: strip/ult.quainyk
+//   crew/quainyk/skill.ts         the same                        cine/cut-ins/index.ts       look: strip/skill.quainyk
 //   crew/dashas/follow-up.ts      `addFollowUps({ … })`           cine/cut-ins/follow-ups     look: follow-ups/*
-//   crew/hook/entrance.ts         `addEntrance('hook', …)`        draws/intros/kit.ts         look: entrance/hook
-//   crew/hook/picture.ts          `addScene('hook', …)`           cine/pictures/kit.ts        look: pictures
-//   crew/hook/blast.ts            her scene in a banner's film,   draws/film/beats.ts         look: blast-hero/hook
+//   crew/quainyk/entrance.ts      `addEntrance('quainyk', …)`     draws/intros/kit.ts         look: entrance/quainyk
+//   crew/quainyk/picture.ts       `addScene('quainyk', …)`        cine/pictures/kit.ts        look: pictures
+//   crew/quainyk/blast.ts         her scene in a banner's film,   draws/film/beats.ts         look: blast-hero/quainyk
 //     spotlight.ts, signal.ts,    where she has one; elsewhere
 //     night.ts, convene.ts        she has the usual entrance
 //   crew/rotodram/backdrop.ts     `addEventStage('rotodram', …)`  draws/pages/event-stage.ts; the lab's: draws/lab/backdrop.ts

@@ -1,5 +1,5 @@
 // What a report tells of the machine, the build and the desktop.
-import { BUILD_VERSION, type BuildRecord, type PageGlobals } from '../../core/brand.ts'
+import { type BuildRecord, type PageGlobals, VERSION } from '../../core/brand.ts'
 import { clip, seconds } from '../trace/tables.ts'
 
 interface ReportGlobals extends PageGlobals {
@@ -93,7 +93,7 @@ async function fetchBuild(): Promise<Partial<BuildRecord>> {
 
 export async function buildInfo(): Promise<Partial<BuildRecord> & { zlk: string }> {
   build ??= fetchBuild()
-  return { ...(await build), zlk: BUILD_VERSION }
+  return { ...(await build), zlk: VERSION }
 }
 
 interface DesktopWindow {

@@ -177,6 +177,7 @@ export function rangeAddWave(game: Game): boolean {
   return true
 }
 
+/** @public */
 export function rangeLevel(game: Game, row: number, value: number): boolean {
   const found = rangeRows(game)[row]
   if (!found) return false

@@ -4,7 +4,6 @@ import { Battle } from '../../battle/battle.ts'
 import { sv } from '../../battle/stats.ts'
 import { heroSpec } from '../../battle/test-fights.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
-import { cyclesLeft } from './battle.ts'
 import { ALL } from './stages.ts'
 import { fightStage, playerBefore } from './test-stages.ts'
 import type { VuskTurbFx } from './types.ts'
@@ -28,12 +27,11 @@ test('the first cycle lasts 150, the others 100, and the last one ends the battl
   battle.tell('tick', 149.9)
   expect(cycles(battle)).toEqual([])
   battle.tell('tick', 100.1)
-  expect([cycles(battle), cyclesLeft(battle), battle.over]).toEqual([
+  expect([cycles(battle), battle.over]).toEqual([
     [
       [19, 1],
       [20, 0],
     ],
-    0,
     false,
   ])
   battle.tell('tick', 500)

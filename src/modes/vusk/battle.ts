@@ -125,11 +125,6 @@ function vuskTurbulence(battle: Battle, fx: VuskTurbFx): void {
   }
 }
 
-/** Cycles that are left to the run. */
-export function cyclesLeft({ vusk: clock }: Battle): number {
-  return clock ? Math.max(0, clock.budget - clock.before - clock.cyc) : 0
-}
-
 battleFields(() => ({ vusk: null }))
 
 declare module '../../battle/events.ts' {

@@ -64,6 +64,7 @@ export function coneAscCost(game: Game, cone: ConeItem, phase?: number): AscCost
     : null
 }
 
+/** @public */
 export function coneWorn(game: Game, uid: number): boolean {
   return !!wearerOf(game.state, uid)
 }

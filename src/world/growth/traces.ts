@@ -67,7 +67,7 @@ export function traceOf(game: Game, key: string): TraceRecord {
   return entry.tr[kit]
 }
 
-/** Raises all that can be paid: abilities first, the cheaper step first. Tells how many steps that took. */
+/** Raises all that can be paid: abilities first, the cheaper step first. Tells how many steps that took. @public */
 export function autoTraces(game: Game, key: string): number {
   const rank = ({ node, cost }: TraceNodeState): number => RANK[node.kind] * 1e9 + (cost?.credits ?? 0)
   for (let steps = 0; ; steps++) {

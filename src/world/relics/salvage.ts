@@ -43,6 +43,7 @@ function relicSalvageable(game: Game, relic: Relic | undefined, scope: RelicSalv
   return !!relic && !relicWorn(game, relic.uid) && inScope(relicFix(relic), scope)
 }
 
+/** @public */
 export function relicCanSalvage(game: Game, relic: Relic | undefined, scope?: RelicSalvageScope): boolean {
   return relicSalvageable(game, relic, scope) && !relic?.lock
 }
