@@ -41,6 +41,7 @@ const WAYS_OUT = [
   ...LAST_ROW,
 ]
 const TRIES_TO_LEAVE = 200
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
 /** On the keys of a text entry in both languages. */
 const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'
 
@@ -98,7 +99,7 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
   }
 
   /** A screen without a way out has kept the player until now, so only those that are still open need the test. */
-  function leave(ui: UI): void {
+  async function leave(ui: UI): Promise<void> {
     const [screens, mode, pending] = [[...ui.screens], ui.mode, ui.game?.pending]
     // A screen that a scene waits on comes back for as long as the scene gets no answer.
     const held = (): boolean =>
@@ -110,6 +111,8 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
     for (let i = 0; held(); i++) {
       if (i === TRIES_TO_LEAVE) return void faults.set(place, { kind: 'No way out', text: place, after })
       make(ui, i % 40 < 24 ? WAYS_OUT[i % WAYS_OUT.length] : undefined)
+      // What has just begun to pack or send holds its screen until that has ended.
+      if (i % 40 === 39) await pause(500)
     }
   }
 
@@ -119,11 +122,11 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
       return scene.show(ui)
     })
     wander(ui)
-    leave(ui)
+    await leave(ui)
   } catch (error) {
     report('Error', errorText(error))
   }
   // Promises that fail tell so a moment later.
-  await new Promise((resolve) => setTimeout(resolve, 1))
+  await pause(1)
   return JSON.stringify({ steps, tried, opened: [...opened], faults: [...faults.values()] })
 }
