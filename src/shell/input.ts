@@ -38,6 +38,8 @@ function startAudio(ui: UI): void {
 }
 
 function keyup(ui: UI, event: KeyboardEvent): void {
+  // A key on the screen of some phones counts only once the finger is lifted.
+  startAudio(ui)
   const code = physicalCode(event)
   ui.held = ui.held.filter((held) => held !== code)
   if (isShiftCode(code)) ui.walk = false

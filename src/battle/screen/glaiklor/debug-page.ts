@@ -101,8 +101,8 @@ export function debugPlolokPreview(ui: UI, c: Context, menu: SkitMenu, x: number
   const { films, canvas } = previewOf(ui, choiceOf(menu))
   const film = loopedAt(films, ui.t)
   if (film) {
+    canvas.width = ui.vw
     const g = context2d(canvas)
-    g.reset()
     g.translate(-ui.left, 0)
     ui.drawInto(g, () => film.paint(g))
     c.save()

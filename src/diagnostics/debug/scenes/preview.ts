@@ -55,9 +55,9 @@ export function revealLength(ui: UI, now: SceneNow, sc: SceneChoice): number {
 
 /** A canvas as large as the visible screen, on which `paint` draws as on the screen itself. */
 function onStage(ui: UI, paint: (g: Context) => void): HTMLCanvasElement {
-  if (stage?.width !== ui.vw) stage = mkCanvas(ui.vw, HGT)
+  stage ??= mkCanvas(ui.vw, HGT)
+  stage.width = ui.vw
   const g = context2d(stage)
-  g.reset()
   g.translate(-ui.left, 0)
   // What is drawn here can't be clicked.
   const { hits } = ui

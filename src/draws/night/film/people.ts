@@ -53,7 +53,7 @@ export function spirit(S: CineStage, id: string, x: number, y: number, h: number
   if (a >= 1) return Ragefleth.draw(g, id, x, y, h, { t: T, ...o })
   veil ??= context2d(memoryCanvas(WIDE_W, LH))
   // This drops also what a moment that was broken off has left on it.
-  veil.reset()
+  veil.canvas.width = WIDE_W
   // It is the same thing of the same shot, also while it fades.
   stages.set(veil, { g: veil, T, near, light, shot, things, rehearsed, lampFrom: (x, y) => S.lampFrom(x, y) })
   Ragefleth.draw(veil, id, x + WIDE_SHIFT, y, h, { t: T, ...o })
