@@ -1,6 +1,7 @@
 // Where the ship-city cooks: cauldrons of green brew, the furnace, the forge that burns the mast's sap, and their fog.
 import type { TilePen } from '../../../art/tile-pen.ts'
 import type { DecorDef, Variant } from '../../decor.ts'
+import { paintRoot, type Stroke, VEINED } from './roots.ts'
 
 const { cos, max, round, sin } = Math
 
@@ -226,63 +227,47 @@ function elixirFurnace(P: TilePen, v: Variant): void {
 const sizeOfForge = (v: Variant): number => (Number(v) === 1 || v === 'out1' ? 0.55 : 1)
 const isCold = (v: Variant): boolean => v === 'out' || v === 'out1'
 
+const FORGE = { x: 72, y: 78 }
+
+/** Roots from all sides: the first lie behind the core, the others hold it. */
+const FORGE_ROOTS: readonly (readonly Stroke[])[] = [
+  [
+    { from: [8, 10], via: [30, 40], to: [92, 44], r: [1, 9] },
+    { from: [136, 14], via: [112, 34], to: [48, 48], r: [1, 9] },
+    { from: [80, 5], via: [86, 28], to: [60, 50], r: [1, 8] },
+    { from: [7, 100], via: [12, 66], to: [44, 96], r: [1, 8] },
+    { from: [137, 96], via: [130, 62], to: [98, 98], r: [1, 8] },
+    { from: [66, 154], via: [60, 132], to: [78, 108], r: [3, 8] },
+  ],
+  [
+    { from: [20, 156], via: [12, 76], to: [66, 48], r: [5, 7], vein: true },
+    { from: [126, 156], via: [134, 72], to: [74, 46], r: [5, 6], vein: true },
+    { from: [46, 158], via: [44, 120], to: [108, 98], r: [4, 6], vein: true },
+    { from: [100, 158], via: [100, 122], to: [34, 92], r: [4, 6], vein: true },
+    { from: [30, 30], via: [22, 62], to: [50, 74], r: [2, 4] },
+    { from: [114, 28], via: [124, 60], to: [95, 72], r: [2, 4] },
+  ],
+]
+
 function forge(P: TilePen, v: Variant): void {
   const k = sizeOfForge(v)
   const at = (n: number): number => round(n * k)
-  const thick = (n: number): number => max(2, round(n * k))
-  const [cx, cy] = [72, 78]
-  // Beams of old root wood lean together over the core.
-  const beams = [
-    [12, 24],
-    [40, 8],
-    [72, 2],
-    [104, 8],
-    [128, 26],
-    [130, 100],
-    [110, 142],
-    [34, 142],
-    [10, 100],
-  ]
-  for (const [tone, lean, w] of [
-    ['#121c2c', 2, 13],
-    ['#2e4460', 0, 10],
-    ['#5a7ca0', -2, 3],
-  ] as const) {
-    for (const [x, y] of beams) {
-      const [ex, ey] = [cx + 0.3 * (x - cx), cy + 0.3 * (y - cy)]
-      const off = thick(w) >> 1
-      P.line(at(x) - off + round(lean * k), at(y), at(ex) - off + round(lean * k), at(ey), tone, thick(w))
-    }
+  const spot = ([x, y]: Stroke['from']) => [at(x), at(y)] as const
+  const style = isCold(v) ? { ...VEINED, vein: '#5a3428' } : VEINED
+  const knot = (roots: readonly Stroke[]): void => {
+    for (const { from, via, to, r, vein } of roots)
+      paintRoot(P, { from: spot(from), via: spot(via), to: spot(to), r: [r[0] * k, r[1] * k], vein }, { ...style, samples: 41 })
   }
-  for (const [x0, y0, x1, y1] of [
-    [16, 44, 128, 44],
-    [10, 112, 134, 112],
-    [40, 22, 104, 22],
-  ]) {
-    P.line(at(x0), at(y0), at(x1), at(y1), '#1a2a40', thick(6))
-    P.line(at(x0), at(y0), at(x1), at(y1), '#46c4d8', max(1, round(1.5 * k)))
-  }
+  const [behind, before] = FORGE_ROOTS
+  knot(behind)
   for (const [r, hot, cold] of [
-    [34, BRONZE, '#6a5c4c'],
-    [30, '#ffcc60', '#8a7c68'],
-    [26, '#5a3010', '#16120f'],
-    [21, '#ffcc50', '#3a2c28'],
-    [12, '#fff0a8', '#5a3428'],
+    [32, VEINED.outline, VEINED.outline],
+    [29, '#c87a20', '#2a201c'],
+    [26, '#ffcc50', '#3a2c28'],
+    [16, '#fff0a8', '#5a3428'],
   ] as const)
-    P.oval(at(cx), at(cy), at(r), at(r), isCold(v) ? cold : hot)
-  // The beam that carries the heat away.
-  P(at(cx) - thick(5), at(cy + 36), 2 * thick(5), at(46), 'rgba(88, 240, 224, 0.3)')
-  P(at(cx) - thick(2), at(cy + 36), 2 * thick(2), at(46), '#58f0e0')
-  P(at(cx), at(cy + 36), 1, at(46), '#ffffff')
-  for (const [x, y] of [
-    [34, 60],
-    [108, 52],
-    [50, 30],
-    [98, 112],
-    [30, 100],
-    [116, 86],
-  ])
-    P(at(x), at(y), thick(3), thick(3), '#ffe060')
+    P.oval(at(FORGE.x), at(FORGE.y), at(r), at(r), isCold(v) ? cold : hot)
+  knot(before)
 }
 
 const PUFFS = [
@@ -324,8 +309,8 @@ export const ALCHEMY: Readonly<Record<string, DecorDef>> = {
     draw: forge,
     lights(v) {
       const k = sizeOfForge(v)
-      if (isCold(v)) return [[round(72 * k), round(78 * k), round(30 * k), '#c85a30', 0.3, true]]
-      return [[round(72 * k), round(78 * k), round(80 * k), '#ffd060', 0.32, true]]
+      if (isCold(v)) return [[round(FORGE.x * k), round(FORGE.y * k), round(30 * k), '#c85a30', 0.3, true]]
+      return [[round(FORGE.x * k), round(FORGE.y * k), round(80 * k), '#ffd060', 0.32, true]]
     },
   },
   fogwall: {

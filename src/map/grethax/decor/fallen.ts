@@ -125,17 +125,10 @@ export const LYING: Readonly<Record<string, DecorDef>> = {
         [19, 21],
       ])
         P.line(x, 15, to, 18, dark, 2)
-      // What grew in it, and what it grew from.
-      for (const [x, y, tx, ty] of [
-        [9, 8, 5, 2],
-        [11, 7, 11, 1],
-        [13, 8, 16, 2],
-      ]) {
-        P.line(x, y, tx, ty, '#2e8a4c')
-        P(tx - 1, ty, 3, 1, '#7ad070')
-      }
-      P.tri([16, 11, 19, 3, 22, 11], '#7a3ac0')
-      P.tri([17, 11, 19, 4, 19, 11], '#d8a8ff')
+      // The wound.
+      P.oval(17, 11, 4, 2, '#4a1c7c')
+      P.line(14, 11, 20, 10, '#a85ae0')
+      P(18, 13, 1, 3, '#7a3ac0')
     },
   },
   beastbody: {

@@ -4,7 +4,7 @@ import { hash } from '../../../core/math.ts'
 import type { DecorDef } from '../../decor.ts'
 import { landNamed } from '../lands/lands.ts'
 import { cushion, needles } from '../tiles/props.ts'
-import { paintRoot, type RootStyle, type Stroke } from './roots.ts'
+import { paintRoot, type RootStyle, type Stroke, VEINED } from './roots.ts'
 
 const { PI, cos, max, round, sin } = Math
 
@@ -210,18 +210,6 @@ const pine: DecorDef['draw'] = (P, v) => {
   P(5, 44, 22, 1, shade)
   P(7, 48, 18, 2, Z.trim[0])
   P(9, 55, 14, 1, shade)
-}
-
-const VEINED: RootStyle = {
-  samples: 25,
-  outline: '#14120c',
-  body: '#3a3020',
-  lit: '#6a5a38',
-  vein: '#ffd060',
-  flat: 0.9,
-  core: [0.2, 0.66, 0.5],
-  back: [3, 3, 0.5],
-  marks: [3, 1],
 }
 
 const strokes = (P: TilePen, style: RootStyle, all: readonly Stroke[]): void => {

@@ -31,6 +31,18 @@ export interface RootStyle {
   readonly ringed?: boolean
 }
 
+export const VEINED: RootStyle = {
+  samples: 25,
+  outline: '#14120c',
+  body: '#3a3020',
+  lit: '#6a5a38',
+  vein: '#ffd060',
+  flat: 0.9,
+  core: [0.2, 0.66, 0.5],
+  back: [3, 3, 0.5],
+  marks: [3, 1],
+}
+
 const { max, round } = Math
 
 export function paintRoot(P: TilePen, { from, via, to, r: [r0, r1], vein }: Stroke, style: RootStyle): void {

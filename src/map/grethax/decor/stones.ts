@@ -285,9 +285,14 @@ function greenLamp(P: TilePen): void {
   P(6, 26, 20, 5, STONE)
   P(6, 26, 20, 1, STONE_LIT)
   P(6, 30, 20, 1, STONE_DARK)
-  gem(P, 16, 14, 8, 13, '#1e7a5c')
-  gem(P, 16, 14, 6, 11, '#7affc8')
-  gem(P, 15, 15, 3, 7, '#e8fff4')
+  for (const [half, top, tone] of [
+    [7, 2, '#1e9a6c'],
+    [5, 7, '#7affc8'],
+    [2, 14, '#e8fff4'],
+  ] as const) {
+    P.oval(16, 20, half, half - 1, tone)
+    P.tri([16 - half, 20, 14, 14, 17, top, 19, 13, 16 + half, 20], tone)
+  }
   P(8, 22, 3, 5, STONE_LIT)
   P(21, 22, 3, 5, STONE_DARK)
 }

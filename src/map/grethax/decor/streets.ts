@@ -266,14 +266,22 @@ export function vase(P: TilePen): void {
   P(4, 8, 8, 2, '#d0d8dc')
   P(4, 8, 8, 1, '#ffffff')
   P(4, 27, 8, 2, '#a8b4bc')
-  // The fine cracks of the glaze.
+  // A blue branch, and its buds.
+  const blue = '#3a6ac0'
   for (const [x0, y0, x1, y1] of [
-    [6, 13, 9, 17],
-    [9, 17, 5, 21],
-    [9, 17, 12, 19],
-    [5, 21, 9, 25],
+    [5, 25, 8, 19],
+    [8, 19, 7, 13],
+    [8, 19, 11, 15],
   ])
-    P.line(x0, y0, x1, y1, '#4a5660')
+    P.line(x0, y0, x1, y1, blue)
+  for (const [x, y] of [
+    [5, 20],
+    [10, 21],
+    [6, 15],
+    [10, 14],
+    [7, 12],
+  ])
+    P(x, y, 2, 2, blue)
 }
 
 export const STREETS: Readonly<Record<string, DecorDef>> = {

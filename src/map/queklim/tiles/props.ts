@@ -145,7 +145,6 @@ const fence: Draw = (P, { cap }) => {
 }
 
 const statue: Draw = (P, { cap }) => {
-  P.shadow(8, 18, 7, 1)
   P(2, 3, 12, 13, '#8a8490')
   P(2, 3, 12, 3, '#c8c2cc')
   P(12, 6, 2, 10, '#6a6470')
@@ -180,7 +179,6 @@ const shelf: Draw = (P) => {
 }
 
 const console: Draw = (P, { cap }) => {
-  P.shadow(8, 20, 7, 1)
   P(1, 3, 14, 17, '#3a3e48')
   P(1, 3, 14, 1, '#6a707c')
   P(3, 5, 10, 7, '#103a2a')
