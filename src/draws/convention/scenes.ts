@@ -97,15 +97,15 @@ export function alleyScene(ui: UI, c: Context, box: BannerBox, star: string, pic
   for (let x = bx + 90; x < bx + bw; x += 110) {
     poly(c, rgba(LAMPLIGHT, 0.045), [x - 6, by + 22, x + 6, by + 22, x + 44, floor, x - 44, floor])
   }
+  const look = guise(star, true)
+  inTurn(look, 'seller', () => Gfx.drawBust(c, look, left + 214, floor - 118 + 2 * Math.sin(3 * ui.t), 1.5), true)
+  drawTable(c, left + 120, floor, wide ? 440 : 370)
   drawEasel(ui, c, left + 280, by + 78, BANNERS.alley.stars?.[star].cone ?? '', COL[star])
   ALLEY4.forEach((print, i) => {
     const x = left + (wide ? [130, 204, 460] : [130, 194, 400])[i]
     rect(c, WOOD, x + 20, floor - 32, 4, 12)
     Gfx.drawConeCard(c, coneOf(print) ?? '', x, floor - 92, 44, 62, { info: false })
   })
-  const look = guise(star, true)
-  inTurn(look, 'seller', () => Gfx.drawBust(c, look, left + 214, floor - 118 + 2 * Math.sin(3 * ui.t), 1.5), true)
-  drawTable(c, left + 120, floor, wide ? 440 : 370)
   drawSellers(ui, c, box, star, pick)
   crowd(c, box, ui.t, 1)
 }

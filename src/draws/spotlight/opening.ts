@@ -69,7 +69,7 @@ export function gateway(g: Context, open: number, lamp: string): void {
   for (const x of [92, 212]) rect(g, STEEL, x, 60, 16, 180)
   ell(g, lamp, 160, 53, 5, 5)
   lighter(g, () => glow(g, 160, 53, 14, lamp, 0.8))
-  lettering(g, 'ТРОМИТО', 125, 56, 'bold 9px serif', '#f0e8ff')
+  lettering(g, 'ТРОМИТО', 132, 56, 'bold 9px serif', '#f0e8ff')
   lettering(g, 'ВХОД', 190, 56, 'bold 9px serif', '#f0e8ff')
 }
 

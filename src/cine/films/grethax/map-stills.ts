@@ -121,7 +121,7 @@ const VIEWS: Readonly<Record<string, View>> = {
   lfs_matrix: { map: 'lf_matrix', at: [23, 20] },
   lfs_artisan: { map: 'lf_artisan', at: [17, 22] },
   lfs_delve: { map: 'lf_delve', at: [11, 9] },
-  lfs_alchemy: { map: 'lf_alchemy', at: [28, 34], holds: ['!lf_glaho'] },
+  lfs_alchemy: { map: 'lf_alchemy', at: [28, 34] },
   lfs_evemist: { map: 'lf_evemist', at: [26, 18] },
   lfs_terrace: { map: 'lf_terrace', at: [13, 7.5] },
   lfs_scale: { map: 'lf_scale', at: [52, 17] },

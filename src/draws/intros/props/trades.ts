@@ -253,8 +253,8 @@ const paintedTile = Kit.prop((g, { suit }: { suit: number }) => {
       for (const knot of [-5, -0.6, 4]) rect(g, '#14603a', stick - 0.4, knot, 3.3, 1.2)
     }
   } else if (suit % 3 === 1) {
-    ring(g, '#2c64c8', 1.6, 0, 0, 3.8)
-    ell(g, '#d83a3a', 0, 0, 1.5, 1.5)
+    ell(g, '#2c64c8', 0, 0, 4.6, 4.6)
+    ell(g, '#fbf6e6', 0, 0, 1.8, 1.8)
   } else {
     path(g, '#c82a30', 1.3, [-3.2, 1.2, -3.2, -2.4, 3.2, -2.4, 3.2, 1.2, -3.2, 1.2])
     path(g, '#c82a30', 1.5, [0, -5.4, 0, 5.4])

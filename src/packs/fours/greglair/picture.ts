@@ -25,12 +25,8 @@ function notice(g: Kit.Context): void {
   for (const y of [99, 103, 107, 111]) rect(g, '#5c5468', 201, y, 14, 1)
 }
 
-/** With `t` the tiles hop, one after another. */
-function hand(g: Kit.Context, t?: number): void {
-  for (let i = 0; i < 6; i++) {
-    const hop = t === undefined ? 0 : Math.max(0, sin(2 * t - 0.6 * i)) ** 6
-    Fours.tile(g, 206 + 14 * i, 165 - 9 * hop, 1, i, 0.3 * hop)
-  }
+function hand(g: Kit.Context): void {
+  for (let i = 0; i < 6; i++) Fours.tile(g, 206 + 14 * i, 165, 1, i)
 }
 
 Kit.addScene('greglair', {
@@ -44,15 +40,17 @@ Kit.addScene('greglair', {
     ['Правила турнира', 'Старики ищут бумаги неделями и счастливы. Подсказки она им проигрывает.'],
     ['Не та фишка', 'Поддаться так, чтобы не заметили, — вот это работа. И без выходных.'],
   ],
-  paint(g, _X, live) {
+  paint(g) {
     parlour(g)
     notice(g)
-    if (!live) hand(g)
+    hand(g)
   },
   decor(g, t) {
     dustMotes(g, t, { n: 14, speed: 0.07, seed: 47, col: '#ffe0a0', peak: 0.8, x: 216, w: 56, y: 70, dy: 86 })
   },
   life(g, t) {
-    hand(g, t)
+    // One more goes from sleeve to sleeve.
+    const k = 0.5 - 0.5 * Math.cos(t)
+    Fours.tile(g, 206 + 70 * k, 152 - 40 * sin(Math.PI * k), 1, 1, 4 * t)
   },
 })

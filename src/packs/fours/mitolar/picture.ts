@@ -11,9 +11,9 @@ function agenda(g: Kit.Context): void {
   Fours.lanternR(g, 176, 36, 1.3, 0, 0, false)
 }
 
-function chains(g: Kit.Context, t: number): void {
+function chains(g: Kit.Context): void {
   for (let i = 0; i < 3; i++) {
-    const [y, sag] = [10 + 24 * i, 9 + 2 * sin(t + i)]
+    const [y, sag] = [10 + 24 * i, 9 + 2 * sin(i)]
     Fours.chain(g, -40, y - 22, 36, y + sag, 1, '#8880a8')
     Fours.chain(g, 36, y + sag, 126, y - 8 - 8 * i, 1, '#8880a8')
   }
@@ -35,16 +35,15 @@ Kit.addScene('mitolar', {
     ['Последнее звено', 'Опросили всех, до последнего винта. Никто не сознался.'],
     ['Гроб председателя', 'Постановили: значит, это председатель. Единогласно. Каждую ночь.'],
   ],
-  paint(g, _X, live) {
+  paint(g) {
     Fours.pillarHall(g)
     agenda(g)
-    if (!live) chains(g, 0)
+    chains(g)
   },
   decor(g, t) {
     dustMotes(g, t, { n: 12, speed: 0.08, seed: 44, col: '#d8d0f0', peak: 0.8, x: 200, w: 90, y: 110, dy: 90 })
   },
   life(g, t) {
-    chains(g, t)
     for (let i = 0; i < 7; i++)
       firefly(g, 160 + 130 * sin(0.17 * t + 2.3 * i), 120 + 60 * sin(0.29 * t + 1.7 * i), 0.6 + 0.4 * sin(2 * t + i))
   },

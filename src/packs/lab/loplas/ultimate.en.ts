@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Вопросы есть? Ответ: уже нет.': 'Any questions? Answer: not now.',
+  'Ещё вопросы? Ответ: больше нет.': 'More questions? Answer: not any more.',
 })

@@ -24,7 +24,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 export const loplasUlt = {
   ult: {
-    line: 'Вопросы есть? Ответ: уже нет.',
+    line: 'Ещё вопросы? Ответ: больше нет.',
     side: 'l',
     d: 1.6,
     sfx: [

@@ -2,5 +2,5 @@
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Всем, всё и сразу! Ой, и ещё по разу!': 'Everything, to everyone! Oh, and again!',
+  'Всем, всё и сразу! Ой, и ещё раз всем!': 'Everything, to everyone! Oh, and again!',
 })

@@ -24,7 +24,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 export const rebozhyxUlt = {
   ult: {
-    line: 'Всем, всё и сразу! Ой, и ещё по разу!',
+    line: 'Всем, всё и сразу! Ой, и ещё раз всем!',
     side: 'r',
     d: 1.6,
     sfx: [
