@@ -133,7 +133,7 @@ test('what players have done outlives the server, and guests go home when the ac
   mira.send('block', { uid: ann.uid() })
   await soon(() => expect([ann.gifts.length, ann.book?.length, mira.friends?.blocks.length]).toEqual([1, 1, 1]))
   await soon(() =>
-    expect(boris.friends).toMatchObject({ list: [{ fav: true }], settings: { reqs: 'none' }, in: [{}], recent: [{}] }),
+    expect(boris.friends).toMatchObject({ list: [{ fav: true }], settings: { reqs: 'none' }, in: [{}], recent: [] }),
   )
   /** What each is told when asking anew. */
   const kept = async () => {

@@ -186,5 +186,5 @@ test('in the end both sit at their table, friends of each other alone', async ()
     host: 0,
     seats: [{ uid: ANN, online: true }, { uid: boris.uid }, null, null],
   })
-  expect(await boris.hear('friends')).toMatchObject({ list: [{ uid: ANN, on: true }], in: [], out: [], recent: [{ uid: ANN }] })
+  expect(await boris.hear('friends')).toMatchObject({ list: [{ uid: ANN, on: true }], in: [], out: [], recent: [] })
 })

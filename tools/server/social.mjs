@@ -88,7 +88,7 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
 
   const features = {
     unfriended: [],
-    /** They have met, on a train or at a table. */
+    /** They have played at a table. */
     met(a, b) {
       for (const [one, other] of [
         [a, b],

@@ -120,7 +120,6 @@ export function addVisits({ ops, came, left, gone, isOnline, send, write }, { ac
       changed(host)
     }
     leaveGift(host, uid)
-    social.met(uid, host)
   }
   ops.visitLeave = (uid) => goHome(uid)
 
