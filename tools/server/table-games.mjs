@@ -113,8 +113,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
   }
 
   /** In whole pages: they may hold turns that the player knows already. */
-  function sendLog(table, uid, since) {
-    const { pages, page, n } = table.game
+  function sendLog({ pages, page, n }, uid, since) {
     const turns = [...pages.filter(({ last }) => last > since).map(({ text }) => text), Buffer.from(page)]
     // Each turn begins with a comma.
     turns[0] = turns[0].subarray(1)

@@ -13,7 +13,7 @@ const HOUR = 3_600_000
 const MOST_TRIES = 30
 const CODE = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
 const DIFFS = ['easy', 'normal', 'hard']
-/** A lobby keeps the seat of somebody whose link is down for so long, and a game nobody is at. */
+/** A lobby keeps the seat of somebody whose link is down for so long, and the turns of the last game; and a game nobody is at. */
 const WAIT = { lobby: 60_000, game: 300_000 }
 const BEAT = 20
 
@@ -88,6 +88,7 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
 
   /** The game is over: the table is as before it. */
   function gather(table) {
+    table.past = { ...table.game, endedAt: clock() }
     table.game = undefined
     table.state = 'lobby'
     table.seats = table.seats.map((seat) => (seat && !seat.gone ? { ...seat, ready: false, pauses: 0 } : null))
@@ -209,6 +210,7 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
     table.seats = [...crew, ...Array(SEATS - crew.length).fill(null)]
     table.host = seatOf(table, uid)
     table.state = 'run'
+    table.past = undefined
     games.begin(table)
     crew.forEach((one, i) => {
       for (const other of crew.slice(i + 1)) social.met(one.uid, other.uid)
@@ -228,10 +230,13 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
   ops.tableBack = (uid, { code, since }) => {
     const table = tableOf.get(uid)
     if (!table || table.code !== code) return refuse(uid, 'none')
+    const known = whole(since, 0, 1e9) ?? 0
     table.seats[seatOf(table, uid)].away = false
     if (table.game) games.away(table, uid, false)
+    // Whoever missed the end plays it before hearing that the table gathers again.
+    else if (known && table.past && !table.past.over.has(uid)) games.sendLog(table.past, uid, known)
     tell(table)
-    if (table.game) games.sendLog(table, uid, whole(since, 0, 1e9) ?? 0)
+    if (table.game) games.sendLog(table.game, uid, known)
   }
 
   ops.tableAgain = (uid) => {
@@ -264,7 +269,10 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
     if (table.game) {
       if (lost.length < players(table).length) games.beat(table)
       else if (lost.every(({ lostAt }) => clock() - lostAt > WAIT.game)) close(table)
-    } else for (const { uid, lostAt } of lost) if (clock() - lostAt > WAIT.lobby) free(table, uid)
+      return
+    }
+    if (clock() - table.past?.endedAt > WAIT.lobby) table.past = undefined
+    for (const { uid, lostAt } of lost) if (clock() - lostAt > WAIT.lobby) free(table, uid)
   }
 
   /** Whatever is due. */

@@ -20,8 +20,8 @@ type Action = 'del' | 'block'
 
 interface GuestEntries extends Screen {
   guestEntries: true
-  /** What the second press will do to the selected entry. */
-  confirm?: Action
+  /** What the second press will do, and to which entry: others may come before it meanwhile. */
+  confirm?: string
 }
 
 const ENTRY_ROWS = 7
@@ -39,6 +39,7 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
+const deed = (action: Action, { at, uid }: BookEntry): string => `${action} ${at} ${uid}`
 const entries = (): readonly BookEntry[] => told.client?.book ?? []
 
 export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
@@ -51,8 +52,8 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     select(i)
     const entry = entries()[i]
     if (!entry) return
-    if (screen.confirm !== action) {
-      screen.confirm = action
+    if (screen.confirm !== deed(action, entry)) {
+      screen.confirm = deed(action, entry)
       ui.sfx('deny')
       return
     }
@@ -75,7 +76,7 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     typedText(ui, `${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
     typedText(ui, t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
     for (const { action, label, x: at } of BUTTONS) {
-      const armed = selected && screen.confirm === action
+      const armed = selected && screen.confirm === deed(action, entry)
       ui.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })
     }
   }

@@ -58,6 +58,27 @@ test('whoever loses the link plays on from the turns that it has missed', () => 
   expect(crew.map(desyncs)).toEqual([0, 0, 0])
 })
 
+test('whoever misses the end of a game plays it after coming back, for a while', () => {
+  const crew = [net.join(IDS[0]), net.join(IDS[1])]
+  const [other, lost] = crew
+  net.start(crew)
+  net.pass(50)
+  net.cut(lost)
+  net.pass(1)
+  other.send('tableOver')
+  net.pass(1)
+  const { last } = other.session!
+  expect([other.table!.state, lost.session!.last < last]).toEqual(['lobby', true])
+  lost.heard = []
+  net.link(lost)
+  net.pass(1)
+  expect([lost.session!.last, lost.heard.map(({ op }) => op)]).toEqual([last, ['log', 'table']])
+  net.pass(60)
+  net.link(lost)
+  net.pass(1)
+  expect(lost.heard.filter(({ op }) => op === 'log')).toHaveLength(1)
+})
+
 test('whoever comes back with nothing plays the whole game again', () => {
   const crew = [net.join(IDS[0]), net.join(IDS[1])]
   net.start(crew)

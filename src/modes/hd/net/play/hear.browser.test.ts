@@ -176,11 +176,21 @@ test('a table that is gone ends the game, unless its seat is kept', () => {
   expect(t.toasts().at(-1)).toMatch(/^За этим столом другая версия Рубежа: 1\.2b\. У вас /)
 })
 
-test('what did not go out when a game ended is told after the next login', () => {
+test.each([
+  ['a game ended', () => netFinish(t.ui, true)],
+  [
+    'the player left its result',
+    () => {
+      netFinish(t.ui)
+      t.press('Escape')
+    },
+  ],
+])('what did not go out when %s is told after the next login', (_, leave) => {
   play()
+  toArena()
   const { send } = client
   client.send = () => false
-  netFinish(t.ui, true)
+  leave()
   client.send = send
   sent = []
   hear('me', { uid: ME })

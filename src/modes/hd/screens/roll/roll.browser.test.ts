@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
+import { linked } from '../../../../link/test-link.ts'
+import type { Screen } from '../../../../shell/screen.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdNew, hdRun, hdTake } from '../../run/solo.ts'
 import type { HdPlayer } from '../../types.ts'
+import type { ArenaScreen } from '../arena/screen.ts'
 import type { HdRollScreen } from './roll.ts'
 
 const page = useUi()
@@ -53,4 +56,30 @@ test('at a table a card that could not be asked for can be asked for again', () 
   send.mockReturnValue(true)
   page.press('Enter Enter')
   expect([send.mock.calls.length, page.sounds.at(-1)]).toEqual([2, 'confirm'])
+})
+
+test('the arena of a table knows which card is selected, however that came', () => {
+  const player = begin()
+  const { ui } = page
+  const told: number[] = []
+  const net = { seat: 0, send: ({ a, i }: { a: string; i: number }) => a === 'sel' && told.push(i) > 0 }
+  const live = { hero: player, net, arena: {} } as unknown as ArenaScreen
+  ui.push(live as Screen)
+  const client = linked()
+  const screen = ui.openHdRoll(live) as HdRollScreen
+  const paused = (on: boolean) => Object.assign(client, { table: on ? { paused: {} } : undefined })
+  const frames = () => {
+    screen.tick(0.01)
+    screen.tick(0.01)
+  }
+  screen.click(2)
+  frames()
+  screen.reels.land()
+  paused(true)
+  page.press('ArrowLeft')
+  frames()
+  expect(told).toEqual([2])
+  paused(false)
+  frames()
+  expect(told).toEqual([2, 1])
 })

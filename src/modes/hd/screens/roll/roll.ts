@@ -3,6 +3,7 @@
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'
+import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -39,6 +40,8 @@ export class HdRollScreen implements Screen {
   readonly net?: NetSession
   /** At a table: the offer and the piece asked for. */
   private sent?: { roll: HdRoll; id: string }
+  /** In a table's game: the selection as the arena will know it. */
+  private toldSel?: number
   /** Cards whose faces are painted while the reels still hide them, one a frame. */
   private ahead: HdRollCard[] = []
   readonly draw: Screen['draw']
@@ -75,6 +78,7 @@ export class HdRollScreen implements Screen {
   private startOver(): void {
     this.reels.deal()
     this.sel = 0
+    this.toldSel = undefined
     this.ahead = [...(this.roll()?.cards ?? [])]
   }
 
@@ -139,6 +143,7 @@ export class HdRollScreen implements Screen {
       this.startOver()
     }
     if (!net) return
+    if (live) this.tellSel(roll)
     // Another player was quicker.
     if (!roll.cards.some(({ id }) => id === this.sent?.id)) this.sent = undefined
     if (this.reels.look(roll.cards, 'shown')) ui.sfx('shuffle')
@@ -157,10 +162,15 @@ export class HdRollScreen implements Screen {
   }
 
   /** The break of a table's game may end first: then the selected card is taken. */
-  private select(card: number, sound = true): void {
+  private tellSel({ sel }: HdRoll): void {
+    // What went out last may be lost with the link.
+    if (told.client?.state !== 'online') this.toldSel = undefined
+    else if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
+  }
+
+  private select(card: number): void {
     this.sel = card
-    if (sound) this.ui.sfx('select')
-    if (this.live && this.net) this.order('sel')
+    this.ui.sfx('select')
   }
 
   click(card: number): void {
@@ -171,11 +181,8 @@ export class HdRollScreen implements Screen {
   }
 
   clickRefresh(card: number): void {
-    if (!this.reels.ready) this.sel = card
-    else {
-      if (card !== this.sel) this.select(card, false)
-      this.refresh()
-    }
+    this.sel = card
+    if (this.reels.ready) this.refresh()
   }
 }
 

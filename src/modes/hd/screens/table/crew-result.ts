@@ -116,7 +116,7 @@ class HdCrewResult implements Screen {
 
   private out(): void {
     const { ui } = this
-    if (this.atTable()) told.client!.send('tableLeave')
+    if (this.atTable() && !told.client!.send('tableLeave')) ui.netOwed = 'tableLeave'
     ui.drop(this)
     ui.sfx('cancel')
     if (!ui.screens.some(({ hub }) => hub)) hdLeaveMusic(ui)

@@ -36,7 +36,7 @@ function waitLine(screen: HdLobby, table: Table): string {
   const taken = seatsOf(table)
   if (taken.length < 2) return inLang('ВСТАВЬТЕ ЖЕТОНЫ: нужен ещё один игрок')
   const host = table.seats[table.host]
-  const late = taken.filter((seat) => seat !== host && !seat.ready)
+  const late = taken.filter((seat) => seat !== host && !(seat.ready && seat.online))
   if (late.length) return `${t('Ждём: ', 'Waiting for: ')}${late.map(({ name }) => playerName(name)).join(', ')}`
   return inLang(screen.isHost() ? 'Все готовы: можно начинать' : 'Все готовы: ждём хозяина')
 }

@@ -39,8 +39,8 @@ export class HdLobby implements Screen {
   readonly hd = true
   readonly hdTable = true
   sel = 0
-  /** The seat whose player goes at the second press, or −1. */
-  armed = -1
+  /** The account of the player who goes at the second press. */
+  armed?: string
   /** Which menu was shown last. */
   private menu = ''
   readonly ui: UI
@@ -145,14 +145,15 @@ export class HdLobby implements Screen {
   /** Takes the seat from its player; the first time it only warns. */
   kick(seat: number): void {
     const { client, table } = this
-    if (!table || !this.isHost() || seat === client.seat || !table.seats[seat]) return
+    const uid = table?.seats[seat]?.uid
+    if (!uid || !this.isHost() || seat === client.seat) return
     this.ui.changed()
-    if (this.armed !== seat) {
-      this.armed = seat
+    if (this.armed !== uid) {
+      this.armed = uid
       this.ui.sfx('deny')
       return
     }
-    this.armed = -1
+    this.armed = undefined
     this.send('tableKick', { seat }, 'cancel')
   }
 
@@ -167,7 +168,7 @@ export class HdLobby implements Screen {
       this.kick(seat)
       return
     }
-    this.armed = -1
+    this.armed = undefined
     const { length } = this.rows()
     this.sel = Math.min(this.sel, length - 1)
     if (this.ui.listNav(this, key, length)) return

@@ -78,7 +78,7 @@ export function drawHdPult(
   } as const
   ui.text(stateWord(seat, host), middle, y + 101, word)
   if (!screen.isHost() || own) return
-  const armed = screen.armed === i
+  const armed = screen.armed === seat.uid
   const button = { x: middle - 36, y: y + 118, w: 72, h: 17 }
   rect(c, armed ? '#7a1e28' : '#2a2040', button.x, button.y, button.w, button.h)
   ui.frameLine(button.x, button.y, button.w, button.h, armed ? C.bad : '#6a5a90')

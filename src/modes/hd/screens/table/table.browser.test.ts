@@ -106,6 +106,10 @@ test('the host chooses among the open difficulties, and frees a seat with two pr
   sent = []
   t.press('Digit2 ArrowDown Digit2 Digit1 Digit3')
   expect(sent).toEqual([])
+  // The warning was not about whoever sits there now.
+  sit(0, [seat('700123456', 'Веслав'), seat('723456789', 'Мира')])
+  t.press('Digit2')
+  expect(sent).toEqual([])
   t.press('Digit2')
   expect(sent).toEqual([['tableKick', { seat: 1 }]])
   t.press('Escape')
