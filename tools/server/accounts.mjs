@@ -54,6 +54,8 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
   const slow = new Set()
   /** Where each player came from last. */
   const addresses = new Map()
+  /** Since when each player is away, as far as the server was there to see it: a date may be wrong. */
+  const away = new Map()
   /** Accounts that may not be on the disk yet. */
   const unsaved = new Set()
   /** Numbers of accounts that ended before this round and in it: others may still have them in a list, and nobody gets them. */
@@ -116,6 +118,7 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
     delete accounts[uid]
     unsaved.delete(uid)
     addresses.delete(uid)
+    away.delete(uid)
     ending.add(uid)
     for (const other of others) tidy(other)
     dropTexts(uid)
@@ -142,10 +145,12 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
 
   /** What nobody looks at isn't kept for ever: a train without friends, and an account that never met anybody. */
   function tend(uid) {
-    const { friends, recent, seen } = accounts[uid]
-    const absent = now() - seen
-    if (!isOnline(uid)) {
-      if (!friends.length && !recent.length && absent > Math.max(HOUR, MONTH * room())) return remove(uid)
+    const { friends, recent } = accounts[uid]
+    if (isOnline(uid)) away.delete(uid)
+    else {
+      if (!away.has(uid)) away.set(uid, clock())
+      const absent = clock() - away.get(uid)
+      if (!friends.length && !recent.length && absent >= Math.max(HOUR, MONTH * room())) return remove(uid)
       // They take most of the room, and leave it long before a new player finds none.
       if (!friends.length || absent > YEAR * room() ** 8) dropTexts(uid)
     }
@@ -172,7 +177,10 @@ export function accountKeeper({ accounts, texts, changed, saved, room }, { now, 
         if (!(await saved()) || !exists(uid)) return { why: 'busy' }
         unsaved.delete(uid)
       }
-      if (uid) addresses.set(uid, address)
+      if (uid) {
+        addresses.set(uid, address)
+        away.delete(uid)
+      }
       return found
     },
 

@@ -8,6 +8,8 @@ import { takeOver } from './earlier.mjs'
 
 const WRITE_AFTER = 200
 const TRY_AGAIN = 1000
+/** Between two times that the journal is written anew because accounts have ended. By then nobody else remembers them either. */
+const ERASE_GAP = 600_000
 /** So many characters are written at once. */
 const PIECE = 1_000_000
 /** What a record takes beside its text. */
@@ -40,7 +42,7 @@ async function keepNames(folder) {
 /**
  * The journal of `NAME.json` is `NAME.journal`. Without a file the server forgets everything when it ends. `accounts` are by
  * their numbers. `texts` are long, belong to one account each, and are kept as they are sent; their keys begin with its number.
- * The journal is written anew once it is longer than what it tells by twice and `spare`.
+ * The journal is written anew once it is longer than what it tells by twice and `spare`, and when an account has ended.
  */
 export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEPT }) {
   /** @type {Record<string, any>} */
@@ -55,6 +57,9 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
   let timer
   let writing = Promise.resolve(true)
   let failed = false
+  /** How often the journal has to be written anew before nothing of an ended account can be read in it. */
+  let erasures = 0
+  let resting
 
   const ownerOf = (key) => key.slice(0, 9)
   const isText = (key) => key !== ownerOf(key)
@@ -72,6 +77,7 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
       const value = recordOf(key)
       const text = JSON.stringify(value)
       weigh(key, value === null ? 0 : text.length + A_RECORD)
+      if (value === null && !isText(key)) erasures = 2
       return `"${key}":${text}`
     })
     return `\n{${fields.join()}}`
@@ -123,11 +129,12 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
     await rename(next, path)
     await keepNames(dirname(path))
     written = sum
+    erasures = Math.max(0, erasures - 1)
   }
 
   async function write() {
     const keys = [...waiting]
-    if (!keys.length) return true
+    if (!keys.length && (!erasures || resting)) return true
     waiting.clear()
     try {
       written += await put(path, linesFor(keys))
@@ -138,9 +145,11 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
       if (!failed) log(`Accounts can't be written, and wait: ${error.message}`)
       failed = true
     }
-    const isLong = path && !failed && written > 2 * size + spare
-    // Without room for a second journal the first one goes on.
-    if (isLong) await writeAnew().catch(() => (spare += written))
+    if (path && !failed && ((erasures && !resting) || written > 2 * size + spare)) {
+      // Without room for a second journal the first one goes on.
+      await writeAnew().catch(() => (spare += written))
+      resting ??= setTimeout(endRest, ERASE_GAP).unref()
+    }
     if (waiting.size) plan(failed ? TRY_AGAIN : WRITE_AFTER)
     return !failed
   }
@@ -153,6 +162,11 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
   }
   function plan(after) {
     timer ??= setTimeout(flush, after).unref()
+  }
+  function endRest() {
+    clearTimeout(resting)
+    resting = undefined
+    return flush()
   }
 
   async function replay() {
@@ -167,7 +181,10 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
       for (const [key, value] of Object.entries(changes)) {
         if (isText(key)) value === null ? texts.delete(key) : texts.set(key, value)
         else if (value) accounts[key] = value
-        else delete accounts[key]
+        else {
+          delete accounts[key]
+          erasures = 2
+        }
       }
     }
     // Whose end was cut short: the next one to get the number begins without them.
@@ -201,6 +218,6 @@ export async function openStore(file, { log, spare = 64 * PIECE, most = MOST_KEP
     },
     /** Says whether all that has changed so far is on the disk. */
     saved: () => (failed ? Promise.resolve(false) : flush()),
-    close: flush,
+    close: () => endRest().finally(() => clearTimeout(resting)),
   }
 }

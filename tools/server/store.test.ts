@@ -121,7 +121,9 @@ test('whenever the server is cut off, a change has happened or has not, and what
       accounts[boris].friends.push(ann)
       store.changed(ann, boris)
     },
+    // The journal is written anew after the first end, and not again so soon.
     () => keeper.remove(ann),
+    () => keeper.remove(boris),
   ]
 
   const cutAt = async (journal: Buffer, end: number) => {
@@ -159,6 +161,8 @@ test('whoever gets the number of an account whose end was cut short gets nothing
   const ann = { uid: '700000001', fresh: true }
   const card = `${ann.uid} card`
   const store = await openStore(file, { log })
+  await login(store, { fresh: true })
+  keeperOf(store).remove(UID)
   await login(store, ann)
   store.texts.set(card, 'x')
   store.changed(card)
@@ -170,6 +174,46 @@ test('whoever gets the number of an account whose end was cut short gets nothing
   writeFileSync(path, lines.slice(0, -1).join('\n'))
   await login(await openStore(file, { log }), ann)
   expect((await openStore(file, { log })).texts.has(card)).toBe(false)
+})
+
+test('nothing of an account can be read once it has ended, and many that end are no more work than one', async () => {
+  const path = join(place, 'accounts.journal')
+  const store = await openStore(file, { log })
+  const keeper = keeperOf(store)
+  const people = ['700000001', '700000002', '700000003']
+  for (const uid of people) {
+    await keeper.login({ uid, secret, fresh: true }, uid)
+    store.accounts[uid].name = `Аня ${uid}`
+    store.texts.set(`${uid} card`, uid)
+    store.changed(uid, `${uid} card`)
+  }
+  const readable = () => people.filter((uid) => readFileSync(path, 'utf8').includes(`Аня ${uid}`))
+  const files = new Set<number>()
+  for (const uid of people) {
+    keeper.remove(uid)
+    expect(await store.saved()).toBe(true)
+    files.add(statSync(path).ino)
+  }
+  expect([readable(), files.size]).toEqual([people.slice(1), 1])
+  const cutOff = readFileSync(path)
+  await store.close()
+  expect(readable()).toEqual([])
+  writeFileSync(path, cutOff)
+  await openStore(file, { log })
+  expect(readable()).toEqual([])
+})
+
+test.each([
+  ['when players left', 0, 1e12],
+  ['afterwards', 1e12, 3e12],
+])('nobody is forgotten because the server had a wrong date %s', async (_, left, later) => {
+  const store = await openStore(null, { log })
+  let date = left
+  const keeper = accountKeeper(store, { now: () => date, clock: () => 0, isOnline: () => false })
+  await keeper.login({ uid: UID, secret, fresh: true }, '1.0.0.1')
+  date = later
+  keeper.tendSome()
+  expect(store.accounts).toHaveProperty(UID)
 })
 
 test('what nobody looks at is not kept for ever, and all that is kept has a bound', async () => {
