@@ -21,10 +21,6 @@ export const few = (value, most) => (Array.isArray(value) ? value.slice(0, most)
 /** A record of the player's own making, kept as it is while it is small. */
 export const small = (value, bytes) => (isRecord(value) && JSON.stringify(value).length <= bytes ? value : undefined)
 
-/** No more than so many lists and records within each other: too many can be read, but not written again. */
-export const isShallow = (value, most) =>
-  typeof value !== 'object' || value === null || (most > 0 && Object.values(value).every((inner) => isShallow(inner, most - 1)))
-
 /** A card: what the lists of others show of it, cut to its size, and the text of the whole. */
 export function readCard(card) {
   const shown = {

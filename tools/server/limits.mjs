@@ -13,12 +13,37 @@ function guestOf(address) {
   return plain.includes(':') ? [...plain.split('::')[0].split(':'), '0', '0'].slice(0, 3).join(':') : plain.split('.').join('.')
 }
 
+/** Twice as many values as the fullest train of the game has, and lists and records twice as deep within each other. */
+const MOST = { values: 1000, depth: 8 }
+
+const [QUOTE, ESCAPE, NEXT, LIST, RECORD, LIST_END, RECORD_END] = Buffer.from('"\\,[{]}')
+
+/** The values of a message, told by its signs before it is read. Undefined for one that no game sends. */
+export function countValues(bytes) {
+  let values = 1
+  let depth = 0
+  let quoted = false
+  for (let i = 0; i < bytes.length; i++) {
+    const sign = bytes[i]
+    if (sign === QUOTE) quoted = !quoted
+    else if (quoted) i += Number(sign === ESCAPE)
+    else if (sign === LIST_END || sign === RECORD_END) depth--
+    else if (sign === NEXT) values++
+    else if (sign === LIST || sign === RECORD) {
+      values++
+      depth++
+    }
+    if (values > MOST.values || depth > MOST.depth) return undefined
+  }
+  return values
+}
+
 /**
- * What things cost. A small message is one, whoever sent it; a large one is as many as it has these bytes. Answers are written
- * anew for each, but those that lie ready as bytes.
+ * What things cost. A small message is one, whoever sent it; a large one is as many as it has these bytes, or values to read.
+ * Answers are written anew for each, but those that lie ready as bytes.
  */
 export const costOf = {
-  frame: (bytes) => 1 + bytes / 2048,
+  frame: (bytes, values = 0) => 1 + bytes / 2048 + values / 50,
   answer: (piece) => 0.2 + piece.length / (typeof piece === 'string' ? 4096 : 32_768),
 }
 const A_REQUEST = 10
@@ -58,6 +83,7 @@ export function openDoor({ proxy, origins, clock, log }) {
   }
 
   return {
+    proxy,
     from,
 
     refuses(request) {

@@ -99,7 +99,7 @@ test.each<[what: string, send: (peer: Peer, friend: string) => void]>([
   ['pongs', ({ socket }) => socket.pong()],
   ['pings', ({ socket }) => socket.ping()],
   ['small messages', (peer) => peer.send('x')],
-  ['large messages', (peer) => peer.send('x', { x: 'x'.repeat(50_000) })],
+  ['large messages', (peer) => peer.send('x', { x: 'x'.repeat(15_000) })],
   ['wishes to see a train', (peer, uid) => peer.send('visitEnter', { uid })],
   ['wishes to see a card', (peer, uid) => peer.send('cardOf', { uid })],
   ['news for friends', (peer) => peer.send('status', { s: { m: 'x'.repeat(150) } })],
@@ -107,7 +107,7 @@ test.each<[what: string, send: (peer: Peer, friend: string) => void]>([
   const [ann, boris] = [await new Peer(server.url).login(), await new Peer(server.url).login()]
   sockets.push(ann.socket, boris.socket)
   await befriend(ann, boris)
-  ann.send('express', { express: { flags: ['x'.repeat(30_000)] } })
+  ann.send('express', { express: { flags: ['x'.repeat(15_000)] } })
   ann.send('card', { card: { log: ['x'.repeat(15_000)] } })
   await ann.news()
   let sent = 0
@@ -128,6 +128,31 @@ test('links that say nothing end soon, and take no place from others', async () 
   await once(first.socket, 'close')
   expect(await join('1.0.0.2')).toBeDefined()
   expect(await ann!.isOpen()).toBe(true)
+})
+
+test('one address has only so many of them, and greets as ever when they are gone', async () => {
+  const silent = Array.from({ length: 600 }, () => new Peer(server.url, '2.0.0.1').socket)
+  sockets.push(...silent)
+  const opened = await Promise.all(silent.map((socket) => once(socket, 'open').catch(() => undefined)))
+  expect(opened.filter(Boolean).length).toBeLessThan(600)
+  expect(await join('1.0.0.2')).toBeDefined()
+  for (const socket of silent) socket.terminate()
+  await vi.waitFor(async () => expect(await join('2.0.0.1')).toBeDefined())
+})
+
+test('what no game sends is not read', async () => {
+  const [ann, boris] = [(await join('1.0.0.1'))!, (await join('1.0.0.2'))!]
+  await befriend(ann, boris)
+  const visit = async (express: string) => {
+    ann.socket.send(`{"op":"express","express":${express}}`)
+    await ann.news()
+    boris.send('visitEnter', { uid: ann.uid })
+    return (await boris.hear('visit', 'visitNo')).op
+  }
+  const [wide, deep] = [`{"roster":[${'[],'.repeat(1000)}0]}`, `{"room":${'['.repeat(9)}${']'.repeat(9)}}`]
+  expect([await visit(wide), await visit(deep)]).toEqual(['visitNo', 'visitNo'])
+  // A name may have any signs.
+  expect(await visit(`{"record":"\\"${'[{,'.repeat(1000)}"}`)).toBe('visit')
 })
 
 test('a page that nobody looks at stays online while its browser answers', async () => {
@@ -164,7 +189,7 @@ test('a page that nobody looks at stays online while its browser answers', async
 
 test('whoever reads nothing is let go before much waits for it', async () => {
   const [ann, boris] = [(await join('1.0.0.1'))!, (await join('1.0.0.2'))!]
-  ann.send('express', { express: { flags: ['x'.repeat(30_000)] } })
+  ann.send('express', { express: { flags: ['x'.repeat(15_000)] } })
   ann.send('req', { uid: boris.uid })
   await ann.news()
   boris.send('answer', { uid: ann.uid, yes: true })
@@ -177,7 +202,7 @@ test('whoever reads nothing is let go before much waits for it', async () => {
   }, 5)
   await vi.waitFor(async () => expect(await ann.hear('presence')).toMatchObject({ on: false }), { timeout: 20_000 })
   clearInterval(sending)
-  expect(asked * 30_000).toBeLessThan(40e6)
+  expect(asked * 15_000).toBeLessThan(40e6)
 })
 
 test('a game opened from disk may come while the game has no site', () => {

@@ -1,18 +1,18 @@
 // The connections: greeting, ping, limits, and handing each message to the feature that knows it.
 import { WebSocketServer } from 'ws'
 import { accountKeeper } from './accounts.mjs'
-import { isRecord, isShallow, line } from './fields.mjs'
-import { costOf, hasPlace } from './limits.mjs'
+import { isRecord, line } from './fields.mjs'
+import { costOf, countValues, hasPlace } from './limits.mjs'
 
 const PATH = '/api/net'
 const PROTO = 1
 const MOST_LINKS = 6000
-/** Links that have not said yet whose they are. There are few, and the oldest go first. */
+/** Links that have not said yet whose they are. There are few, of one address half of them at the most, and the oldest go first. */
 const MOST_NAMELESS = 1000
 const GREETING_WAIT = 5000
-const MOST_BYTES = 64 * 1024
+/** The fullest train of the game takes a quarter of them. */
+const MOST_BYTES = 16 * 1024
 const MOST_FRAGMENTS = 32
-const MOST_DEPTH = 8
 /** Bytes that may wait for a link that doesn't read, and for all of them together. */
 const MOST_WAITING = { one: 4 * 1024 * 1024, all: 512 * 1024 * 1024 }
 /** Pages that nobody looks at hardly send anything by themselves, but their browsers answer what the server asks. */
@@ -24,7 +24,7 @@ const SECOND = 1000
 function readMessage(raw) {
   try {
     const message = JSON.parse(String(raw))
-    return isRecord(message) && typeof message.op === 'string' && isShallow(message, MOST_DEPTH) ? message : null
+    return isRecord(message) && typeof message.op === 'string' ? message : null
   } catch {
     return null
   }
@@ -98,7 +98,6 @@ export function openLinks(http, store, door, { now, clock, log }) {
     const refuse = (code, why) => {
       tell(socket, 'error', { code, why })
       socket.close()
-      nameless.add(socket)
     }
     if (hello.op !== 'hello') return socket.terminate()
     if (hello.proto !== PROTO) return refuse('proto')
@@ -140,9 +139,23 @@ export function openLinks(http, store, door, { now, clock, log }) {
     })
   }
 
-  const nameless = new Set()
+  /** With their addresses. */
+  const nameless = new Map()
+  function expectGreeting(link, address) {
+    if (!hasPlace([...nameless.values()], address, MOST_NAMELESS + 1)) return link.destroy()
+    nameless.set(link, address)
+    link.once('close', () => nameless.delete(link))
+    if (nameless.size <= MOST_NAMELESS) return
+    const [oldest] = nameless.keys()
+    nameless.delete(oldest)
+    oldest.destroy()
+  }
+  // What comes through a proxy says from where when it asks for a link.
+  if (!door.proxy) http.on('connection', (link) => expectGreeting(link, door.from({ headers: {}, socket: link })))
+
   function verifyClient({ req }, answer) {
     const refused = door.refuses(req)
+    if (door.proxy && !refused) expectGreeting(req.socket, door.from(req))
     answer(!refused, refused)
   }
   const server = new WebSocketServer({
@@ -166,13 +179,11 @@ export function openLinks(http, store, door, { now, clock, log }) {
     const end = () => socket.terminate()
     const tooLate = setTimeout(end, GREETING_WAIT)
     const silent = setTimeout(end, SILENCE)
-    nameless.add(socket)
-    if (nameless.size > MOST_NAMELESS) nameless.values().next().value.terminate()
 
     /** Frames of every kind cost their sender something. */
-    function isPaid({ length }) {
+    function isPaid({ length }, values) {
       if (socket.readyState !== socket.OPEN) return false
-      if (!purse.pay(costOf.frame(length))) {
+      if (!purse.pay(costOf.frame(length, values))) {
         end()
         return false
       }
@@ -184,24 +195,24 @@ export function openLinks(http, store, door, { now, clock, log }) {
     socket.on('close', () => {
       clearTimeout(tooLate)
       clearTimeout(silent)
-      nameless.delete(socket)
       if (uid) onBehalf(purse, 'A farewell', () => leave(uid, socket))
     })
     socket.on('pong', isPaid)
     socket.on('ping', (data) => isPaid(data) && socket.pong(data))
     socket.on('message', (raw, binary) => {
-      if (!isPaid(raw)) return
+      const values = countValues(raw)
+      if (!isPaid(raw, values)) return
       if (binary) return end()
-      const message = readMessage(raw)
+      const message = values && readMessage(raw)
       if (!message) return
       const { op } = message
       if (!greeted) {
         greeted = true
         clearTimeout(tooLate)
-        nameless.delete(socket)
         greet(socket, address, purse, message)
           .then((known) => {
             uid = known
+            if (uid) nameless.delete(request.socket)
           })
           .catch((error) => {
             log(`A login failed: ${error.stack}`)

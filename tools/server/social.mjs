@@ -3,8 +3,6 @@ import { isRecord, line, readCard, readExpress, uid as readUid, small } from './
 import { hasPlace } from './limits.mjs'
 
 const MOST = { friends: 100, favs: 3, blocks: 50, recent: 20, out: 50 }
-const CARD_BYTES = 16 * 1024
-const EXPRESS_BYTES = 32 * 1024
 const STATUS_BYTES = 200
 /** Between two cards, or two trains, of one player. */
 const SOON = 3000
@@ -131,10 +129,10 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
   }
 
   const lastSent = new Map()
-  /** Keeps a record of the player's own making, if it isn't too large and doesn't come too often. */
-  const keep = (field, bytes, read) => (uid, message) => {
-    const record = small(message[field], bytes)
-    if (!record) return refuse(uid, 'big')
+  /** Keeps a record of the player's own making, if it doesn't come too often. */
+  const keep = (field, read) => (uid, message) => {
+    const record = message[field]
+    if (!isRecord(record)) return refuse(uid, 'big')
     const key = `${uid} ${field}`
     if (!room() || clock() - (lastSent.get(key) ?? Number.NEGATIVE_INFINITY) < SOON) return refuse(uid, 'soon')
     lastSent.set(key, clock())
@@ -150,8 +148,8 @@ export function addSocial(links, { accounts, texts, changed, room }, { now, cloc
   features.cardChanged = [tellRow]
   // A friend's list tells of a train only that there is one.
   features.expressChanged = [(uid, { isNew }) => isNew && tellRow(uid)]
-  ops.card = keep('card', CARD_BYTES, readCard)
-  ops.express = keep('express', EXPRESS_BYTES, readExpress)
+  ops.card = keep('card', readCard)
+  ops.express = keep('express', readExpress)
   left.push((uid) => {
     lastSent.delete(`${uid} card`)
     lastSent.delete(`${uid} express`)

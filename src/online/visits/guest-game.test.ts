@@ -1,9 +1,15 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { startServer } from '../../../tools/server/server.mjs'
+import { befriend, Peer } from '../../../tools/server/test-peer.ts'
+import { CHARS } from '../../core/content/heroes.ts'
+import { labOnly } from '../../core/lab.ts'
 import { type Received, readMessage } from '../../link/messages.ts'
+import { roomOf } from '../../screens/train/room/rules/record.ts'
+import { ROOM_BUILDS, ROOM_SLOTS } from '../../screens/train/room/tables/index.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
-import { netExpress, netGift } from '../train/payloads.ts'
+import { netCard, netExpress, netExpressFlags, netGift } from '../train/payloads.ts'
 import { visitGame } from './guest-game.ts'
 
 /** The train of `host` as a visitor's client receives it. */
@@ -30,6 +36,27 @@ test('a guest walks the train as its owner has it, and the owner game stays as i
   // A flag that doesn't shape the train doesn't travel.
   expect([guest.state.flags.departed, guest.state.flags.t_secret]).toEqual([true, undefined])
   expect(JSON.stringify(own.state)).toBe(before)
+})
+
+test('the train and the card of a player who has everything come to friends', async () => {
+  const game = new Game({ seed: 1 })
+  for (const id of Object.keys(CHARS)) if (!labOnly(id)) game.addChar(id)
+  for (const flag of netExpressFlags()) game.state.flags[flag] = true
+  const slots = Object.fromEntries(ROOM_SLOTS.map(({ id, items }) => [id, items.at(-1)!.id]))
+  Object.assign(roomOf(game.state), { built: ROOM_BUILDS.map(({ id }) => id), slots })
+  const [express, card] = [netExpress(game), netCard(game)]
+
+  const server = await startServer({ log: console.error })
+  const [ann, boris] = [await new Peer(server.url).login(), await new Peer(server.url).login()]
+  await befriend(ann, boris)
+  ann.send('express', { express })
+  ann.send('card', { card })
+  await ann.news()
+  boris.send('visitEnter', { uid: ann.uid })
+  expect(await boris.hear('visit', 'visitNo')).toMatchObject({ express })
+  boris.send('cardOf', { uid: ann.uid })
+  expect(await boris.hear('cardOf', 'socialError')).toMatchObject({ card })
+  await server.close()
 })
 
 test('a malformed train gives a plain one', () => {
