@@ -8,7 +8,7 @@ import type { HdAlly, HdEffect, HdFoe, HdHero, HdHit, HdUnit } from '../types.ts
 import { Arena } from './arena.ts'
 import { kitPartOf } from './holdings.ts'
 import { bagsWith } from './hooks.ts'
-import { armorMul } from './stats.ts'
+import { armorMul, customHeal, customPart } from './stats.ts'
 import { isBroken } from './units.ts'
 
 /** Effects are known by these names, so they stay as they are when the table changes its language. */
@@ -23,9 +23,6 @@ const touches = (f: HdEffect, elem: ElementId): boolean => f.elem === elem || (f
 
 /** The height of a number over the unit. */
 const over = (u: HdUnit): number => u.y - (u.r || 20) - 14
-
-/** The build mode's factor of single pieces. */
-const customPart = (key: string): number => custom.part[key] ?? 1
 
 /** The build mode's factor of a kit and of the body that carries it. */
 export function customAmp(key: string, hard: boolean, body: string): number {
@@ -217,7 +214,7 @@ const combat = extend(Arena, {
     const hero = s?.kind === 'hero' ? s : undefined
     let factor = hero ? this.fold(hero, 'healMul', 1, t) : 1
     if (hero?.kit) {
-      factor *= (custom.heal[kitPartOf(this.from)] ?? 1) * customPart(this.from)
+      factor *= customHeal(this.from)
       if (t.kind === 'base' || t.kind === 'turret') factor *= custom.baseHeal
     }
     const given = amount * factor * (1 + (s ? this.sum(s, 'healP') : 0) + this.sum(t, 'healIn'))

@@ -5,6 +5,7 @@ import { ARMOR0, at, TUN } from '../tables/constants.ts'
 import { FOES } from '../tables/foes.ts'
 import { HEROES } from '../tables/heroes.ts'
 import type { HdAttr, HdDifficulty, HdPart } from '../types.ts'
+import { kitPartOf } from './holdings.ts'
 
 const toTenth = (v: number): number => Math.round(v * 10) / 10
 
@@ -107,3 +108,7 @@ export const abilCap = (slot: HdPart, lvl: number): number =>
 
 /** Factor of an ability's level, from 1. */
 export const lvlK = (slot: HdPart, lvl: number): number => (slot === 'r' ? TUN.ultLvl : TUN.abilLvl)[lvl - 1] ?? 0
+
+/** The build mode's factor of what a single piece does, and of its healing. */
+export const customPart = (key: string): number => TUN.custom.part[key] ?? 1
+export const customHeal = (key: string): number => (TUN.custom.heal[kitPartOf(key)] ?? 1) * customPart(key)

@@ -3,12 +3,13 @@
 import { CHARS } from '../../../core/content/heroes.ts'
 import { isEn, t } from '../../../core/language.ts'
 import { kitPartOf } from '../arena/holdings.ts'
+import { customHeal } from '../arena/stats.ts'
 import { GIFTS, KITS, PIECES } from '../registry.ts'
 import { TUN } from '../tables/constants.ts'
 import type { HdPart, HdSlot } from '../types.ts'
 import { SPARE } from './spare.ts'
 
-const { custom, kE } = TUN
+const { abilLvl, custom, kE } = TUN
 const percent = (share: number): string => `${Math.round(share * 100)}%`
 
 /** A piece and the one that it works with. */
@@ -42,6 +43,12 @@ const BY_HP = list('skazhegy.qert nemok.r dashas.q trikeshal.er vaiho.qr zhiraga
 const BY_NOTHING = list(
   'gabesku.qer fogor.rt rotodram.qert vegyx.e kaiskyn.e veklaith.et greplek.e zhiragan.e quavrol.e nemok.qet vaiho.et lablun.e trikeshal.t grobrax.e skofyblak.t',
 )
+
+/** What tells how much it heals. */
+const HEALING: ReadonlySet<string> = new Set([
+  ...list('grobrax.e nemok.r vaiho.qr zhiragan.qrt quavrol.qt'),
+  ...['dashas.ei1', 'vaiho.ei0', 'quavrol.tr1'],
+])
 
 type Phrase = readonly [from: string | RegExp, to: string]
 
@@ -115,7 +122,7 @@ const RULE_PHRASES: Readonly<Record<string, readonly Phrase[]>> = {
   'gabesku.ei1': [['уязвимого к ветру', 'уязвимого к стихии героя']],
 }
 
-/** How a piece does without the talent of its kit, or what else the build mode changes. */
+/** How a piece does without the talent of its kit, what else the build mode changes, and what a gift needs beside its piece. */
 const ALONE: Readonly<Record<string, () => string>> = {
   'skazhegy.q': () =>
     t(
@@ -155,11 +162,33 @@ const ALONE: Readonly<Record<string, () => string>> = {
     ),
   'quavrol.e': () =>
     t(`Без таланта Зона открыта ${custom.quavrolZone} с.`, `Without the talent the Zone stays open for ${custom.quavrolZone} s.`),
-  'lablun.e': () =>
+  'lablun.e': () => {
+    const [least, most] = [abilLvl[0], abilLvl.at(-1)!].map((k) => percent(custom.lablunPrison * kE * k))
+    return t(
+      `В сборке ещё и бьёт: ${percent(custom.lablunPrison)} атаки, а с множителями техники и её уровня от ${least} до ${most}.`,
+      `In a build it strikes too: ${percent(custom.lablunPrison)} ATK, which the factors of the technique and its level make ${least} to ${most}.`,
+    )
+  },
+  'greplek.tr0': () => t('Должники бывают только у навыка этой записи.', "Only this entry's skill puts a foe in debt."),
+  'klehogyth.tr0': () =>
+    t('Столько дают техника и абсолютная техника этой записи.', "It takes this entry's technique or ultimate to gather them."),
+  'nemok.ei1': () => t('Нужна абсолютная техника этой записи.', "It takes this entry's ultimate."),
+  'zhiragan.tr0': () =>
     t(
-      `В сборке ещё и бьёт: ${percent(custom.lablunPrison)} атаки, с множителем техники ${percent(custom.lablunPrison * kE)}.`,
-      `In a build it strikes too: ${percent(custom.lablunPrison)} ATK, ${percent(custom.lablunPrison * kE)} with the technique's factor.`,
+      'Нужны талант этой записи и её техника или абсолютная техника.',
+      "It takes this entry's talent, and its technique or ultimate.",
     ),
+  'zhiragan.tr1': () => t('Нужна техника или абсолютная техника этой записи.', "It takes this entry's technique or ultimate."),
+}
+
+/** A cast heals with the factor of its piece, a talent or a gift with that of the kit. */
+function healing(id: string): string {
+  const share = customHeal(PIECES[id] && partOf(id) !== 't' ? id : kitPartOf(id))
+  const [ally, structure] = [percent(share), percent(share * custom.baseHeal)]
+  return t(
+    `В сборке лечит на ${ally} от этого, турели и базу на ${structure}.`,
+    `In a build it heals ${ally} of that, turrets and the base ${structure}.`,
+  )
 }
 
 function salvo(slot: 'q' | 'e' | 'r'): string {
@@ -209,5 +238,6 @@ export const pieceLinks = (id: string): string[] => [
   ...Object.keys(LINKS).filter((other) => LINKS[other] === id),
 ]
 
-/** How it does alone; empty for most. */
-export const pieceAlone = (id: string): string => ALONE[id]?.() ?? ''
+/** How it does in a build or alone; empty for most. */
+export const pieceAlone = (id: string): string =>
+  [...(HEALING.has(id) ? [healing(id)] : []), ...(ALONE[id] ? [ALONE[id]()] : [])].join(' ')

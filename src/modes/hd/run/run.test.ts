@@ -244,7 +244,7 @@ test('texts of pieces fit every body', () => {
     const [kit, part] = id.split('.')
     expect(pieceText(id)).not.toBe(GIFTS[id]?.text ?? KITS[kit].text[part as 'q'](1))
   }
-  expect(Object.keys(PIECES).filter((id) => pieceAlone(id))).toHaveLength(13)
+  expect(Object.keys(PIECES).filter((id) => pieceAlone(id))).toHaveLength(21)
   expect([pieceAlone('klehogyth.e'), pieceAlone('skazhegy.q')]).toEqual([
     'Без таланта Зантрувел сразу наносит 6 ударов.',
     'Без таланта отдаёт 15% HP, а взмахи ничего не стоят.',

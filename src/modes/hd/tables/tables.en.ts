@@ -44,8 +44,8 @@ addEnDict({
     'Takes you to a turret or to the plaza; 1.5 s channel, 60 s cooldown',
   'Щит Гарнизона': 'Garrison Shield',
   'Щит 25% макс. НР на 5 с, перезарядка 45 с': 'A shield of 25% of max HP for 5 s, 45 s cooldown',
-  'Взлом врага: снимает усиления и даёт −30% брони на 6 с, перезарядка 40 с':
-    'Hacks a foe: strips its buffs and 30% of its armour for 6 s, 40 s cooldown',
+  'Взлом врага: снимает усиления и ваши метки, даёт −30% брони на 6 с, перезарядка 40 с':
+    'Hacks a foe: strips its buffs, your own marks and 30% of its armour for 6 s, 40 s cooldown',
   'Канал 2 с у турели или базы: лечит её на 15% НР, перезарядка 50 с':
     '2 s channel at a turret or the base: heals 15% of its HP, 50 s cooldown',
   'Золото за добивания +20%, свинка-копилка видна на мини-карте': 'Gold for kills +20%, and the piggy bank shows on the minimap',

@@ -3,16 +3,16 @@ import { addEnDict } from '../../../../core/english/record.ts'
 
 addEnDict({
   // greplek
-  'Враг на 15 с берёт в долг: бонусные удары по нему на 50% сильнее. Первый взнос Детайн взыскивает сразу, 240% атаки.':
-    'For 15 s a foe is in debt: bonus strikes on it are 50% stronger. Dethain collects the first instalment at once, 240% ATK.',
+  'Враг на 15 с берёт в долг: бонусные удары по нему на 50% сильнее. Первый взнос Детайн взыскивает сразу, бонусным ударом, а не навыком: 240% атаки.':
+    'For 15 s a foe is in debt: bonus strikes on it are 50% stronger. Dethain collects the first instalment at once, by a bonus strike and not by the skill: 240% ATK.',
   'Аванс на 6 с: скорость атаки +30%, и каждый удар Детайн приносит 15 энергии. Проценты потом.':
     "An advance for 6 s: attack speed +30%, and every strike of Dethain's yields 15 Energy. The interest comes later.",
   'Раз в 3 с Детайн взыскивает с должника, а без него с ближайшего врага, 150% атаки. Обычная атака по должнику торопит его на 0,75 с.':
     'Every 3 s Dethain collects 150% ATK from the debtor, or from the nearest foe if nobody owes. A basic attack on the debtor hurries him by 0.75 s.',
   'Рынок растёт 10 с: удары Детайн сильнее на 150%, их крит. урон +25%, а приходит он вдвое чаще. Держите, не продавайте.':
     "The market rises for 10 s: Dethain's strikes are 150% stronger with CRIT DMG +25%, and he calls twice as often. Hold, don't sell.",
-  'По договору, который должник не дочитал, обычная атака тоже считается бонусным ударом.':
-    "Under a contract that the debtor didn't finish reading, basic attacks are bonus strikes too.",
+  'По договору, который должник не дочитал, обычная атака считается бонусным ударом, а не обычным.':
+    "Under a contract that the debtor didn't finish reading, basic attacks count as bonus strikes, not as basic ones.",
   'На росте рынка каждый удар Детайн приносит ещё 10 энергии.':
     "In a rising market every strike of Dethain's yields another 10 Energy.",
   'Каждый удар Детайн по должнику на 15 с повышает крит. урон следующих на 25%, до 50%.':
@@ -45,8 +45,8 @@ addEnDict({
   'Иглы, радиус 260, 500% атаки. Больше слов не дам.': 'Needles, radius 260, 500% ATK. No more words.',
   'Прибавка навыка по врагам, у которых не меньше половины HP, в 2,25 раза больше.':
     "The skill's extra for foes with half their HP or more is 2.25 times as large.",
-  'Абсолютная техника замораживает врагов на 1,5 с, а уже замороженных бьёт на 20% сильнее.':
-    'The ultimate freezes foes for 1.5 s and strikes those already frozen 20% harder.',
+  'Абсолютная техника замораживает врагов на 1,5 с, а замороженных чужой способностью бьёт на 20% сильнее.':
+    "The ultimate freezes foes for 1.5 s and strikes those frozen by another's ability 20% harder.",
   'Обычная атака по врагу, у которого не больше половины HP, бьёт всех в радиусе 64 ещё на 40% атаки.':
     'A basic attack on a foe with half its HP or less strikes all within 64 for another 40% ATK.',
   'Каждый удар куклы из таланта повышает шанс крита на 3% до конца волны, не больше чем на 30%.':

@@ -26,8 +26,8 @@ addEnDict({
     "Somebody else's sword leads the way: gives up 20% HP, dashes up to 180 and strikes all on the path for 3% of max HP.",
   'Меч помнит потери: каждые 10% HP дают заряд. Пять зарядов бьют всех в радиусе 140 и возвращают 25% макс. HP.':
     'The sword remembers what was lost: every 10% HP is a charge. Five charges strike all within 140 and return 25% of max HP.',
-  'HP становится ровно половиной. Удар в радиусе 96: цели 250% от суммы 40% атаки, 6% макс. HP и 6% потерянного, соседям 40% этого.':
-    'HP becomes exactly half. A strike within 96: the target takes 250% of the sum of 40% ATK, 6% of max HP and 6% of the HP lost, its neighbours 40% of that.',
+  'Отдаёт HP сверх половины или лечится на недостающее. Удар в радиусе 96: цели 250% от суммы 40% атаки, 6% макс. HP и 6% потерянного, соседям 40% этого.':
+    'Gives up the HP beyond half, or heals by what is missing. A strike within 96: the target takes 250% of the sum of 40% ATK, 6% of max HP and 6% of the HP lost, its neighbours 40% of that.',
   'При HP не выше половины взмахи в поле мечей ничего не стоят, а получаемое лечение +50%.':
     'At half HP or less the swings in the field of swords cost nothing, and healing received is +50%.',
   'В поле мечей взмах по пробитому врагу возвращает 5% макс. HP, и клинок получает имя.':
@@ -78,6 +78,5 @@ addEnDict({
   'После обычной атаки вблизи: скорость атаки +20% на 6 с, шанс 50%.':
     'After a basic attack at close quarters: attack speed +20% for 6 s, a chance of 50%.',
   'За добивание абсолютной техникой её перезарядка вдвое короче.': 'For a kill with the ultimate, half its cooldown.',
-  'Замедление от навыка на две трети сильнее, до 3 раз на одном враге.':
-    "The skill's slow: two thirds stronger, up to 3 times on one foe.",
+  'Замедление от навыка на две трети сильнее.': "The skill's slow: two thirds stronger.",
 })

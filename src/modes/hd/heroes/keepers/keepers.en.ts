@@ -83,8 +83,8 @@ addEnDict({
   'Оживление лечит 3 раза вместо 2, если пить до дна.': 'Invigoration heals 3 times in place of 2, if you drink up.',
   'Союзники с Оживлением получают на 10% меньше урона, раз старшие велели лежать.':
     'Allies with Invigoration take 10% less DMG, since their elders told them to lie down.',
-  'Каждое лечение навыком на 6 с повышает урон пациента на 10%, до 30%, и морщиться разрешено.':
-    "Each healing by the skill raises the patient's DMG for 6 s by 10%, up to 30%, and pulling a face is permitted.",
+  'Каждое лечение навыком на 6 с повышает урон пациента на 10%, и морщиться разрешено.':
+    "Each healing by the skill raises the patient's DMG for 6 s by 10%, and pulling a face is permitted.",
   'Жираган запрещает пасть дважды за волну, а третий раз уже неуважение к старшим.':
     'Zhiragan forbids falling twice a wave, and a third time would be disrespect to your elders.',
   // quavrol

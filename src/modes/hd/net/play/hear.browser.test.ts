@@ -7,6 +7,7 @@ import { told } from '../../../../link/told.ts'
 import { netAttach } from '../../../../shell/link/wire.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { hd } from '../../run/record.ts'
+import type { ArenaScreen } from '../../screens/arena/screen.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
 import { netJournal, netReplay, type TableJournal } from './journal.ts'
@@ -230,6 +231,15 @@ test('the pauses of an open table are counted, and times go on from the record',
   expect([netPaused(t.ui), netPausesLeft()]).toEqual([false, undefined])
   play({ seats: [null, CREW[0], null, CREW[1]], paused: { by: 3, left: 9000, others: 3000 } })
   expect(netPauseView()).toMatchObject({ by: 1, name: 'Аня' })
+})
+
+test('an order that a pause holds back is not told as obeyed', () => {
+  play()
+  toArena()
+  play({ paused: { by: 1, left: 9000, others: 3000 } })
+  t.press('KeyX')
+  const { flashes } = t.ui.top() as unknown as ArenaScreen
+  expect(flashes).toMatchObject([{ text: 'Партия на паузе' }])
 })
 
 /** The journal of a game that has run for some turns. */

@@ -105,7 +105,7 @@ const keys = extend(ArenaScreen, {
       else if (number < 2 && arena.needPick(hero)) arena.cmd({ t: 'pick', i: number })
     } else if (code === 'Space') this.cycle()
     else if (code === 'KeyX') {
-      this.note(hero.hold ? 'Герой снова преследует врагов' : 'Герой стоит на месте', 1.4)
+      if (!this.cutOff) this.note(hero.hold ? 'Герой снова преследует врагов' : 'Герой стоит на месте', 1.4)
       arena.cmd({ t: 'hold' })
     } else if (code === 'KeyB') this.toggleShop()
     else if (code === 'KeyF') arena.cmd({ t: 'recall' })

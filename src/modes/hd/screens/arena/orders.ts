@@ -1,7 +1,6 @@
 // What the player does beside steering: casting, choosing a target, opening the shop, and signals to the others at a table.
 import { extend } from '../../../../core/extend.ts'
 import { told } from '../../../../link/told.ts'
-import { netPaused } from '../../net/play/pause.ts'
 import type { HdActive } from '../../types.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -14,7 +13,7 @@ const LIT_T = 0.25
 
 const acting = extend(ArenaScreen, {
   cast(slot: HdActive): void {
-    if (this.net && !netPaused(this.ui) && this.canCast(slot)) {
+    if (this.net && !this.cutOff && this.canCast(slot)) {
       this.sound(slot === 'r' ? 'ult' : 'swing')
       this.echo++
       this.slotLit[slot] = LIT_T

@@ -267,14 +267,17 @@ export class ArenaScreen implements Screen {
     else if (this.net && netStalled(this.ui)) netFinish(this.ui, true, 'Партия прервана')
   }
 
+  /** No order reaches the table now. */
+  get cutOff(): boolean {
+    return this.net !== undefined && (told.client?.state !== 'online' || netPaused(this.ui))
+  }
+
   /** Sends where the held keys lead the hero, when it has changed. */
   input(): void {
-    if (this.net) {
+    if (this.cutOff) {
       // What was held when the pause began may never have gone out.
-      if (told.client?.state !== 'online' || netPaused(this.ui)) {
-        this.move = undefined
-        return
-      }
+      this.move = undefined
+      return
     }
     let [x, y] = [0, 0]
     if (!this.shop && this.isTop()) {

@@ -59,10 +59,11 @@ export function infoAt(id: string, lvl = 1): HdHeroInfo {
 }
 
 export function infoOf(arena: Arena, hero: HdHero): HdHeroInfo {
-  const { key, lvl, exp, abil, picks, kit, gifts, items, cone, hp, hpMax, en, enMax, str, agi, int, main, enRegen, range } = hero
+  const { key, lvl, exp, abil, picks, kit, gifts, items, cone, hp, hpMax, en, enMax, str, agi, int, main, range } = hero
   return {
-    ...{ id: key, lvl, exp, abil, picks, kit, gifts, items, cone, hp, hpMax, en, enMax, str, agi, int, main, enRegen, range },
+    ...{ id: key, lvl, exp, abil, picks, kit, gifts, items, cone, hp, hpMax, en, enMax, str, agi, int, main, range },
     regen: hero.regen + arena.sum(hero, 'regen'),
+    enRegen: hero.enRegen * (1 + arena.sum(hero, 'enRegenP')),
     dmg: arena.atkOf(hero),
     interval: arena.interval(hero),
     armor: arena.armorOf(hero),

@@ -124,11 +124,8 @@ function abilityLines({ id, abil }: HdHeroInfo, slot: HdPart): CardLine[] {
 
 function giftLines({ gifts = [] }: HdHeroInfo, game?: Game): CardLine[] {
   const lines = gifts.flatMap((id): CardLine[] => {
-    const { name, from, text } = hdPieceInfo(id, undefined, game)
-    return [
-      { t: `${name} · ${from}`, bold: true, col: C.ok },
-      { t: text, ...DIM },
-    ]
+    const { name, from, text, alone } = hdPieceInfo(id, undefined, game)
+    return [{ t: `${name} · ${from}`, bold: true, col: C.ok }, { t: text, ...DIM }, ...(alone ? [{ t: alone, ...SMALL }] : [])]
   })
   const none = { t: `${t('Выпадут', 'They come')} ${afterWave('g')}`, ...DIM }
   return [{ t: 'Таланты', ...HEAD }, ...(lines.length ? lines : [none]), GAP]

@@ -85,8 +85,8 @@ const growth = (): string[] => {
   const [first, second, third] = TUN.ultAt
   return [
     t(
-      'Опыт идёт за врагов, которые пали рядом с героем, и за каждую отбитую волну. Каждый уровень даёт очко развития. Копить их можно, хвастаться нечем.',
-      'Experience comes from foes that fall near the hero, and from every wave beaten. Each level gives a development point. You may save them up; nobody will be impressed.',
+      'Опыт идёт за врагов, которые пали рядом с героем, и за каждую отбитую волну. Каждый уровень, кроме 10-го и 20-го, даёт очко развития. Копить их можно, хвастаться нечем.',
+      'Experience comes from foes that fall near the hero, and from every wave beaten. Each level but the 10th and the 20th gives a development point. You may save them up; nobody will be impressed.',
     ),
     t(
       `Навык, техника и талант растут до ${TUN.abilLvl.length}-го уровня, абсолютная техника до ${TUN.ultLvl.length}-го: на ${first}-м, ${second}-м и ${third}-м уровнях героя.`,

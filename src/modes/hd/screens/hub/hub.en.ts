@@ -19,7 +19,6 @@ addEnDict({
   'Урон врагов': 'Foe damage',
   'НР Экспресса': 'Express HP',
   'Возрождение героя': 'Hero respawn',
-  'Откроется после победы на Обычной': 'Opens after a win on Normal',
   'Ещё раз Enter: сдаться': 'Enter again: give up',
   '↑↓ выбор · Enter · Esc назад': '↑↓ choose · Enter · Esc back',
   '↑↓ ←→ выбор · Enter · R правила · D досье · Esc выход': '↑↓ ←→ choose · Enter · R rules · D dossier · Esc leave',

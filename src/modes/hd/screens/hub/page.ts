@@ -82,7 +82,11 @@ function drawChoice(hub: HdHub, c: Context, choice: Choice): void {
     ui.text(value, x + w - 30, top, { size: 11, bold: true, align: 'right', col: CRT.hi, shadow: false })
   })
   if (!isLocked(game, choice, diff)) return
-  ui.text('Откроется после победы на Обычной', x + 290, y + 192, { size: 11, col: '#ffcf6a', shadow: false })
+  const why =
+    choice === 'custom'
+      ? t('Откроется после победы на Обычной в Сборке', 'Opens after a win on Normal in a build')
+      : t('Откроется после победы на Обычной вне Сборки', 'Opens after a win on Normal outside builds')
+  ui.text(why, x + 290, y + 192, { size: 11, col: '#ffcf6a', shadow: false })
 }
 
 function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: number): void {

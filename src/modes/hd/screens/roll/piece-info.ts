@@ -32,7 +32,7 @@ export interface HdPieceInfo {
   /** Selects the icon. */
   part?: HdPart
   gift?: boolean
-  /** How it does without the piece that it works with. */
+  /** How it does in a build or without the piece that it works with. */
   alone: string
   /** Absent for gifts, empty for a talent. */
   cost?: string
@@ -86,7 +86,7 @@ export function hdPieceInfo(id: string, holder?: PieceHolder, game?: Game): HdPi
   if (gift) {
     const { kit, kind } = gift
     const from = origin(kind === 'tr' ? 'След' : 'Эйдолон', kit, game)
-    return { name, from, text: inLang(pieceText(id)), kit, part: kind === 'tr' ? 't' : 'r', gift: true, alone: '' }
+    return { name, from, text: inLang(pieceText(id)), kit, part: kind === 'tr' ? 't' : 'r', gift: true, alone: pieceAlone(id) }
   }
   const { kit, part } = PIECES[id]
   return {

@@ -8,6 +8,7 @@ import type { Arena } from '../../arena/arena.ts'
 import { coneStats, conesFor, coneText } from '../../shop/cones/index.ts'
 import { conePaths, devName, RELIC_TOP, relicCount, relicText } from '../../shop/items.ts'
 import { coneUpCost } from '../../shop/trade.ts'
+import { TUN } from '../../tables/constants.ts'
 import { CONE_PRICE, DEVICES, RELIC, SUPPLIES } from '../../tables/goods.ts'
 import type { HdCone, HdHero } from '../../types.ts'
 
@@ -25,6 +26,9 @@ export type ShopLine = readonly [text: string, role: 'cream' | 'sub' | 'ok' | 'b
 export const TABS = ['Реликвии', 'Конусы', 'Устройства', 'Припасы'] as const
 
 const TOP_SUP = 5
+
+/** What heals turrets and the base. */
+const MENDING: ReadonlySet<string> = new Set(['soup', 'probe'])
 
 const TAB_ROWS: readonly ((hero: HdHero) => ShopRow[])[] = [
   () =>
@@ -95,7 +99,10 @@ function coneLines(arena: Arena, { cone }: HdHero, id: string): ShopLine[] {
 export function linesOf(arena: Arena, hero: HdHero, row: ShopRow): ShopLine[] {
   if (row.kind === 'relic') return relicLines(hero, row.set, row.slot)
   if (row.kind === 'cone') return coneLines(arena, hero, row.id)
-  return [[(row.kind === 'dev' ? DEVICES : SUPPLIES)[row.id].text, 'cream']]
+  const told: ShopLine = [(row.kind === 'dev' ? DEVICES : SUPPLIES)[row.id].text, 'cream']
+  if (!hero.kit || !MENDING.has(row.id)) return [told]
+  const share = `${Math.round(TUN.custom.baseHeal * 100)}%`
+  return [told, [t(`В сборке лечит на ${share} от этого`, `In a build it heals ${share} of that`), 'sub']]
 }
 
 export const ROLE_COL = { cream: C.cream, sub: C.sub, ok: C.ok, bad: C.bad, gold: C.gold } as const
