@@ -79,11 +79,11 @@ test.each<[string, HdHit, Partial<HdFoe>, HdEffect[], number]>([
 test('a shield takes what it can, the weaker of two is refused, and nothing reaches the dead or the untouchable', () => {
   const A = arenaOf(['grobrax'])
   const foe = foeIn(A)
-  const first = A.addFx(foe, { n: 'щит', k: 'shield', v: 30, t: 5 })
+  const first = A.addFx(foe, { n: 'щит', k: 'shield', v: 30, t: 5, by: 'dashas' })
   expect(A.addFx(foe, { n: 'слабее', k: 'shield', v: 29, t: 50 })).toBe(first)
   expect(first).toMatchObject({ n: 'щит', v: 30, t: 5 })
   A.addFx(foe, { n: 'крепче', k: 'shield', v: 30, t: 9 })
-  expect(foe.fx).toMatchObject([{ n: 'крепче', v: 30, t: 9 }])
+  expect(foe.fx).toEqual([{ n: 'крепче', k: 'shield', v: 30, t: 9 }])
   expect(A.hit(undefined, foe, plain(100))).toBe(100)
   expect([foe.hp, foe.fx.length]).toEqual([930, 0])
   foe.invuln = true

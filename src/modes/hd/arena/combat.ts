@@ -279,7 +279,7 @@ const combat = extend(Arena, {
     this.emit({ t: 'break', uid: f.uid, x: f.x, y: f.y, text: name })
     this.hit(s, f, { ...quiet, amt, kind: 'break' })
     if (s?.kind === 'hero') this.talent(s, 'onBreak', f)
-    for (const h of this.heroes) if (!f.dead && !h.dead) this.each(h, 'onAnyBreak', f, s)
+    for (const h of this.heroes) if (!h.dead) this.each(h, 'onAnyBreak', f, s)
   },
 
   /** Ends a foe's preparation without its blow. */

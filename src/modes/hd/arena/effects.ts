@@ -50,8 +50,11 @@ const effects = extend(Arena, {
     let { v } = given
     if (given.k === 'shield') {
       if (this.caster) v *= 1 + this.sum(this.caster, 'shieldP')
-      const standing = fx.find((f) => f.k === 'shield')
-      if (standing) return v >= standing.v ? Object.assign(standing, given, { v }) : standing
+      const standing = fx.findIndex((f) => f.k === 'shield')
+      if (standing >= 0) {
+        if (v >= fx[standing].v) fx[standing] = { ...given, v }
+        return fx[standing]
+      }
     }
 
     for (let i = 0; i < fx.length; i++) {

@@ -122,7 +122,7 @@ test('points go into slots that the level opens, picks into their level', () => 
   expect(hero.picks).toEqual({ 10: 1, 20: 0 })
 })
 
-test('two seats agree on an early wave and are paid for it', () => {
+test('two seats agree on an early wave and are paid for it with the wave', () => {
   const A = arenaOf(['grobrax', 'vegyx'])
   A.breakT = 10.5
   A.heroes[1].roll = { slot: 'q', cards: [], sel: 0 }
@@ -131,7 +131,13 @@ test('two seats agree on an early wave and are paid for it', () => {
   expect([A.events.at(-1), A.phase]).toEqual([{ t: 'vote', n: 1, of: 2, p: 0 }, 'break'])
   A.heroes[1].roll = undefined
   order(A, { t: 'early', p: 1 })
-  expect([A.phase, A.heroes.map(({ gold }) => gold)]).toEqual(['wave', [433, 433]])
+  expect([A.phase, A.heroes.map(({ gold }) => gold)]).toEqual(['wave', [400, 400]])
+  A.clearWave()
+  // 11 seconds of 3, and 105 of a clean wave with its tenth.
+  expect(A.heroes.map(({ gold }) => gold)).toEqual([549, 549])
+  A.startWave()
+  A.clearWave()
+  expect(A.heroes.map(({ gold }) => gold)).toEqual([692, 692])
 })
 
 test('whoever is away gets the selected card when the others begin the wave early', () => {

@@ -200,7 +200,7 @@ const orders = extend(Arena, {
     return { n: seats.filter((h) => h.vote && !h.roll).length, of: seats.length }
   },
 
-  /** Begins the wave before its time, when all agree, and pays for the seconds given up. */
+  /** Begins the wave before its time, when all agree. The seconds given up are paid with it: a game that is left begins it anew. */
   early(h: HdHero): void {
     if (this.phase !== 'break') return
     if (h.roll) {
@@ -213,7 +213,7 @@ const orders = extend(Arena, {
       this.emit({ t: 'vote', ...votes })
       if (votes.n < votes.of) return
     }
-    for (const each of this.heroes) this.giveGold(each, Math.ceil(this.breakT) * TUN.earlyGold, 'early')
+    this.earlyPay = Math.ceil(this.breakT) * TUN.earlyGold
     this.endBreak()
   },
 

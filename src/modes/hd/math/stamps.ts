@@ -3,8 +3,8 @@
 import { FNV_START, hex, mixText } from './fnv.ts'
 
 /** Results of the check's games of one hero, and of those of two to four. */
-export const GOLDEN = '45021fba'
-export const GOLDEN_CREW = '4901815b'
+export const GOLDEN = 'd9bac22e'
+export const GOLDEN_CREW = 'ddf20077'
 
 /** Goes up when a table's orders get another meaning: the check gives none of those by which heroes are chosen. */
 const ORDERS = 2

@@ -6,6 +6,7 @@ import { setLang } from '../../../core/english/switch.ts'
 import { makeRandom } from '../../../core/random.ts'
 import type { Arena } from '../arena/arena.ts'
 import { arenaOf, pass, play, seat } from '../arena/test-arena.ts'
+import { dummy, learned } from '../heroes/test-duel.ts'
 import { playHeroes } from '../heroes/test-player.ts'
 import { HEROES } from '../tables/heroes.ts'
 import type { HdCommand, HdHero, HdItem, HdPlayer } from '../types.ts'
@@ -225,6 +226,21 @@ test('supplies and devices do what they say', () => {
   use('anchor', { x: x + 50, y })
   pass(A, 1.6)
   expect([h.x, h.y]).toEqual([x, y + 34])
+})
+
+test('a blow keeps what it earns: for the next attack, and for a break that kills', () => {
+  const [A, u] = learned('quavrol')
+  A.grantItem(u, 'cone', { cone: 'totor' })
+  A.cast(u, 'e', {})
+  u.hp = 1
+  const foe = dummy(A, 40)
+  const [first, second] = [0, 1].map(() => A.hit(u, foe, { amt: 1000, kind: 'basic', basic: true, noCrit: true }))
+  expect(second / first).toBeCloseTo(1.6, 1)
+
+  for (const slot of SLOTS) A.grantItem(u, 'relic', { set: 'thief', slot })
+  u.en = 0
+  A.breakFoe(u, dummy(A, 60, { hp: 1 }))
+  expect(u.en).toBe(5 + 3)
 })
 
 /** Fingerprints of a fight, one every two seconds, played as far as they are asked for. The wearer is kept wounded. */

@@ -88,7 +88,7 @@ export const RELIC: HdRelicRules = {
     thunder: ['critD', 0.09],
     eagle: ['cdr', 0.045],
     genius: ['pen', 0.03],
-    thief: ['breakEff', 0.09],
+    thief: ['breakEff', 0.2],
     wastelander: ['crit', 0.03],
   },
   slot: {

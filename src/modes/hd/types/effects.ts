@@ -118,7 +118,7 @@ export interface HdMod {
   onAllyAttack?(A: Arena, u: HdHero, ally: HdAlly, foe: HdFoe, o: HdHit): void
   /** A foe was hit and lives. Each hero. */
   onFoeHurt?(A: Arena, u: HdHero, foe: HdFoe, before: number, s: HdUnit | undefined, o: HdHit): void
-  /** A foe broke. Each hero, while the foe lives. */
+  /** A foe broke; the break may have killed it. Each hero. */
   onAnyBreak?(A: Arena, u: HdHero, foe: HdFoe, s: HdUnit | undefined): void
   /** This hero's hit landed. */
   onHit?(A: Arena, u: HdHero, t: HdUnit, o: HdHit, dealt: number): void

@@ -111,6 +111,14 @@ test('the butterflies strike along with Vegyx and fly on when their foe falls', 
   expect(1e6 - second.hp).toBeGreaterThan(100)
 })
 
+test('the butterflies of an ultimate that kills go to the neighbour', () => {
+  const [A, u] = learned('vegyx', { ei: 1 })
+  const [first, second] = [dummy(A, 60, { hp: 1 }), dummy(A, 160)]
+  A.cast(u, 'r', { id: first.uid })
+  A.hit(u, second, { amt: 1, noCrit: true })
+  expect(1e6 - second.hp).toBeGreaterThan(100)
+})
+
 test('two attacks of Veklaith pierce armour after a skill', () => {
   const [A, u] = learned('veklaith')
   const foe = dummy(A, 60)

@@ -38,6 +38,15 @@ function resurge(A: Arena, u: HdHero, k: number, t: number): void {
   if (tr(u, 'vegyx', 0)) A.addFx(u, { n: POLLEN, k: 'pen', v: 0.3, t })
 }
 
+/** The butterflies leave a fallen foe for the nearest one. */
+function flyOn(A: Arena, u: HdHero, foe: HdUnit): void {
+  const bag = st(u, 'vegyx')
+  const { vortex } = bag
+  if (!vortex || vortex.uid !== foe.uid || A.time >= vortex.until) return
+  const next = A.nearestFoe(foe.x, foe.y, 300, (f) => f !== foe)
+  bag.vortex = next && { ...vortex, uid: next.uid }
+}
+
 const leap = (A: Arena, u: HdHero, t: HdUnit, most: number): void => A.dash(u, t.x, t.y, most, u.r + t.r + 2)
 
 /** The slot that a kill makes ready: the skill's, or the last one cast that doesn't rest for long. */
@@ -100,6 +109,7 @@ export const vegyx: HdKit = {
       A.hit(u, foe, { amt, kind: 'r', tough: TOUGH.ult, type: ultType(u, l) })
       resurge(A, u, tk(u, 'vegyx') || k, 6)
       if (ei(u, 'vegyx', 1)) st(u, 'vegyx').vortex = { uid: foe.uid, until: A.time + 8, amt: 0.15 * amt }
+      if (foe.dead) flyOn(A, u, foe)
       A.emit({ t: 'fx', kind: 'slash', x: foe.x, y: foe.y, elem: u.elem, big: true })
     },
   },
@@ -119,13 +129,7 @@ export const vegyx: HdKit = {
     if (vortex && !o.vortex && t.uid === vortex.uid && A.time < vortex.until)
       A.hit(u, t, { amt: vortex.amt, kind: 'bonus', noTough: true, noCrit: true, vortex: true })
   },
-  onFoeDie(A, u, foe) {
-    const bag = st(u, 'vegyx')
-    const { vortex } = bag
-    if (!vortex || vortex.uid !== foe.uid || A.time >= vortex.until) return
-    const next = A.nearestFoe(foe.x, foe.y, 300, (f) => f !== foe)
-    bag.vortex = next && { ...vortex, uid: next.uid }
-  },
+  onFoeDie: flyOn,
 
   text: {
     q: (k) => `Тихий рывок к врагу, до 200: ${P(2.2 * k * kQ)} атаки. Скорость атаки и шага +${P(0.25 * k)} на 6 с.`,

@@ -32,6 +32,14 @@ test('the skill of Gabesku goes free now and then, but never twice in a row', ()
   expect(free.some((was, i) => was && free[i + 1])).toBe(false)
 })
 
+test('the best break equipment makes the Overtone of Rotodram rise in full', () => {
+  const [A, u] = learned('rotodram', { tr: 1 })
+  for (const slot of ['head', 'hands', 'body', 'feet']) A.grantItem(u, 'relic', { set: 'thief', slot, up: 5 })
+  A.grantItem(u, 'cone', { cone: 'mirror', sup: 5 })
+  A.cast(u, 'q', {})
+  expect(A.sum(u, 'dmg')).toBeCloseTo(0.32 + 0.36)
+})
+
 test('every foe gives Fogor one charge, and without a new one they go', () => {
   const [A, u] = learned('fogor')
   const foes = Array.from({ length: 6 }, (_, i) => dummy(A, 50 + i))

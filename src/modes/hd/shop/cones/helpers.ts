@@ -58,7 +58,7 @@ export const bive: Record<string, ArenaCone> = {
     },
   },
   mirror: {
-    v: { a: [1, 0.42], b: [2, 0.18] },
+    v: { a: [1, 0.6], b: [2, 0.18] },
     tpl: 'Урон пробития +{a}. После абсолютной техники урон союзников в радиусе 400 +{b} на 9 с.',
     st: [['breakEff', 'a']],
     onCast(A, u, slot) {
@@ -234,11 +234,11 @@ export const gadrates: Record<string, ArenaCone> = {
     onHeal(_A, u) {
       u.tal.totor = true
     },
+    // Used up here: the same attack may heal somebody and earn the next one.
     dmgMul(_A, u, _t, { basic }) {
-      return basic && u.tal.totor ? 1 + this.V.c : 1
-    },
-    onHit(_A, u, _t, { basic }) {
-      if (basic) u.tal.totor = false
+      if (!basic || !u.tal.totor) return 1
+      u.tal.totor = false
+      return 1 + this.V.c
     },
   },
 }
