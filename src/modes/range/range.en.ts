@@ -86,6 +86,7 @@ addEnDict({
   'Сюжетные герои убраны, отряд ваш': 'No story heroes, the party is yours',
   'Клетка Зибек убрана': "Without Zibek's cage",
   'Сюжетная сила врагов ×{0} убрана': 'Without the story strength of ×{0}',
+  'Сюжетные HP врагов ×{0} и атака ×{1} убраны': 'Without the story HP of ×{0} and attack of ×{1}',
   'одна цель': 'one target',
   'цель и соседи': 'target and neighbours',
   все: 'all',

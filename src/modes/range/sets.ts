@@ -22,15 +22,17 @@ export const leadOf = (ids: readonly string[]): string =>
 export const wavesOf = ({ waves, enemies = [] }: EncounterDef): readonly (readonly string[])[] => waves ?? [enemies]
 
 const share = (part: number): string => `${Math.round(100 * part)}%`
+const times = (factor: number): string => `×${Math.round(100 * factor) / 100}`.replace('.', ',')
 
 /** What a battle of the story loses when it is fought here. */
 function droppedFrom(encounter: EncounterDef): string[] {
-  const { endAt, trials, lent, might = 1 } = encounter
+  const { endAt, trials, lent, might = 1, bulk = 1 } = encounter
   return [
     endAt ? `Сюжетный конец на ${share(endAt)} HP убран` : '',
     trials || lent ? 'Сюжетные герои убраны, отряд ваш' : '',
     'ward' in encounter ? 'Клетка Зибек убрана' : '',
-    might === 1 ? '' : `Сюжетная сила врагов ×${`${might}`.replace('.', ',')} убрана`,
+    bulk === 1 && might !== 1 ? `Сюжетная сила врагов ${times(might)} убрана` : '',
+    bulk === 1 ? '' : `Сюжетные HP врагов ${times(might * bulk)} и атака ${times(might)} убраны`,
   ].filter(Boolean)
 }
 

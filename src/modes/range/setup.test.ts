@@ -60,7 +60,7 @@ test('what is stored keeps only what a player can set', () => {
   const range = rangeOf(
     newGame({
       own: ['grobrax', 'trial:constructor', 'nobody', 'trial:dashas'],
-      waves: [[], [row, { id: 'constructor' }, { id: 'reaver', spd, tough: 1e6, weak: ['ice', 'ice'], resist: ['ice', 'wind'] }]],
+      waves: [[], [row, { id: 'constructor' }, { id: 'reaver', spd, tough: 1e6, weak: ['wind', 'ice', 'wind', 'soup'], resist: ['ice', 'elec'] }]],
       wave: 9,
       cond: { energy: '0.5', sp: 7, cycles: 5, contact: false, seed: 12.5 },
       hack: { sp: true, intent: 'yes' },
@@ -72,7 +72,7 @@ test('what is stored keeps only what a player can set', () => {
     [],
     [
       { id: 'reaver', lvl: 150, atk: 0, spd: 10, tough: 990, barrier: true },
-      { id: 'reaver', lvl: 1, tough: 1e6, weak: ['ice'], resist: ['wind'] },
+      { id: 'reaver', lvl: 1, tough: 1e6, weak: ['wind', 'ice'], resist: ['elec'] },
     ],
   ])
   expect([range.wave, range.extra]).toEqual([1, {}])
@@ -138,7 +138,10 @@ test('a set-up is kept in a slot and comes back whole', () => {
   expect(rangeMarkSave(game, 1)).toBe(false)
   // Through a save and back.
   const later = new Game({ seed: 1, state: structuredClone(game.state) })
+  const replaced = rangeSnapshot(later)
   expect([rangeMarkLoad(later, 0), rangeSnapshot(later)]).toEqual([true, kept])
+  rangeUndo(later)
+  expect(rangeSnapshot(later)).toEqual(replaced)
 })
 
 test('a wave holds five foes, and only those that fit the stage', () => {

@@ -4,34 +4,35 @@ import { cleanWaves } from './cleaning.ts'
 import { labelOf } from './foes.ts'
 import { rangeFix, rangeKeys, rangeOf, rangeReady } from './record.ts'
 import type { RangeRecord, RangeSetup } from './types.ts'
-import { hashOf } from './values.ts'
+import { hashOf, inOrder } from './values.ts'
 
 /** What one step back restores. */
-type Undo = Pick<RangeRecord, 'waves' | 'wave' | 'extra'> & Pick<RangeRecord['cond'], 'bg' | 'music'>
+type Undo = Pick<RangeRecord, 'waves' | 'wave' | 'extra'> & Partial<RangeSetup>
 
 /** Takes up a set-up that was kept. */
 function rangeApply(game: Game, setup: RangeSetup): void {
   const range = rangeOf(game)
-  rangeMark(game)
+  rangeMark(game, true)
   const { waves, team, own, trialLvl, extra, cond, hack } = setup
   Object.assign(range, structuredClone({ waves, team, own, trialLvl, extra, cond, hack }), { wave: 0 })
   rangeFix(game)
 }
 
-/** Keeps the line-up of now for one step back. */
-export function rangeMark(game: Game): void {
+/** Keeps the line-up and scenery of now for one step back; `whole`, the team, conditions and hacks too. */
+export function rangeMark(game: Game, whole = false): void {
   const { waves, wave, extra, cond } = rangeOf(game)
-  game.rangeUndoText = JSON.stringify({ waves, wave, extra, bg: cond.bg, music: cond.music } satisfies Undo)
+  const kept = whole ? rangeSnapshot(game) : { waves, extra, cond: { bg: cond.bg, music: cond.music } }
+  game.rangeUndoText = JSON.stringify({ ...kept, wave })
 }
 
 /** Names the set-up: equal ones can be compared. What changes only the looks of a battle isn't in it. */
 export function rangeSetupKey(game: Game): string {
   const { waves, extra, trialLvl, cond } = rangeOf(game)
   const { hp, energy, sp, techs, ambush, contact, cycles } = cond
-  // Rows have their fields in one order, whatever was set first.
+  // Rows have their fields and elements in one order, whatever was set first.
   const filled = cleanWaves(waves).filter(({ length }) => length)
   const all = [filled, extra.set ?? '', rangeKeys(game), trialLvl, hp, energy, sp, techs, ambush, contact, cycles]
-  return hashOf(JSON.stringify(all))
+  return hashOf(JSON.stringify(all, (key, value) => (key === 'weak' || key === 'resist' ? inOrder(value) : value)))
 }
 
 export function rangeSnapshot(game: Game): RangeSetup {
@@ -43,10 +44,10 @@ export function rangeSnapshot(game: Game): RangeSetup {
 export function rangeUndo(game: Game): boolean {
   const range = rangeOf(game)
   if (!game.rangeUndoText) return false
-  const { bg, music, ...lineUp }: Undo = JSON.parse(game.rangeUndoText)
-  rangeMark(game)
-  Object.assign(range, lineUp)
-  Object.assign(range.cond, { bg, music })
+  const { cond, ...kept }: Undo = JSON.parse(game.rangeUndoText)
+  rangeMark(game, !!kept.team)
+  Object.assign(range, kept)
+  Object.assign(range.cond, cond)
   return true
 }
 

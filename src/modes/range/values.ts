@@ -50,8 +50,11 @@ export const cycled = <T>(list: readonly T[], value: T, d: number): T => {
 
 /** The elements of a stored list, each once. */
 export function cleanElems(value: unknown): ElementId[] | undefined {
-  return Array.isArray(value) ? ELEMENT_KEYS.filter((e) => value.includes(e)) : undefined
+  return Array.isArray(value) ? [...new Set<ElementId>(value)].filter((e) => ELEMENT_KEYS.includes(e)) : undefined
 }
+
+/** The same elements in one order, whatever was set first. */
+export const inOrder = (elements: readonly ElementId[]): ElementId[] => ELEMENT_KEYS.filter((e) => elements.includes(e))
 
 /** A short name for a long text. */
 export function hashOf(text: string): string {

@@ -19,11 +19,11 @@ const ICON = { size: 32, step: 38 }
 
 type Told = readonly [text: string, col: string]
 
-/** Where a set is fought. The table lists no ship-city: its places are called as on the map. */
+/** Where a set is fought here. The table lists no ship-city: its places are called as on the map. */
 function placeOf(ui: UI, { bg, waves }: RangeSet): string {
-  const id = bg || rangeLook(ui.game!, waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
-  const listed = BG.find(({ value }) => value === id)
+  const listed = BG.find(({ value }) => value === bg)
   if (listed) return inLang(listed.label)
+  const id = rangeLook(ui.game!, waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
   const map = Object.values(MAPS).find(({ theme }) => theme === id)
   return inLang(map?.name ?? 'Авто').replace(/^.*?: /, '')
 }

@@ -29,7 +29,7 @@ export function rangeHud(ui: UI, c: Context, battle: Battle): void {
   ui.text(most < TUN.maxCycles ? `${cycle} / ${most}` : `${cycle}`, right, y + 16, value)
   ui.text('За цикл', x + 6, y + 29, { size: 10, col: RANGE.dim })
   ui.text(fmt(stat.total / cycle), right, y + 29, value)
-  ui.hit(x, y, WIDTH, HEIGHT, () => rangeAsk(ui, 'range'))
+  if (ui.bt!.intro <= 0) ui.hit(x, y, WIDTH, HEIGHT, () => rangeAsk(ui, 'range'))
 }
 
 declare module '../../../../battle/screen/state.ts' {

@@ -65,7 +65,7 @@ battleScreen('range', {
       }
       previous.call(this, c)
       const battle = rangeBattle(this)
-      if (battle && !bt.ult && !bt.sub && bt.intro <= 0) rangeHud(this, c, battle)
+      if (battle && !bt.ult && !bt.sub) rangeHud(this, c, battle)
     },
   // The fight can go on without films.
   makeFilm: (previous) =>
