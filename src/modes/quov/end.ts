@@ -16,7 +16,7 @@ import type { OrnamentPair, QuovClaim, QuovResult, QuovReward, QuovWorldDef } fr
 
 const OFFICE = 'vo_office'
 /** Rewards that can wait for stamina. */
-const CLAIMS = 3
+export const CLAIMS = 3
 /** The best roll of an ornament. */
 const BEST_ROLL = 15
 /** Its first clear pays tracks from this world on. */

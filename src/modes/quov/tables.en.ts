@@ -2,9 +2,9 @@ import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
   Босс: 'Boss',
-  'Щиты отряда прочнее на 10%.': "The party's shields are 10% stronger.",
-  'Весь отряд получает щиты на 15% здоровья, и каждый враг получает урон, равный сумме всех щитов.':
-    'The whole party gains shields worth 15% of its HP, and every enemy takes DMG equal to all shields together.',
+  'Щиты от способностей отряда прочнее на 10%.': "Shields from the party's abilities are 10% stronger.",
+  'Весь отряд получает щиты на 15% здоровья, и каждый враг получает удар силой в сумму всех щитов.':
+    'The whole party gains shields worth 15% of its HP, and every enemy takes a blow as strong as all shields together.',
   'Ледяной удар по всем врагам на 150% атаки сильнейшего героя. Каждый враг может замёрзнуть.':
     "An ice strike at all enemies for 150% of the strongest hero's ATK. Each of them may freeze.",
   'На каждого врага ложатся горение, шок, кровотечение и порыв ветра на 2 хода.':
@@ -16,8 +16,8 @@ addEnDict({
   'Порыв ветра бьёт по всем врагам на 220% атаки сильнейшего героя.':
     "A gust of wind hits all enemies for 220% of the strongest hero's ATK.",
   'Отряд получает на 6% меньше урона.': 'The party takes 6% less DMG.',
-  'Огонь возвращает каждому врагу всё здоровье, которое потерял отряд, и ещё 80% атаки сильнейшего героя.':
-    "Fire pays every enemy back all the HP that the party has lost, and 80% of the strongest hero's ATK on top.",
+  'Огонь бьёт каждого врага с силой всего здоровья, которое потерял отряд, и ещё 80% атаки сильнейшего героя.':
+    "Fire hits every enemy with the strength of all the HP that the party has lost, and 80% of the strongest hero's ATK on top.",
   'Шесть бонус-атак случайной стихии по случайным врагам. Каждая бьёт на 60% средней атаки отряда.':
     "Six follow-up attacks of random elements at random enemies, each for 60% of the party's average ATK.",
 

@@ -22,7 +22,7 @@ export const leadOf = (ids: readonly string[]): string =>
 export const wavesOf = ({ waves, enemies = [] }: EncounterDef): readonly (readonly string[])[] => waves ?? [enemies]
 
 const share = (part: number): string => `${Math.round(100 * part)}%`
-const times = (factor: number): string => `×${Math.round(100 * factor) / 100}`.replace('.', ',')
+const factor = (n: number): string => `${Math.round(100 * n) / 100}`.replace('.', ',')
 
 /** What a battle of the story loses when it is fought here. */
 function droppedFrom(encounter: EncounterDef): string[] {
@@ -31,8 +31,8 @@ function droppedFrom(encounter: EncounterDef): string[] {
     endAt ? `Сюжетный конец на ${share(endAt)} HP убран` : '',
     trials || lent ? 'Сюжетные герои убраны, отряд ваш' : '',
     'ward' in encounter ? 'Клетка Зибек убрана' : '',
-    bulk === 1 && might !== 1 ? `Сюжетная сила врагов ${times(might)} убрана` : '',
-    bulk === 1 ? '' : `Сюжетные HP врагов ${times(might * bulk)} и атака ${times(might)} убраны`,
+    bulk === 1 && might !== 1 ? `Сюжетная сила врагов ×${factor(might)} убрана` : '',
+    bulk === 1 ? '' : `Сюжетные HP врагов ×${factor(might * bulk)} и атака ×${factor(might)} убраны`,
   ].filter(Boolean)
 }
 

@@ -60,7 +60,14 @@ test('what is stored keeps only what a player can set', () => {
   const range = rangeOf(
     newGame({
       own: ['grobrax', 'trial:constructor', 'nobody', 'trial:dashas'],
-      waves: [[], [row, { id: 'constructor' }, { id: 'reaver', spd, tough: 1e6, weak: ['wind', 'ice', 'wind', 'soup'], resist: ['ice', 'elec'] }]],
+      waves: [
+        [],
+        [
+          row,
+          { id: 'constructor' },
+          { id: 'reaver', spd, tough: 1e6, weak: ['wind', 'ice', 'wind', 'soup'], resist: ['ice', 'elec'] },
+        ],
+      ],
       wave: 9,
       cond: { energy: '0.5', sp: 7, cycles: 5, contact: false, seed: 12.5 },
       hack: { sp: true, intent: 'yes' },

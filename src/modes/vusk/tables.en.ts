@@ -27,8 +27,8 @@ addEnDict({
   'В начале цикла враги получают на {0} больше урона на {1} ход.': 'As a cycle begins, enemies take {0} more DMG for {1} turn.',
   'Каждый цикл приносит каждому герою {0} энергии, а самый израненный восстанавливает {1} HP.':
     'Every cycle brings each hero {0} energy, and the most wounded regains {1} of max HP.',
-  'В начале цикла эффективность пробития отряда {0} на {1} ход, а враги получают на {2} больше урона.':
-    "As a cycle begins, the party's Break Efficiency is {0} for {1} turn, and enemies take {2} more DMG.",
+  'В начале цикла на {0} ход эффективность пробития отряда {1}, а враги получают на {2} больше урона.':
+    "As a cycle begins, for {0} turn the party's Break Efficiency is {1} and enemies take {2} more DMG.",
   'Скорость отряда {0}. В начале цикла каждый герой получает щит на {1} HP на {2} ход.':
     "The party's SPD is {0}. As a cycle begins, each hero gains a shield worth {1} of max HP for {2} turn.",
   'Каждый цикл приносит отряду {0} очка навыка, а враги получают на {1} больше урона на {2} ход.':

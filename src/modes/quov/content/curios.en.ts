@@ -34,11 +34,11 @@ addEnDict({
   'Бои приносят на 35% больше фрагментов.': 'Battles pay 35% more fragments.',
   'Ходики, которые спешат': 'A Clock Running Fast',
   'Договор с зубами': 'Contract with Teeth',
-  'Усиление благословений дороже на 50%. Зато атака отряда +12%.':
-    "Enhancing blessings costs 50% more. The party's ATK, though, is +12%.",
+  'Усиление благословений у Кайскин дороже на 50%. Зато атака отряда +12%.':
+    "Enhancing blessings at Kaiskyn's costs 50% more. The party's ATK, though, is +12%.",
   'Кубик энтропии': 'Entropy Die',
-  'Атака врагов +10%. Зато бой начинается с полным резонансом, и тот сильнее на 40%.':
-    "The enemies' ATK +10%. Battles, though, start with a full Resonance, and it is 40% stronger.",
+  'Атака врагов +10%. Зато открытый резонанс начинает бой полным и сильнее на 40%.':
+    "The enemies' ATK +10%. An unlocked Resonance, though, starts battles full and is 40% stronger.",
   'Часы с траурной лентой': 'Clock with a Mourning Band',
   'В начале боя отряд теряет 2 очка навыка, а враги 12% макс. HP (боссы 6%).':
     'At the start of a battle the party loses 2 Skill Points, and enemies 12% of Max HP (bosses 6%).',

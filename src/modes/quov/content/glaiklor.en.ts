@@ -25,8 +25,8 @@ addEnDict({
   'Говорят, полезно': 'Good for You, They Say',
   'Бонус-атака лечит отряд на 4% макс. HP.': 'A follow-up heals the party by 4% of Max HP.',
   'Гвоздь программы': 'Top of the Bill',
-  'Бой начинается с полным резонансом, и тот сильнее на 30%. Урон бонус-атак отряда выше на 15%.':
-    "Battles start with a full Resonance, and it is 30% stronger. The party's follow-up DMG is 15% higher.",
+  'Открытый резонанс начинает бой полным и сильнее на 30%. Урон бонус-атак отряда выше на 15%.':
+    "An unlocked Resonance starts battles full, and is 30% stronger. The party's follow-up DMG is 15% higher.",
   'Смеётся весь зал': 'The Whole House Laughs',
   'После атаки герой бьёт главную цель бонус-ударом случайной стихии: 35% атаки. Пробитую цель он бьёт дважды.':
     'After an attack the hero adds a follow-up hit of a random element on the main target: 35% of ATK. A Broken target is hit twice.',

@@ -28,7 +28,7 @@ addEnDict({
   'Атака заставляет один периодический эффект каждой цели сразу нанести 110% своего урона.':
     'An attack makes one DoT on each target deal 110% of its DMG at once.',
   'Имя без букв': 'A Name without Letters',
-  'Бой начинается с полным резонансом, и тот сильнее на 25%. Периодический урон отряда выше на 15%.':
-    "Battles start with a full Resonance, and it is 25% stronger. The party's DoT is 15% higher.",
+  'Открытый резонанс начинает бой полным и сильнее на 25%. Периодический урон отряда выше на 15%.':
+    "An unlocked Resonance starts battles full, and is 25% stronger. The party's DoT is 15% higher.",
   'И так до подвала': 'All the Way Down',
 })

@@ -18,6 +18,7 @@ const HINT = {
   respite: 'Капсулы лечат, кукла Кайскин торгует за фрагменты',
   open: 'Порталы открыты: выберите следующую зону',
   boss: 'Последний бой мира. Поражение завершит погружение',
+  test: 'Последний бой теста. Его можно начать заново',
 }
 
 const WIDTH = 214
@@ -73,7 +74,9 @@ function drawQuovHudTop(ui: UI, c: Context): number {
 }
 
 export function quovHint(ui: UI): string {
-  const { type, cleared } = ui.game!.state.quov!.dom
+  const { tut, dom } = ui.game!.state.quov!
+  const { type, cleared } = dom
+  if (type === 'boss' && tut) return HINT.test
   if (type === 'boss' || type === 'respite') return HINT[type]
   if (cleared) return HINT.open
   return type === 'combat' || type === 'elite' ? HINT.fight : HINT.event

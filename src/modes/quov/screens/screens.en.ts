@@ -91,6 +91,7 @@ addEnDict({
   'Капсулы лечат, кукла Кайскин торгует за фрагменты': 'Capsules heal; the Kaiskyn Doll trades for fragments',
   'Порталы открыты: выберите следующую зону': 'The portals are open: choose the next zone',
   'Последний бой мира. Поражение завершит погружение': "The world's last battle. Defeat ends the run",
+  'Последний бой теста. Его можно начать заново': "The test's last battle. It can be started again",
   'Симуляция выбросила команду.': 'The simulation threw the party out.',
   'Тест прерван. Кайскин недовольна.': 'The test is interrupted. Kaiskyn is not pleased.',
   'Погружение окончено, награды не будет.': 'The run is over, without a reward.',

@@ -13,7 +13,7 @@ import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { levelOf } from '../../../../shell/widgets/team-places.ts'
 import { kaiskynShopState } from '../../bond/rules.ts'
 import { KAISKYN_SCORE_STEP } from '../../bond/table.ts'
-import { quovClaims } from '../../end.ts'
+import { CLAIMS, quovClaims } from '../../end.ts'
 import { TUN, worldOf } from '../../tables.ts'
 import type { QuovWorldDef } from '../../types.ts'
 import { quovFrameBox, quovSetCells } from '../frames.ts'
@@ -92,7 +92,7 @@ function ornaments({ set }: QuovWorldDef): readonly [name: string, effect: strin
   ]
 }
 
-function noteOf({ w, open, first }: WorldRow): readonly [text: string, col: string] {
+function noteOf(claims: number, { w, open, first }: WorldRow): readonly [text: string, col: string] {
   if (!open) return [w.needText ?? 'Сначала пройдите учебный тест Кайскин.', C.bad]
   const cost = TUN.power
   if (first) {
@@ -101,6 +101,13 @@ function noteOf({ w, open, first }: WorldRow): readonly [text: string, col: stri
       `The first reward is free. Later ones cost ${cost} Exploration Power.`,
     )
     return [free, C.sub]
+  }
+  if (claims >= CLAIMS) {
+    const full = t(
+      `Награда спишет ${cost} энергии освоения. Без неё награда пропадёт: у машины больше нет места.`,
+      `The reward takes ${cost} Exploration Power. Without it the reward is lost: the machine has no more room.`,
+    )
+    return [full, C.bad]
   }
   const paid = t(
     `Награда спишет ${cost} энергии освоения. Без неё награда подождёт у машины.`,
@@ -127,7 +134,7 @@ function drawWorld(terminal: Terminal, c: Context, row: WorldRow): void {
   const [name, effect] = ornaments(world)
   ui.text(ui.clip(name, w, 12, true), x, 252, { bold: true, col: SIM.cyan })
   paragraph(ui, effect, x, 270, w, 3, { size: 11 })
-  const [note, col] = noteOf(row)
+  const [note, col] = noteOf(quovClaims(ui.game!).length, row)
   rect(c, SIM.line, x, 326, w, 1)
   paragraph(ui, note, x, 336, w, 2, { size: 11, col })
 }
