@@ -24,8 +24,9 @@ function placeOf(ui: UI, { bg, waves }: RangeSet): string {
   const listed = BG.find(({ value }) => value === bg)
   if (listed) return inLang(listed.label)
   const id = rangeLook(ui.game!, waves.flat().map(idOf), false, { bg: 'auto', music: 'auto' }).bg
-  const map = Object.values(MAPS).find(({ theme }) => theme === id)
-  return inLang(map?.name ?? 'Авто').replace(/^.*?: /, '')
+  // Several of them may look alike.
+  const maps = Object.values(MAPS).filter(({ theme }) => theme === id)
+  return maps.map(({ name }) => inLang(name).replace(/^.*?: /, '')).join(', ') || inLang('Авто')
 }
 
 /** What else comes with a set, and what is left of it here. */
