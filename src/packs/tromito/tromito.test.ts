@@ -182,6 +182,17 @@ test.each<[string, string, (battle: Battle, u: BattleUnit) => unknown]>([
   expect(worn).toBeGreaterThan(bare * 1.05)
 })
 
+test("klidryfax's cone pays for every marked foe, the last one too", () => {
+  const { battle, u, foes } = fight([{ ...wearing('klidryfax', 'dusaithperydem'), energy: 0 }], ['t_post', 't_post'])
+  const gains = foes.map((foe) => {
+    const { energy } = u
+    setSig(battle, foe)
+    battle.hit(u, foe, 0, { raw: 1e9 })
+    return u.energy - energy
+  })
+  expect(gains).toEqual([22, 22])
+})
+
 test("shozhim's cone thickens a cocoon and rewards whose cocoon burst", () => {
   const [bare, worn] = [hero('shozhim'), wearing('shozhim', 'dusaithmagic')].map((spec) => {
     const { battle, u, ally } = fight([spec, 'dashas'])

@@ -22,8 +22,8 @@ addEnDict({
     'Kusaith was afraid of the dark behind the door. The dark was afraid of the judge.\nBoth were let in and given tea.',
   'Пруд помнит всё': 'The Pond Remembers',
   'Рецепт повторить': 'Repeat as Prescribed',
-  'Лечение +#1%, восстановление энергии +#2%. Раз за ход героя атака союзника бьёт врага ещё на #3% от вылеченных HP.':
-    "Healing +#1%, Energy Regen +#2%. Once per turn of the hero an ally's attack strikes the enemy for another #3% of the HP healed.",
+  'Лечение +#1%, восстановление энергии +#2%. Раз за ход героя атака союзника бьёт врага ещё на #3% от силы лечения.':
+    "Healing +#1%, Energy Regen +#2%. Once per turn of the hero an ally's attack strikes the enemy for another #3% of the healing's strength.",
   'Жираган бросила в пруд жемчужину и прошение об отставке.\nЖемчужина утонула. Прошение вернулось с резолюцией «нет».':
     'Zhiragan threw a pearl and her resignation into the pond.\nThe pearl sank. The resignation came back marked "no".',
   'Кубок двух масок': 'Cup of Two Masks',

@@ -56,8 +56,8 @@ addEnDict({
     'Two guests have been silent for four hours and are delighted with the conversation.\nThe green sweets wrote down the conclusions.',
   'Стол на шестерых': 'Table for Six',
   'Добавки нет. Есть': 'No Seconds. Well, Yes',
-  'Урон +#1%. Каждый побеждённый враг повышает атаку на #2%, до #3 раз за бой.':
-    'DMG +#1%. Every enemy defeated raises ATK by #2%, up to #3 times a battle.',
+  'Урон +#1%. Каждая победа героя над врагом повышает атаку на #2%, до #3 раз за бой.':
+    'DMG +#1%. Every enemy the hero defeats raises ATK by #2%, up to #3 times a battle.',
   'Хидрескан накрыл на шестерых и сел седьмым.\nХидрескан проводник, ему можно.':
     'Hidreskan laid the table for six and sat down as the seventh.\nHidreskan is the conductor, he may.',
   'Три метеора на память': 'Three Meteors to Remember',

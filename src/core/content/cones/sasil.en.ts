@@ -56,14 +56,14 @@ addEnDict({
     'Good for three hundred songs or for one blow.\nBlainupan carries two.',
   'Урок на закате': 'A Lesson at Sunset',
   'Ещё раз с начала': 'Once More from the Top',
-  'Каждый удар подряд по одному врагу повышает урон по нему на #1%, до #2 раз.':
-    'Each blow in a row against one enemy raises DMG against it by #1%, up to #2 times.',
+  'Каждая новая атака по тому же врагу повышает урон по нему на #1%, до #2 раз.':
+    'Each further attack on the same enemy raises DMG against it by #1%, up to #2 times.',
   'Учительница сказала: «Пока солнце не сядет».\nСолнце засмотрелось и забыло сесть.':
     'The teacher said: "Until the sun goes down."\nThe sun was watching and forgot to.',
   'Рыба подождёт': 'The Fish Can Wait',
   'Не шуметь': 'No Noise',
-  'Скорость +#1%, урон +#2%. Полученный удар снимает оба до конца следующего хода героя.':
-    "SPD +#1%, DMG +#2%. Taking a blow ends both until the end of the hero's next turn.",
+  'Скорость +#1%, урон +#2%. Полученный удар или трата HP снимают оба до конца следующего хода героя.':
+    "SPD +#1%, DMG +#2%. Taking a blow or paying HP ends both until the end of the hero's next turn.",
   'Бигар ловит рыбу, потому что мечи не едят.\nРыба это знает и жалеет его.':
     "Bigar goes fishing, since swords can't be eaten.\nThe fish knows and pities him.",
   'Ставка на ошибку': 'A Bet on a Mistake',

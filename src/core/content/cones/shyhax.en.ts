@@ -21,14 +21,14 @@ addEnDict({
     "Somebody else's name he kept on the bottom shelf, his own on the top one.\nHe had to build himself a ladder out of light.",
   'Луна вне списков': 'The Moon Off the Rolls',
   'Второго удара не было': 'There Was No Second Blow',
-  'Крит. урон +#1%. Раны союзников копят до #2 затмений: урон +#3% за каждое, при полном счёте ещё и защита цели −#4%. Атака их тратит.':
-    "CRIT DMG +#1%. Allies' wounds gather up to #2 eclipses: DMG +#3% each, and with all of them #4% of DEF is ignored. An attack spends them.",
+  'Крит. урон +#1%. Раны союзников копят до #2 затмений: урон +#3% за каждое, при полном счёте ещё и защита цели −#4%. Действие героя их тратит.':
+    "CRIT DMG +#1%. Allies' wounds gather up to #2 eclipses: DMG +#3% each, and with all of them #4% of DEF is ignored. The hero's action spends them.",
   'Гегламайн вычеркнули аккуратно, по линейке.\nЛуну под той же строкой вычеркнуть забыли, и она светит.':
     'Geglamain was struck out neatly, with a ruler.\nNobody thought of striking out the moon on the same line, and it shines.',
   'Робот на двоих': 'A Robot for Two',
   'Запасных нет': 'No Spares',
-  'Атака +#1%. Победа над врагом или полученный удар лечат на #2% атаки и дают урон +#3% на 1 ход, раз за ход.':
-    'ATK +#1%. Defeating an enemy or taking a blow heals by #2% of ATK and gives DMG +#3% for 1 turn, once a turn.',
+  'Атака +#1%. Победа над врагом, полученный удар или трата HP лечат на #2% атаки и дают урон +#3% на 1 ход, раз за ход.':
+    'ATK +#1%. Defeating an enemy, taking a blow or paying HP heals by #2% of ATK and gives DMG +#3% for 1 turn, once a turn.',
   'Бигрот спросила, где у робота запасная рука.\n«ЗАПАСНЫХ НЕТ. ПОЭТОМУ БЕРЕГУ ТВОЮ».':
     'Bigroth asked where the robot kept its spare arm.\n"THERE ARE NO SPARES. HENCE I LOOK AFTER YOURS."',
   'Затмение по записи': 'Eclipse by Appointment',
@@ -79,8 +79,8 @@ addEnDict({
     'Laiduth barked at the planet until it turned away.\nHe considers that a victory.',
   'Шлем с огоньком': 'A Helmet with Some Fire',
   'Стало жарко': 'It Got Warm',
-  'Потеряв за одно действие больше #1% макс. HP, герой лечится на #3% макс. HP, урон +#2% на #4 хода. Повторно через #5 хода.':
-    'On losing more than #1% of Max HP in one action the hero heals by #3% of Max HP and DMG is +#2% for #4 turns. Again after #5 turns.',
+  'Урон, отнявший за одно действие больше #1% макс. HP, лечит героя на #3% макс. HP и даёт урон +#2% на #4 хода. Повторно через #5 хода.':
+    'When DMG takes more than #1% of Max HP in one action, the hero heals by #3% of Max HP and DMG is +#2% for #4 turns. Again after #5 turns.',
   'Рыцарь грел в нём суп, пока не вспомнил, что шлем надет.\nСуп удался.':
     'The knight was warming soup in it when he remembered that he had it on.\nThe soup turned out well.',
   'Тупик с урной': 'Dead End with a Bin',

@@ -156,12 +156,12 @@ tromito({
     if (foe !== battle.tromitoSig) return
     foe.buffs = foe.buffs.filter(({ name }) => name !== SIG)
     battle.tromitoSig = null
+    const u = battle.ally('klidryfax')
+    if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
     const next = healthiest(battle)
     if (!next) return
     setSig(battle, next)
     for (const summon of gynoids(battle)) battle.advance(summon, TUNING.klidryfaxJump)
-    const u = battle.ally('klidryfax')
-    if (u) battle.gainEnergy(u, coneP(u, 'dusaithperydem', 3))
   },
 })
 
