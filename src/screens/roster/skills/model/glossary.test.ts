@@ -10,7 +10,7 @@ afterEach(() => void setLang('ru'))
 /** What several heroes have: the rest is one hero's own. */
 const SHARED =
   `break base_chance taunt shield freeze follow add_dmg bleed burn shock shear charge dot advance extra_turn bind frost
-  all_out applause anomaly humour moment hit chain`.split(/\s+/)
+  all_out applause anomaly humour moment chain`.split(/\s+/)
 
 test.each(['ru', 'en'] as const)("a term of one hero's own stands in no other hero's texts: %s", (lang) => {
   setLang(lang)

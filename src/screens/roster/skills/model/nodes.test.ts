@@ -101,4 +101,5 @@ test('keywords and terms count at the start of a word only', () => {
   const { segs, terms } = SkillsInfo.parseRichSegments('Защита −2,5% под щитом')
   expect(segs.map(({ t, hot, ul }) => (hot ? `*${t}` : ul ? `_${t}` : t))).toEqual(['Защита ', '*−2,5%', ' под ', '_щитом'])
   expect(terms.map(({ id }) => id)).toEqual(['shield'])
+  expect(SkillsInfo.parseRichSegments('Шоколад не от Шока').segs.map(({ t }) => t)).toEqual(['Шоколад не от ', 'Шока'])
 })

@@ -24,11 +24,11 @@ const TERM_COLOUR = '#f4ecd8'
 export const glossary = (): readonly SkillTerm[] => (isEn() && EN.SKILL_TERMS) || SKILL_TERMS
 
 /**
- * A Russian term begins a word and takes its ending along; in English every form is listed. Of two the longer wins, and a shared word
- * is the earlier entry's.
+ * A Russian term begins a word and takes its ending along, of three letters at most: more is another word. In English every form is
+ * listed. Of two the longer wins, and a shared word is the earlier entry's.
  */
 function makeScanner(terms: readonly SkillTerm[], lang: Lang) {
-  const ending = lang === 'en' ? '(?!\\p{L})' : '\\p{L}*'
+  const ending = `\\p{L}{0,${lang === 'en' ? 0 : 3}}(?!\\p{L})`
   const byWord = new Map<string, SkillTerm>()
   for (const term of terms) for (const word of term.match) if (!byWord.has(word)) byWord.set(word, term)
   const words = [...byWord.keys()].sort((a, b) => b.length - a.length).map((word) => word.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'))

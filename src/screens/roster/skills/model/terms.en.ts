@@ -46,7 +46,7 @@ EN.SKILL_TERMS = [
       'follows up',
       'counters',
     ],
-    desc: "An attack outside the hero's own turn. It costs neither skill points nor the turn.",
+    desc: "An attack on top of the hero's own actions, on anybody's turn. It costs neither skill points nor the turn.",
   },
   {
     id: 'add_dmg',
@@ -85,7 +85,7 @@ EN.SKILL_TERMS = [
     id: 'shear',
     title: 'Wind Shear',
     match: ['Wind Shear'],
-    desc: 'Wind DMG at the start of each turn. It stacks.',
+    desc: 'Wind DMG at the start of each turn.',
   },
   {
     id: 'magma',
@@ -127,7 +127,7 @@ EN.SKILL_TERMS = [
     id: 'unity',
     title: 'Unity',
     match: ['Unity'],
-    desc: 'Bigar and the swords act as one: more CRIT, fewer blows drawn, follow-ups after attacks. Losing HP ends it.',
+    desc: 'Bigar and the swords act as one: more CRIT, fewer blows drawn, follow-ups after attacks. Losing HP to a hit ends it.',
   },
   {
     id: 'robot_mark',
@@ -193,7 +193,7 @@ EN.SKILL_TERMS = [
     id: 'benediction',
     title: 'Benediction',
     match: ['Benediction'],
-    desc: "Taiplo's deal with one ally: more ATK and Additional Electric DMG with every attack.",
+    desc: "Taiplo's deal with one ally: more ATK, and Additional Electric DMG with every attack but follow-ups.",
   },
   {
     id: 'burden',
@@ -331,7 +331,7 @@ EN.SKILL_TERMS = [
     id: 'all_out',
     title: 'All-Out Attack',
     match: ['All-Out Attack'],
-    desc: 'When all enemies are broken, the whole party may strike together: each hits every enemy for 60% of ATK.',
+    desc: 'If all enemies are broken when a hero gets an extra turn, the whole party may strike together: each hits every enemy for 60% of ATK.',
   },
   {
     id: 'stitch',
@@ -386,11 +386,5 @@ EN.SKILL_TERMS = [
     title: "Plolok's Moment",
     match: ["Plolok's Moment", 'Plolok'],
     desc: "On Plolok's turn every Glaiklor hero uses a Glaiklor Skill. Then the Humour turns into a Hit.",
-  },
-  {
-    id: 'hit',
-    title: 'Hit',
-    match: ['a Hit'],
-    desc: "For two turns the hero's attacks deal extra Glaiklor DMG.",
   },
 ]
