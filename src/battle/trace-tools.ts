@@ -49,8 +49,9 @@ export function setBuff(u: BattleUnit, name: string, s: Stat, v: number): void {
   else u.buffs.splice(at, 1)
 }
 
-/** One more skill point. */
+/** One more skill point, unless there are enough. */
 export function sp1(battle: Battle, u: BattleUnit, text: string): void {
+  if (battle.sp >= battle.spMax) return
   battle.gainSp(1)
   battle.push({ t: 'status', u, text })
 }

@@ -24,6 +24,13 @@ function stopSwarming(foe: BattleUnit): void {
   foe.buffs = foe.buffs.filter(({ name }) => name !== SWARMING)
 }
 
+/** Gives the party skill points or takes them, and tells how many there were to give or take. */
+function movePoints(battle: Battle, n: number): number {
+  const { sp } = battle
+  battle.gainSp(n)
+  return Math.abs(battle.sp - sp)
+}
+
 /** What the fall of a foe does to the others. */
 function othersMourn(battle: Battle, foe: BattleUnit): void {
   const { data, flags } = foe
@@ -37,10 +44,8 @@ function othersMourn(battle: Battle, foe: BattleUnit): void {
       battle.push({ t: 'kill', u })
     }
   }
-  if (data.deathSp) {
-    battle.gainSp(data.deathSp)
-    battle.push({ t: 'text', text: `Лотос возвращает очки навыка: ${data.deathSp}.` })
-  }
+  const points = data.deathSp && movePoints(battle, data.deathSp)
+  if (points) battle.push({ t: 'text', text: `Лотос возвращает очки навыка: ${points}.` })
   if (data.deathEnergy) {
     for (const u of battle.livingAllies) battle.gainEnergy(u, data.deathEnergy)
     const boss = battle.living.find((u) => u.data.boss)
@@ -50,8 +55,7 @@ function othersMourn(battle: Battle, foe: BattleUnit): void {
 
 foeEffects({
   spDrain(battle, foe, { v = 0 }) {
-    battle.gainSp(-v)
-    battle.push({ t: 'text', text: `${foe.name} забирает у отряда очко навыка.`, warn: true })
+    if (movePoints(battle, -v)) battle.push({ t: 'text', text: `${foe.name} забирает у отряда очко навыка.`, warn: true })
   },
 
   healSelf(battle, foe, { m = 0 }) {

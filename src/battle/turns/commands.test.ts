@@ -10,6 +10,7 @@ import { Battle } from '../battle.ts'
 import { resolveContact, tryToTalk } from '../foes/contact.ts'
 import { enemyAction, enemyTurn } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
+import type { BattleUnit } from '../unit.ts'
 import { autoStep } from './auto.ts'
 import { abilityFor, skillLocked } from './commands.ts'
 import { flee } from './ending.ts'
@@ -129,6 +130,20 @@ test('the garden dies with its lady, and nobody is paid for it', () => {
   battle.hit(battle.allies[0], lady, 0, { raw: lady.hp })
   expect(battle.enemies.map(({ dead }) => dead)).toEqual([true, true, true, false])
   expect(battle.reward.foes.map(({ id }) => id)).toEqual(['thequenes'])
+})
+
+test('a lotus tells of the skill points that it really takes and gives back', () => {
+  const battle = begun(['dashas'], ['lotus_ga', 'lotus_ga', 'reaver'])
+  const [lotus, other] = battle.enemies
+  const told = (sp: number, deed: () => void) => {
+    Object.assign(battle, { sp, ev: [] })
+    deed()
+    return battle.drain().flatMap((event) => (event.t === 'text' ? event.text : []))
+  }
+  const drink = () => enemyAction(battle, lotus, lotus.data.skills[0])
+  const fall = (foe: BattleUnit) => () => battle.hit(battle.allies[0], foe, 0, { raw: foe.hp })
+  expect([told(1, drink), told(0, drink)]).toEqual([[expect.stringContaining('забирает')], []])
+  expect([told(4, fall(lotus)), told(5, fall(other))]).toEqual([['Лотос возвращает очки навыка: 1.'], []])
 })
 
 test('a swarm king multiplies until he is broken, and his bugs break with him', () => {

@@ -3,7 +3,7 @@ import { addEnPhrases } from '../../../core/english/phrases.ts'
 import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
-  'Юмор общий на весь отряд. Его приносят способности Пугригре и любая неудача в бою, своя или чужая: промах, провал, отражённый эффект.':
+  'Юмор общий на весь отряд. Его приносят способности Пугригре и любая неудача в бою, своя или чужая: промах, провал, непрошедший эффект.':
     "The whole party shares its Humour. It comes from Pugrigre's abilities and from any mishap in battle, yours or theirs: a miss, a failure, a resisted effect.",
   'Плолок и Миг Плолок': 'Plolok and His Moment',
   'Пока есть Юмор, в очереди ходов стоит Плолок. В его ход, Миг Плолок, герои Пути применяют навык Глайклор: чем больше Юмора, тем сильнее удар.':

@@ -30,7 +30,8 @@ addEnDict({
   'Периодический урон всех союзников +25%.': 'DoT DMG of all allies +25%.',
   'Опера без конца': 'An Unfinished Opera',
   'Такт тишины': 'A Bar of Silence',
-  'Каждое срабатывание её Шока восстанавливает 2 энергии.': 'Each tick of her Shock restores 2 Energy.',
+  'Когда её Шок наносит урон в ход врага, Флихуси восстанавливает 2 энергии.':
+    "When her Shock deals DMG on an enemy's turn, Flyhusi regains 2 Energy.",
   'Одна перчатка': 'One Glove',
   Фермата: 'Fermata',
   'Шок от таланта сильнее на 50% и держится на 1 ход дольше.': 'Shock from the Talent is 50% stronger and lasts 1 turn longer.',

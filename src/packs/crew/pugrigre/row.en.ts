@@ -35,7 +35,7 @@ addEnDict({
   'Невероятная удача': 'Incredible Luck',
   реликвия: 'relic',
   'Вошёл и споткнулся': 'Came In and Tripped',
-  'Бой начинается с 3 единицами Юмора.': 'Battles start with 3 Humour.',
+  'В начале боя Юмора на 3 единицы больше.': 'Battles start with 3 more Humour.',
   'Лежачего можно': 'Kick Them When They Are Down',
   'Обычная атака наносит связанным и обезоруженным врагам на 30% больше урона.':
     'The Basic Attack deals 30% more DMG to bound and disarmed enemies.',

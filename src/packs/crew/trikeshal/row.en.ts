@@ -21,7 +21,7 @@ addEnDict({
   'Снег за воротник': 'Snow Down the Collar',
   'Базовый шанс заморозки навыка +35%.': 'Base chance of the Skill to freeze +35%.',
   Капель: 'Meltwater',
-  'Оттаявшие враги замедлены на 20% на 1 ход.': 'Thawed enemies are slowed by 20% for 1 turn.',
+  'Замороженные им враги, оттаяв, замедлены на 20% на 1 ход.': 'Enemies he froze are slowed by 20% for 1 turn once they thaw.',
   'Колыбельная на посту': 'Lullaby on Duty',
   'Шапки застёгнуты': 'Hats Are Buttoned',
   'Сопротивление эффектам всех союзников +20%.': 'Effect RES of all allies +20%.',

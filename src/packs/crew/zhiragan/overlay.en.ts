@@ -4,5 +4,4 @@ import { addEnDict } from '../../../core/english/record.ts'
 addEnDict({
   'Восстанавливает HP, когда по герою бьют.': 'Restores HP when the hero is struck.',
   'Осталось раз: 2.': 'Times left: 2.',
-  'Отражает ослабления.': 'Wards off debuffs.',
 })

@@ -5,6 +5,6 @@ onScreen('zhiragan', {
   marks: {
     invig: ({ left = 0 }) => `Восстанавливает HP, когда по герою бьют. Осталось раз: ${left}.`,
     mend: () => '',
-    survival: () => 'Отражает ослабления.',
+    survival: () => '',
   },
 })

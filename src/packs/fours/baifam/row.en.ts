@@ -18,8 +18,8 @@ addEnDict({
   'Оставить тушёнку': 'Leave Some Stew',
   'Режим радиомолчания': 'Radio Silence',
   'Слышу вас хорошо': 'Reading You Loud and Clear',
-  'Когда союзника с Реакцией выживания ранят, Байфам восстанавливает 2 энергии.':
-    'When an ally with Survival is hurt, Baifam regains 2 Energy.',
+  'Когда союзник с Реакцией выживания получает удар или тратит HP, Байфам восстанавливает 2 энергии.':
+    'When an ally with Survival is struck or pays HP, Baifam regains 2 Energy.',
   'Три пары носков': 'Three Pairs of Socks',
   'Шанс заморозить Байфам ниже на 35%.': 'Chance to freeze Baifam −35%.',
   'Запасной баллон': 'A Spare Gas Canister',

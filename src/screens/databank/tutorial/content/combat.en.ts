@@ -52,8 +52,8 @@ addEnDict({
   'Сильные враги честно предупреждают: один ход <orange>готовят</orange> удар или берут героя на прицел, а на следующем бьют. Успейте <orange>пробить</orange> такого врага, и подготовка сорвётся. Не успеваете — ставьте щиты и лечитесь заранее.':
     'Strong foes give fair warning: they spend a turn <orange>charging</orange> a blow or taking aim at a hero, and strike on the next. <orange>Break</orange> such a foe in time and the charge is lost. If you cannot, raise shields and heal beforehand.',
   'Подготовка мощной атаки': 'Charged Attacks',
-  'Враги тоже умеют поднимать себе атаку и защиту. <orange>Усиление</orange> держится несколько ходов своего владельца. Ждать не обязательно: некоторые навыки <orange>снимают</orange> его, начиная с самого свежего.':
-    'Foes, too, know how to raise their attack and defence. A <orange>buff</orange> lasts for a few turns of its bearer. You need not wait: some skills <orange>dispel</orange> it, the newest first.',
+  'Враги тоже умеют поднимать себе атаку и защиту. <orange>Усиление</orange> держится несколько ходов своего владельца. Ждать не обязательно: некоторые навыки <orange>снимают</orange> его.':
+    'Foes, too, know how to raise their attack and defence. A <orange>buff</orange> lasts for a few turns of its bearer. You need not wait: some skills <orange>dispel</orange> it.',
   'Усиления врагов': 'Buffs on Foes',
   'Как избавиться': 'How to Be Rid of Them',
   '<orange>Ослабление</orange> портит герою характеристики, а заморозка отнимает ход. <orange>Очищение</orange> убирает одну неприятность за раз: сначала самое старое ослабление, потом периодический урон, а иногда и лёд.':
