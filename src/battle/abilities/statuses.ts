@@ -145,7 +145,14 @@ export function detonate(battle: Battle, src: BattleUnit, target: BattleUnit, ra
 
 /** The turn ends after which so many turns of a unit have passed: the running one does not count. */
 export function turnEnds(battle: Battle, u: BattleUnit, turns: number): number {
-  return u === battle.current ? turns + 1 : turns
+  if (u !== battle.current) return turns
+  u.flags.fresh = { ends: turns + 1, round: battle.round }
+  return turns + 1
+}
+
+/** The turns that a player counts where so many ends are left: what came in the running turn has them all ahead. */
+export function turnsLeft({ round }: Battle, { flags: { fresh } }: BattleUnit, ends: number): number {
+  return fresh?.ends === ends && fresh.round === round ? ends - 1 : ends
 }
 
 /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
@@ -256,4 +263,10 @@ const statuses = extend(Battle, {
 type Statuses = typeof statuses
 declare module '../battle.ts' {
   interface Battle extends Statuses {}
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Turn ends that were counted last in a turn of the unit's own, and in which. */
+    fresh?: { ends: number; round: number }
+  }
 }

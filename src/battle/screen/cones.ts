@@ -3,6 +3,7 @@ import { pct } from '../formats.ts'
 import { onEveryScreen } from './on-screen.ts'
 
 onEveryScreen({
+  passing: ['Секрет ножа', 'Не шуметь'],
   stats: {
     greetingsP: { what: 'Урон обычной атаки и призванных', icon: 'dmgP' },
   },

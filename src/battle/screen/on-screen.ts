@@ -28,7 +28,7 @@ import type { EventKind, EventOf } from '../events.ts'
 import type { ActionKind } from '../hit-options.ts'
 import type { PreviewRow } from '../turns/preview-rows.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
-import { COND, EXTRA, MARK, NAMED } from './details/buff-texts.ts'
+import { COND, EXTRA, MARK, NAMED, PASSING } from './details/buff-texts.ts'
 import type { NewStatus } from './details/status-row.ts'
 import type { ForecastWord } from './hud/forecast.ts'
 import type { EnemyLayout, Spot } from './placement.ts'
@@ -184,6 +184,8 @@ export interface OnScreen {
   /** By the buff's name: its whole text, a sentence after the usual ones. */
   named?: Record<string, string>
   extra?: Record<string, string>
+  /** Names of lasting buffs that end before the battle does. */
+  passing?: readonly string[]
   conditions?: Partial<Record<BuffCondition, string>>
 }
 
@@ -210,6 +212,7 @@ export function onEveryScreen(shown: OnScreen): void {
   addEntries(ACT_SOUNDS, shown.sounds)
   addEntries(MENUS, shown.menus)
   for (const label of shown.unsaid ?? []) UNSAID.add(label)
+  for (const name of shown.passing ?? []) PASSING.add(name)
   addEntries(CHANGES, shown.stats)
   addEntries(MARK, shown.marks)
   addEntries(NAMED, shown.named)

@@ -28,9 +28,11 @@ export function harms({ debuff, s, v }: BattleBuff): boolean {
   return !!debuff || (!!change && v * (change.good ?? 1) < 0)
 }
 
-/** What lasts this long outlasts every battle. */
-const FOREVER = 99
-export const lasts = ({ perm, turns }: BattleBuff): boolean => perm || turns >= FOREVER
+/** Buffs that nothing takes away but what gave them, which ends before the battle does: by their names. */
+export const PASSING = new Set<string>()
+
+/** Whether a buff lasts until the end of the battle. */
+export const lasts = ({ perm, name }: BattleBuff): boolean => !!perm && !PASSING.has(name)
 
 export function buffText(buff: BattleBuff, _u: BattleUnit, _battle: Battle): string {
   const { name, s, v, hpAdd, hot, cond } = buff

@@ -10,6 +10,7 @@ import { tr } from '../../../core/english/translate.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
+import { alive } from '../../stats.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { foeTags, tagsOfAlly } from '../hud/conditions.ts'
 import { isOnScreen, ownOf } from '../on-screen.ts'
@@ -21,7 +22,7 @@ afterEach(() => void setLang('ru'))
 const BATTLES = 400
 
 /** Heroes of whom the screen has nothing to tell. */
-const SILENT = 'bigar brokefas drahubrem gabesku grobrax kaiskyn lablun peretrain queblik trikeshal vaiho'.split(' ')
+const SILENT = 'bigar brokefas drahubrem grobrax kaiskyn lablun peretrain queblik trikeshal vaiho'.split(' ')
 
 test('every hero says what the screen shows of it, or has nothing to show', () => {
   expect(
@@ -79,4 +80,24 @@ test.each(['ru', 'en'])('every buff, mark and state is told in whole sentences (
     })
   }
   expect([...faults]).toEqual([])
+})
+
+test('what is said to last until the end of the battle does', () => {
+  const broken = new Set<string>()
+  for (let seed = 1; seed <= BATTLES; seed++) {
+    const promised = new Map<BattleUnit, string[]>()
+    randomBattle(seed, (battle) => {
+      if (battle.over) return
+      for (const u of [...battle.allies, ...battle.living]) {
+        const { buff, debuff } = DETAILS.statuses(u, battle)
+        const rows = [...buff, ...debuff]
+        for (const name of promised.get(u) ?? []) if (alive(u) && !rows.some((row) => row.name === name)) broken.add(name)
+        promised.set(
+          u,
+          rows.filter(({ right }) => right === 'до конца боя').map(({ name }) => name),
+        )
+      }
+    })
+  }
+  expect([...broken]).toEqual([])
 })

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Game } from '../../../world/game.ts'
 import { newState } from '../../../world/state.ts'
+import { taunt } from '../../abilities/statuses.ts'
 import { fight, hero } from '../../test-fights.ts'
-import type { BattleBuff } from '../../unit.ts'
+import { endTurn } from '../../turns/unit-turn.ts'
+import type { BattleBuff, BattleUnit } from '../../unit.ts'
 import { DETAILS, type FoeDetails } from './model.ts'
 import '../../../packs/crew/index.ts'
 
@@ -14,7 +16,7 @@ test('statuses stand in their group with what they do and how long', () => {
   u.buffs = [
     buff({}),
     buff({ s: 'vuln', name: 'Трещина' }),
-    buff({ s: 'spdP', v: -0.125, turns: 999, name: 'Слякоть' }),
+    buff({ s: 'spdP', v: -0.125, turns: 999, name: 'Слякоть', perm: true }),
     buff({ s: 'dr', v: 0.3, name: 'Щит веры', cond: 'hp50' }),
     buff({ s: 'defP', v: -0.5, turns: 999, name: 'Без сил' }),
   ]
@@ -42,6 +44,24 @@ test('statuses stand in their group with what they do and how long', () => {
     'Пробитие уязвимости|до своего хода|Стойкость пробита. В начале своего хода враг восстановит её.|',
     'Цель: Гроракс||Следующий удар врага направлен на этого героя.|',
   ])
+})
+
+test('what comes in the running turn shows as many turns as it gives', () => {
+  const { battle, u, ally } = fight(['dashas', 'grorax'], ['reaver'])
+  const turns = (unit: BattleUnit) => DETAILS.statuses(unit, battle).buff.map((row) => row.turns)
+  const give = (unit: BattleUnit) => {
+    battle.giveShield(unit, 100, 2)
+    taunt(battle, unit, 2)
+    battle.addBuff(unit, { s: 'atkP', v: 0.1, turns: 2, name: 'Приказ' })
+    return turns(unit)
+  }
+  expect(battle.current).toBe(u)
+  expect([give(u), give(ally)]).toEqual([
+    [2, 2, 2],
+    [2, 2, 2],
+  ])
+  endTurn(battle, u)
+  expect(turns(u)).toEqual([2, 2, 2])
 })
 
 test('stats show their change, and none that rounding hides', () => {

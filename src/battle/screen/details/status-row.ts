@@ -49,12 +49,15 @@ export interface StatusGroups {
   other: StatusRow[]
 }
 
+/** No battle takes so long: whatever ends a status of so many turns, they don't. */
+const ENDLESS = 99
+
 /** How long a status lasts and how often it counts. */
 export function rightOf({ count, perm, next, turns = 0, stacks = 0 }: Partial<StatusRow>): string {
   if (count) return count
   if (perm) return 'до конца боя'
   if (next) return 'до своего хода'
-  const left = turns > 0 ? `Осталось ходов: ${turns}` : ''
+  const left = turns > 0 && turns < ENDLESS ? `Осталось ходов: ${turns}` : ''
   if (stacks > 1 && left) return `×${stacks} · ${left}`
   return stacks && !left ? `×${stacks}` : left
 }

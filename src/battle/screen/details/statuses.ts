@@ -1,6 +1,7 @@
 // All that a unit bears, in three groups: what helps it, what harms it, and what is neither.
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
+import { turnsLeft } from '../../abilities/statuses.ts'
 import type { Battle } from '../../battle.ts'
 import { DMG_OF, decimal, pct, whole } from '../../formats.ts'
 import { alive, condOk, spdOf, sv } from '../../stats.ts'
@@ -18,9 +19,17 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
   const { shield, shieldT, taunt, buffs, dots, frozen, frozenDmg, stun } = u
   if (shield > 0) {
     const text = `Поглощает ${whole(shield)}\u00a0урона. Пока щит цел, HP не снижается.`
-    add('buff', { kind: 'shield', icon: 'def', name: 'Щит', value: Math.round(shield), turns: shieldT, text })
+    add('buff', {
+      kind: 'shield',
+      icon: 'def',
+      name: 'Щит',
+      value: Math.round(shield),
+      turns: turnsLeft(battle, u, shieldT),
+      text,
+    })
   }
-  if (taunt > 0) add('buff', { kind: 'taunt', name: 'Провокация', turns: taunt, text: 'Враги атакуют этого героя.' })
+  if (taunt > 0)
+    add('buff', { kind: 'taunt', name: 'Провокация', turns: turnsLeft(battle, u, taunt), text: 'Враги атакуют этого героя.' })
   for (const buff of buffs) {
     const { s, v, name, cond } = buff
     const perm = lasts(buff)

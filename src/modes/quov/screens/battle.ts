@@ -4,11 +4,13 @@ import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { onEveryScreen } from '../../../battle/screen/on-screen.ts'
 import { C } from '../../../shell/constants.ts'
 import { giveUpBattle, retryBattle } from '../../../world/battles/ending.ts'
+import { CRIT } from '../battle/table.ts'
 import { quovPath } from '../run.ts'
 import { drawOrb, fireResonance } from './resonance.ts'
 import { drawRunResult } from './result.ts'
 
 onEveryScreen({
+  passing: [CRIT.name],
   sounds: { res: 'ult' },
   act(ui, { kind }, bt) {
     if (kind !== 'res') return

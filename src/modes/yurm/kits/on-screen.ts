@@ -2,6 +2,7 @@
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
 import type { UnitFlags } from '../../../battle/unit.ts'
+import { PHASE_FX } from '../tables/rivals.ts'
 
 /** Counters: what they are called, how far they go, and what they are for. */
 const COUNTS: readonly (readonly [flag: keyof UnitFlags, name: string, most: number, text: string])[] = [
@@ -15,6 +16,7 @@ const COUNTS: readonly (readonly [flag: keyof UnitFlags, name: string, most: num
 ]
 
 onScreen('yurm', {
+  passing: [PHASE_FX.aura.name],
   stats: {
     yurmPow: { what: 'Сила', icon: 'dmgP' },
     yurmLucky: { what: 'Шанс счастливого удара', icon: 'critR' },

@@ -1,4 +1,5 @@
 import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './overlay.ts'
 import './ultimate.en.ts'
 import './skill.en.ts'
 import './entrance.ts'

@@ -17,6 +17,7 @@ function moonGlyph(c: Context, x: number, y: number, r: number, stance: string |
 }
 
 onScreen('gladryn', {
+  passing: ['Сверхурочные'],
   tags: ({ flags: { shinra } }) => [shinra && `Бормелунта ${shinra}`],
   badge: (c, u, x, y, r) => moonGlyph(c, x, y, r, u.dStance ?? u.flags.stance),
   events: {

@@ -1,4 +1,5 @@
 // Rageplo's ecstasy, and the cover that can be taught to anybody.
+import { turnsLeft } from '../../../battle/abilities/statuses.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
@@ -13,8 +14,12 @@ onScreen('rageplo', {
       if (v >= TUNING.ecstasyMax && add > 0) floatAt(ui, u, 'Восторг!', '#ff9ad0', 12)
     },
   },
-  anyStates: ({ flags: { cover } }) => [
-    cover && { name: 'Прикрытие', turns: cover, text: 'Берёт на себя часть урона союзников.' },
+  anyStates: (u, battle) => [
+    u.flags.cover && {
+      name: 'Прикрытие',
+      turns: turnsLeft(battle, u, u.flags.cover),
+      text: 'Берёт на себя часть урона союзников.',
+    },
   ],
   states: ({ flags }) => [
     gauge('Восторг', flags.ecstasy, TUNING.ecstasyMax, 'Копится от ударов по ней. Полный усиливает обычную атаку.'),

@@ -93,6 +93,7 @@ const NIGHTMARE = { id: 'lithux_nightmare', boss: true }
 const sealOf = (u: BattleUnit) => (u.dElys === undefined ? u.elys && elysSnap(u) : u.dElys)
 
 onScreen('scar', {
+  passing: ['Хозяин Элизиума'],
   form: (u) => ((u.dForm ?? !!u.flags.nightmare) ? { foe: NIGHTMARE } : undefined),
   tags: ({ flags: { nightmare } }) => [nightmare && `Кошмар ${nightmare}`],
   foretell({ seal, burst }, words) {

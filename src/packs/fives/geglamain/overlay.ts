@@ -11,6 +11,7 @@ import { SWORD } from '../titles.ts'
 const mostOf = ({ flags }: BattleUnit): number => flags.syzMax ?? TUNING.gmSyzMax
 
 onScreen('geglamain', {
+  passing: [SWORD],
   refusal: { basic: 'В Спектральной трансмиграции доступен только навык.' },
   commands(ui, _c, { flags }, x, y) {
     if (flags.trans) notice(ui, `Ольвенар: Бельтуга ${flags.syz ?? 0}`, x, y, ICE)

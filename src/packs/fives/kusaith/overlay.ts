@@ -6,6 +6,7 @@ import { MINT, notice } from '../stage.ts'
 import { PROVISION } from '../titles.ts'
 
 onScreen('kusaith', {
+  passing: ['Заседание продлено'],
   commands(ui, _c, { flags: { prov, provN: left = 0 } }, x, y) {
     const text = t(
       `Жертвенность жизни: ${left} ${plural(left, 'лечение', 'лечения', 'лечений')}`,

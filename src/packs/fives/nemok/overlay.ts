@@ -6,6 +6,7 @@ import { LILAC, turnsOf } from '../stage.ts'
 import { GUARD, KNOWLEDGE, MATRIX } from '../titles.ts'
 
 onScreen('nemok', {
+  passing: [GUARD],
   anyCard(_ui, _c, u, _x, _y, tags) {
     // A card has no room for it beside another tag.
     if (!tags.length && turnsOf(u, KNOWLEDGE)) tags.push(KNOWLEDGE)

@@ -5,6 +5,7 @@ import { TUNING } from '../../../core/tuning.ts'
 import { WILL_COLOUR } from './row.ts'
 
 onScreen('bloklovar', {
+  passing: ['На одном мясе'],
   pips: (u) => ({ lit: u.dWill ?? u.flags.will ?? 0, most: TUNING.willMax, col: WILL_COLOUR }),
   states: ({ flags }) => [gauge('Воля', flags.will, TUNING.willMax, 'За 2 Воли обычная атака становится серией с апперкотом.')],
 })

@@ -27,6 +27,7 @@ function drawZone(ui: UI, c: Context, layout: EnemyLayout): void {
 }
 
 onScreen('rebozhyx', {
+  passing: ['Освящение', 'Шар с крылышками'],
   behind(ui, c, _bt, layout) {
     const battle = ui.game?.battle
     if (battle && rebozhyxZoneOn(battle.rebozhyxKeeper)) drawZone(ui, c, layout)

@@ -1,5 +1,8 @@
 // Bredipal's thread between two foes.
+
 import type { Context } from '../../../art/canvas.ts'
+import { turnsLeft } from '../../../battle/abilities/statuses.ts'
+import type { Battle } from '../../../battle/battle.ts'
 import { pct } from '../../../battle/formats.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
@@ -30,6 +33,12 @@ function drawThread(c: Context, from: Point, to: Point, clock: number): void {
   c.stroke()
 }
 
+/** How many of the tailor's turns the stitch still holds for: the next one uses one up as it begins. */
+const turnsSewn = (battle: Battle, u: BattleUnit): number => {
+  const { turns = 0 } = u.flags.stitch ?? {}
+  return u === battle.current ? turnsLeft(battle, u, turns) : Math.max(1, turns - 1)
+}
+
 onScreen('bredipal', {
   over(ui, c, { stitch, fade }, layout) {
     if (!stitch) return
@@ -46,7 +55,7 @@ onScreen('bredipal', {
     },
   },
   holds: { stitch: 0.25 },
-  lastTags: ({ flags: { stitch } }) => [stitch && `Стежок ${stitch.turns}`],
+  lastTags: (u, battle) => [u.flags.stitch && `Стежок ${turnsSewn(battle, u)}`],
   anyStates(u, battle) {
     const stitcher = tailor(battle)
     const stitch = stitcher?.flags.stitch
@@ -56,7 +65,7 @@ onScreen('bredipal', {
       ? `${pct(stitchShare(battle, stitcher))} урона по одному из сшитых врагов достаётся и другому.`
       : 'Один из сшитых врагов пал: нить ничего не передаёт.'
     const partner = stitchPartner(battle, u)
-    return [{ name: partner ? `Стежок: ${partner.name}` : 'Стежок', turns: stitch.turns, text }]
+    return [{ name: partner ? `Стежок: ${partner.name}` : 'Стежок', turns: turnsSewn(battle, stitcher), text }]
   },
   conditions: { stitch: 'Действует, пока враги сшиты.' },
 })

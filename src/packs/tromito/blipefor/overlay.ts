@@ -67,6 +67,7 @@ function portalRing(ui: UI, c: Context, x: number, y: number, r: number, alpha: 
 }
 
 onScreen('blipefor', {
+  passing: [SHINY],
   form: ({ dAway }) =>
     dAway === 'portal' ? { gone: true, sign: (ui, c, x, y, s) => portalRing(ui, c, x, y - 42 * s, 26 * s, 0.9) } : undefined,
 

@@ -70,6 +70,7 @@ function capsuleGlyph(ui: UI, c: Context, x: number, y: number, scale: number): 
 }
 
 onScreen('klidryfax', {
+  passing: [SIG],
   form: ({ dAway }) =>
     dAway === 'capsule' ? { alpha: 0.55, sign: (ui, c, x, y, s) => capsuleGlyph(ui, c, x, y - 44 * s, 0.85 * s) } : undefined,
   chores: gynoidChores,

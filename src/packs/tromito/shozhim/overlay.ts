@@ -1,8 +1,10 @@
 // Shozhim on the battle screen: her pink portrait, the hearts of her cocoons and their bursts, the banner of her call.
+
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { bustCanvas } from '../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
+import { turnsLeft } from '../../../battle/abilities/statuses.ts'
 import { shakeAtLeast, shout } from '../../../battle/screen/cues.ts'
 import { hasFallen } from '../../../battle/screen/hud/ally-cards.ts'
 import { onScreen } from '../../../battle/screen/on-screen.ts'
@@ -155,9 +157,14 @@ onScreen('shozhim', {
           text: 'Если HP союзника упадёт ниже 30%, Шожим превратится и даст ему кокон.',
         },
   ],
-  anyStates: ({ flags, shield, shieldT }) => [
-    flags.cocoon &&
-      shield && { name: 'Кокон', group: 'buff', turns: shieldT, text: 'Если враг разобьёт щит, осколки ударят всех врагов.' },
+  anyStates: (u, battle) => [
+    u.flags.cocoon &&
+      u.shield && {
+        name: 'Кокон',
+        group: 'buff',
+        turns: turnsLeft(battle, u, u.shieldT),
+        text: 'Если враг разобьёт щит, осколки ударят всех врагов.',
+      },
   ],
   conditions: { pink: 'Нужен розовый облик.' },
 })

@@ -1,5 +1,7 @@
 // Gamagyn's case, and her field as a dome over the foes.
+
 import { type Context, oval } from '../../../art/canvas.ts'
+import { turnsLeft } from '../../../battle/abilities/statuses.ts'
 import { pct } from '../../../battle/formats.ts'
 import { floatAt } from '../../../battle/screen/apply-event.ts'
 import { gauge } from '../../../battle/screen/details/status-row.ts'
@@ -129,7 +131,7 @@ onScreen('gamagyn', {
     const { field } = battle
     if (side === 'ally' || !field || !fieldOn(battle)) return []
     const text = `Защита −${pct(fieldK(battle, field.src).def)}. Все враги считаются соседями цели.`
-    return [{ group: 'debuff', rank: 5, name: 'Энергетическое поле', turns: field.turns, text }]
+    return [{ group: 'debuff', rank: 5, name: 'Энергетическое поле', turns: turnsLeft(battle, field.src, field.turns), text }]
   },
 
   states: (u, battle) => [

@@ -12,6 +12,7 @@ const UNLIT = '#20263e'
 const STAR = star(0, 0, 4)
 
 onScreen('tiboth', {
+  passing: ['Это не костюм'],
   pips: (u) => ({ lit: u.dSteady ?? u.flags.steady ?? 0, most: TUNING.steadyMax, col: STEEL }),
 
   card(_ui, c, u, x, y) {
