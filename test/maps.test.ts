@@ -2,11 +2,13 @@
 import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { placedKind, readRows } from '../src/world/field/layout.ts'
+import { placePlayer } from '../src/world/field/loading.ts'
 import { entAt } from '../src/world/field/obstacles.ts'
 import { Game } from '../src/world/game.ts'
-import { DIRS, type MapDef } from '../src/world/map-def.ts'
+import { DIRS, type Dir, type MapDef } from '../src/world/map-def.ts'
 import { laneBox, trenchAt } from '../src/world/other-worlds/grethax/lanes.ts'
 import { MAPS, TILES } from '../src/world/tables.ts'
+import { richGame } from '../src/world/test-rich-save.ts'
 
 /** Nobody walks through these, though some of them are gone later. */
 const SOLID = new Set(['npc', 'prop', 'chest', 'anchor', 'lever', 'dispatch', 'pyxis', 'sconce', 'screen'])
@@ -113,4 +115,35 @@ test('whoever comes through an exit has room to walk on', () => {
     return free ? [] : `${mark.to}:${mark.at}`
   })
   expect(boxedIn).toEqual([])
+})
+
+test('an exit lets nobody go who only walks along it, and throws nobody back who holds the key', () => {
+  const game = richGame()
+  /** The maps that a held key leads to. */
+  const hold = (dir: Dir, frames: number): string[] => {
+    const maps: string[] = []
+    for (let i = 0; i < frames && !game.busy(); i++) {
+      const { map } = game
+      game.update(1 / 30, { dir, hidden: true })
+      if (game.busy() || game.map !== map) maps.push(game.map.id)
+    }
+    return maps
+  }
+  const thrown = Object.entries(MAPS).flatMap(([id, { rows }]) => {
+    game.loadMap(id, null, { silent: true })
+    const ways = game.map.ents.flatMap(({ kind, x, y }) =>
+      kind === 'exit'
+        ? (Object.keys(DIRS) as Dir[]).map((dir) => ({ dir, x, y, from: [x - DIRS[dir][0], y - DIRS[dir][1]] }))
+        : [],
+    )
+    return ways.flatMap(({ dir, x, y, from: [fromX, fromY] }) => {
+      Object.assign(game, { script: null, pending: null, scriptQueue: [] })
+      game.loadMap(id, null, { silent: true })
+      if (game.blocked(fromX, fromY)) return []
+      placePlayer(game, fromX, fromY)
+      const along = rows[fromY][fromX] === rows[y][x]
+      return (along ? hold(dir, 6).length : hold(dir, 45).slice(1).includes(id)) ? `${id} at ${x}, ${y}, ${dir}` : []
+    })
+  })
+  expect(thrown).toEqual([])
 })

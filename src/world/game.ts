@@ -64,7 +64,7 @@ export class Game {
   bark: BarkState | null = null
   /** When each NPC last spoke in passing, in seconds played. */
   barkSeen: Record<string, number> = {}
-  /** The tile that the hero arrived on through an exit. */
+  /** The tile of the exit that the hero came through, until he leaves it. */
   lastExitTile: string | null = null
   /** What the hero pushes against for as long as the key is held. */
   pushed: FieldEnt | null = null

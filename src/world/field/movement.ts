@@ -51,12 +51,14 @@ function movePlayer(game: Game, seconds: number, { dir, walk }: FieldInput): voi
 /** The hero has arrived on a tile. */
 function onStep(game: Game): void {
   const { player } = game
-  const here = tileKey(player.x, player.y)
-  if (game.lastExitTile !== here) game.lastExitTile = null
   const standing = game.map.ents.filter((ent) => {
     if (ent.kind === 'anchor' && distance(ent, player) <= ANCHOR_REACH) unlockAnchor(game, ent)
     return ent.x === player.x && ent.y === player.y && ent.kind !== 'enemy' && game.visible(ent)
   })
+  // All tiles of an exit count as one: whoever came through it may walk along it.
+  const left = entAt(game, player.ox, player.oy, (ent) => ent.kind === 'exit')
+  const along = standing.some((ent) => ent.kind === 'exit' && left?.kind === 'exit' && ent.def === left.def)
+  game.lastExitTile = along ? tileKey(player.x, player.y) : null
   for (const ent of standing) if (ent.kind === 'marvel') stepMarvel(game, ent)
   for (const ent of standing) {
     const enter = thingOf(ent)?.enter

@@ -83,7 +83,7 @@ export const alchemy: MapDef = {
   marks: {
     v: { type: 'spawn' },
     s: skiffs,
-    e: { type: 'exit', to: 'lf_evemist', at: 'v', need: 'lf_alch_in', lockText: 'Сад закрыт: туман вышел гулять и не вернулся.' },
+    e: { type: 'exit', to: 'lf_evemist', at: 'h', need: 'lf_alch_in', lockText: 'Сад закрыт: туман вышел гулять и не вернулся.' },
     // The quay.
     k: {
       type: 'npc',

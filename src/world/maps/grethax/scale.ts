@@ -55,7 +55,7 @@ export const scale: MapDef = {
     e: {
       type: 'exit',
       to: 'lf_roots',
-      at: 'v',
+      at: 'h',
       need: 'grethax_sea_open&!?grethax_q11=enter',
       lockText: 'Корни держат проход закрытым.',
     },
