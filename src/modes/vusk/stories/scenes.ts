@@ -13,7 +13,6 @@ export const HOOKS: Readonly<Record<string, Readonly<Record<string, string>>>> =
   },
   quainyk_talk: { '?vusk_lights=search': 'vusk_quainyk', '?vusk_lights=mirror': 'vusk_quainyk_mirror' },
   lablun_talk: {
-    '?vusk_lights=tell': 'vusk_tell',
     '?vusk_lights=search': 'vusk_lablun',
     '?vusk_lights=mirror': 'vusk_lablun_mirror',
   },

@@ -4,10 +4,11 @@ import type { ScriptStep } from '../../script.ts'
 export const crew = {
   hidreskan_talk: [
     { if: '?pc_rewards=talk', jump: 'gift' },
-    { script: 'hidreskan_menu' },
+    { script: 'hidreskan_aside' },
     '#gift',
     { script: 'pc_rewards_talk' },
   ],
+  hidreskan_aside: [{ script: 'hidreskan_menu' }],
   // Whatever else he has on his mind, he serves and pays out.
   hidreskan_menu: [
     {

@@ -36,24 +36,22 @@ Object.assign(QUESTS, quests)
 addScripts(invitation, freight, question, mast, lesson, heir, gardener, passenger, waiting)
 
 // The crew, while the train makes up its mind. The conductor first tells whoever comes from the snow planet what is wrong there.
-precede('hidreskan_talk', {
-  'queklim_done&!fm_call&!fm0_done': 'exp_return_time',
+precede('hidreskan_talk', { 'queklim_done&!fm_call&!fm0_done': 'exp_return_time' })
+precede('quainyk_talk', { '?grethax_q1=quainyk': 'grethax_q1_quainyk' })
+precede('lablun_talk', { '?grethax_q1=lablun': 'grethax_q1_go' })
+// A remark keeps no other errand waiting.
+precede('hidreskan_aside', {
   '?grethax_q1=quainyk': 'grethax_q1_hidreskan1',
   '?grethax_q1=veklaith': 'grethax_q1_hidreskan2',
   '?grethax_q1=lablun': 'grethax_q1_hidreskan3',
   '?grethax_veklaith1=board': 'grethax_veklaith_hidreskan',
 })
-precede('quainyk_talk', {
-  '?grethax_q1=quainyk': 'grethax_q1_quainyk',
+precede('quainyk_mood', {
   '?grethax_q1=veklaith': 'grethax_q1_quainyk2',
   '?grethax_q1=lablun': 'grethax_q1_quainyk3',
   '?grethax_veklaith1=board': 'grethax_veklaith_quainyk',
 })
-precede('lablun_talk', {
-  '?grethax_q1=quainyk': 'grethax_q1_lablun1',
-  '?grethax_q1=veklaith': 'grethax_q1_lablun2',
-  '?grethax_q1=lablun': 'grethax_q1_go',
-})
+precede('lablun_mood', { '?grethax_q1=quainyk': 'grethax_q1_lablun1', '?grethax_q1=veklaith': 'grethax_q1_lablun2' })
 precede('veklaith_talk', {
   '?grethax_q1=veklaith': 'grethax_q1_veklaith1',
   '?grethax_q1=vote': 'grethax_q1_veklaith2',
