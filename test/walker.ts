@@ -132,7 +132,9 @@ export abstract class Walker {
   /** Walks towards the nearest of these places. What stands there is turned to and used. */
   protected goTo(goals: readonly Tile[]): boolean {
     const { game } = this
-    const way = this.path(goals)
+    // Who stands in a doorway steps off it first.
+    const inIt = goals.some((goal) => keyOf(goal) === keyOf(game.player))
+    const way = this.path(inIt ? ALL_DIRS.map((dir) => next(game.player, dir)).filter((tile) => this.isFree(tile)) : goals)
     if (!way) return false
     const [dir = game.player.dir] = way
     if (way.length > 1 || !this.solidAt(next(game.player, dir))) {
@@ -145,6 +147,11 @@ export abstract class Walker {
     this.tried.add(keyOf(next(game.player, dir)))
     this.use()
     return true
+  }
+
+  private isFree({ x, y }: Tile): boolean {
+    const { game } = this
+    return !game.blocked(x, y) && !game.map.ents.some((ent) => ent.kind === 'exit' && ent.x === x && ent.y === y)
   }
 
   private solidAt(tile: Tile): FieldEnt | undefined {

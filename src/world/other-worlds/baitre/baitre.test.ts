@@ -6,6 +6,7 @@ import { dropBattle } from '../../battles/ending.ts'
 import { Game } from '../../game.ts'
 import { setGuest } from '../../scenes/party.ts'
 import { newRosterEntry } from '../../state.ts'
+import { answer as goOn } from '../../stories/test-story.ts'
 import { exchangeEfficiency, exchangeStats } from './battles.ts'
 import { exchangeTake } from './board.ts'
 import { exchangeCanLearn, exchangeCard, exchangeEquip } from './card.ts'
@@ -162,20 +163,29 @@ test('blunders are counted for the squad that makes them, and so is whoever cove
 
 test('each fight for the lake tells anew whether the cage held', () => {
   const game = visitor()
-  setGuest(game, ['grobrax', 'zibek'], { solo: true })
-  const broken = (breaks: boolean): boolean => {
+  const broken = (breaks: boolean, squad = ['grobrax', 'zibek']): boolean => {
+    setGuest(game, squad, { solo: true })
     const battle = game.startBattle({ kind: 'scene', encId: 'ks_lake' })
-    battle.ward!.broken = breaks
+    if (battle.ward) battle.ward.broken = breaks
     decideBattle(battle, true)
     game.endBattle()
     game.afterBattle()
     return !!game.state.flags.ks_cage_broken
   }
-  expect([broken(true), broken(false)]).toEqual([true, false])
+  expect([broken(true), broken(false), broken(true), broken(false, ['grobrax'])]).toEqual([true, false, true, false])
   game.state.flags.ks_cage_broken = true
   game.startBattle({ kind: 'field', enemies: ['ks_toad:40'] })
   game.afterBattle()
   expect(game.state.flags.ks_cage_broken).toBe(true)
+})
+
+test('whoever fell at the gate stands again before the machine that only she can open', () => {
+  const game = visitor()
+  setGuest(game, ['grobrax', 'zibek'], { solo: true, story: 'ks' })
+  game.state.roster.zibek.hp = 0
+  game.runScript('ks_siege')
+  while (!game.battle?.enemies[0].data.proto) goOn(game)
+  expect(game.battle.ally('zibek')).toBeTruthy()
 })
 
 test('the town does not let go of a borrowed captain, and a mage on the back slows everybody down', () => {

@@ -112,11 +112,11 @@ wrap(
   (previous) =>
     function () {
       const { flags } = this.state
-      const cage = this.exchangeWard?.ward
+      const lake = this.exchangeWard
       this.exchangeWard = null
-      // The last cage tells how the water is.
-      if (cage?.broken) flags.ks_cage_broken = true
-      else if (cage) delete flags.ks_cage_broken
+      // The last fight for it tells how the water is, even if nobody sat in the cage.
+      if (lake?.ward?.broken) flags.ks_cage_broken = true
+      else if (lake) delete flags.ks_cage_broken
       previous.call(this)
       goOnHunting(this)
     },

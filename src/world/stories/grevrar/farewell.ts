@@ -30,6 +30,8 @@ export const farewell = {
       tut: 'Машину ведёт ядро. Барьер снимает только Зибек, ноги ломает абсолютная техника Гроракс, а ядро достанет тот, у кого ловкие руки.',
     },
     { guest: ['pugrigre', 'zibek', 'grorax', 'rageplo'], solo: true, story: 'ks' },
+    // Without Zibek nobody hurts the machine.
+    { heal: true },
     { battle: 'ks_proto' },
     { cg: 'ks_siege_over' },
     { guest: ['grobrax', 'zibek', 'grorax', 'rageplo'], solo: true, story: 'ks' },
