@@ -3,8 +3,10 @@ import { expect, test } from 'vitest'
 import '../src/rules.ts'
 import { DESTINATIONS, EXPRESS_AREAS, WORLDS } from '../src/core/content/worlds.ts'
 import { mapLayout, tileKey } from '../src/world/field/layout.ts'
+import { placePlayer } from '../src/world/field/loading.ts'
 import { Game } from '../src/world/game.ts'
 import { DIRS, type Tile } from '../src/world/map-def.ts'
+import { playOn } from '../src/world/stories/test-story.ts'
 import { MAPS } from '../src/world/tables.ts'
 import { richGame } from '../src/world/test-rich-save.ts'
 import { areaOf } from '../src/world/travel/areas.ts'
@@ -59,4 +61,16 @@ test('no teleport leads into a world that is not open', () => {
   Object.assign(game.state.flags, { doom: true, express_intro: true })
   const worlds = destinations(game).flatMap(({ map }) => areaOf(map)?.world.id ?? [])
   expect([...new Set(worlds)]).toEqual(['kaiskyn'])
+})
+
+test('whoever comes back to the star hall before the lift has power finds another way down', () => {
+  const game = new Game({ seed: 1 })
+  Object.assign(game.state.flags, { chaos: true, intro: true })
+  game.loadMap('vo_base')
+  const { x, y } = game.map.marks.u[0]
+  placePlayer(game, x, y + 1)
+  game.player.dir = 'up'
+  game.interact()
+  playOn(game)
+  expect(game.map.id).toBe('vo_storage')
 })

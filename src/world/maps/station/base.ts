@@ -76,7 +76,7 @@ export const base: MapDef = {
     x: { type: 'trigger', script: 'vo_core', once: 'chaos' },
     // The vessel that was not chosen.
     y: sight('vo_vessel', 'Капсула', { if: 'intro' }),
-    u: { type: 'gate', flag: 'intro', text: 'Лифт стоит. Кабину увезли вниз.' },
+    u: { type: 'gate', flag: 'lift', script: 'vo_shaft' },
     e: { type: 'exit', lift: LIFT },
     E: { type: 'prop', obj: 'portrait', art: 'kaiskyn', script: 'vo_p_kaiskyn', hint: 'Портрет' },
     N: { type: 'prop', obj: 'portrait', art: 'dryblaife', script: 'vo_p_dryblaife', hint: 'Портрет' },

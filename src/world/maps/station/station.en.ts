@@ -11,7 +11,6 @@ addEnDict({
   'А почему они едят дверь?': 'But why are they eating the door?',
   'Нам велели ждать объяв...': 'We were told to wait for the announce...',
   'Замок ждёт пароль. Терминал у дальней стены.': 'The lock wants a password. There is a terminal by the far wall.',
-  'Лифт стоит. Кабину увезли вниз.': "The lift isn't running. The cabin is down below.",
   Портрет: 'Portrait',
   'Звёздный зал': 'Star Hall',
   'Дальний склад': 'Far Store',

@@ -49,5 +49,8 @@ addEnDict({
   'Не вся.': 'Not all mine.',
   'Гав. (С упрёком.)': 'Woof. (Reproachfully.)',
   'Он преувеличивает. Наверх. К Фогор.': 'He exaggerates. Upstairs. To Fogor.',
+  'Лифт стоит. Кабину увезли вниз.': "The lift isn't running. The cabin is down below.",
+  'Лифт обесточен. Зато в шахте есть лестница, и ведёт она на склад.':
+    'The lift has no power. But there is a ladder in the shaft, and it leads to the store.',
   'Сзади. Осторожно.': 'Behind you. Careful.',
 })

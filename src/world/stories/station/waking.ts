@@ -83,6 +83,15 @@ export const waking = {
     { obj: 'Расспросить Фогор о положении на станции (главный пульт)', at: 'vo_control:f' },
     { save: true },
   ],
+  // The hall upstairs can be come back to before the lift runs.
+  vo_shaft: [
+    { if: 'intro', jump: 'ladder' },
+    '|Лифт стоит. Кабину увезли вниз.',
+    { end: true },
+    '#ladder',
+    '|Лифт обесточен. Зато в шахте есть лестница, и ведёт она на склад.',
+    { lift: ['vo_storage', 's'] },
+  ],
   peretrain_talk: [
     { if: 'storm', jump: 'after' },
     'peretrain|Сзади. Осторожно.',
