@@ -8,6 +8,7 @@ import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
 import { hash } from '../../core/math.ts'
 import { guideTarget } from '../../world/guide/chosen.ts'
+import { asleep } from '../../world/roster/heroes.ts'
 import type { RosterEntry } from '../../world/state.ts'
 import { C, HGT } from '../constants.ts'
 import { UI } from '../ui.ts'
@@ -224,7 +225,8 @@ const common = extend(UI, {
       const slot = party.indexOf(key)
       return [key === target ? 0 : 1, slot < 0 ? party.length : slot, roster[key].fav ? 0 : 1, order.indexOf(key)]
     }
-    const ranked = Object.keys(roster).map((key) => ({ key, rank: rank(key) }))
+    const awake = Object.keys(roster).filter((key) => !asleep(game, key))
+    const ranked = awake.map((key) => ({ key, rank: rank(key) }))
     ranked.sort((a, b) => {
       const first = a.rank.findIndex((value, i) => value !== b.rank[i])
       return first < 0 ? 0 : a.rank[first] - b.rank[first]

@@ -6,6 +6,7 @@ import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
 import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
 import { placePlayer } from '../../world/field/loading.ts'
+import { setGuest } from '../../world/scenes/party.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { latestSlot } from '../saves/slot-records.ts'
@@ -131,6 +132,13 @@ test('heroes stand in one order everywhere', () => {
   state.party = ['grobrax', d]
   state.roster[c].fav = true
   expect(it.ui.rosterKeys()).toEqual(['grobrax', d, c, a, b])
+})
+
+test('who still sleeps is seen nowhere, and joins nobody', () => {
+  it.ui.newGame()
+  expect(it.ui.rosterKeys()).toEqual(['flyhusi'])
+  setGuest(it.ui.game!, [])
+  expect(it.ui.rosterKeys()).toEqual(['grobrax'])
 })
 
 test('a document scrolls to its end, then closes and answers', () => {

@@ -13,6 +13,11 @@ export function keepGuest(game: Game, key: string): void {
   for (let story = game.state.guest; story; story = story.under) story.added = story.added.filter((id) => id !== key)
 }
 
+/** The player's hero sleeps while the story's first guests are on their way, and nobody has seen who it will be. */
+export function asleep({ state }: Game, key: string): boolean {
+  return key === 'grobrax' && !!state.guest && !state.flags.chaos && !state.party.includes(key)
+}
+
 /** The average level of the party, at least 1. */
 export function avgLevel(game: Game): number {
   const { party, roster } = game.state

@@ -100,7 +100,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
 export function openCharList(ui: UI, host: { k: string }): void {
   const game = ui.game!
   openChoice(ui, {
-    title: `${inLang('Все персонажи')} · ${Object.keys(game.state.roster).length}`,
+    title: `${inLang('Все персонажи')} · ${ui.rosterKeys().length}`,
     first: host.k,
     members: () => game.state.party,
     note: 'избранные идут сразу после отряда · отметить или снять: клавиша F',
