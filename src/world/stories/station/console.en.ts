@@ -44,8 +44,6 @@ addEnDict({
   'Найти Квайник в зоне снабжения': 'Find Quainyk in the supply zone',
   'На экране по-прежнему: «Осталось 0 с». Щит держится.': 'The screen still says: "0 s left". The shield is holding.',
   'Чужой пульт. Сначала стоит спросить Фогор.': "It's somebody else's console. Better ask Fogor first.",
-  Фонарик: 'The Torch',
-  'Ребёнок возвращает фонарик, который ему дали воры.': 'A child brings back the torch that the thieves had lent it.',
   'Тётя с нитками сказала вернуть, если не погаснет. А её нет. А ты тоже светишься.':
     "The lady with the threads said to bring it back if it doesn't go out. But she's gone. And you glow too.",
   'Давай мне.': "I'll take it.",

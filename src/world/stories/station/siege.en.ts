@@ -56,6 +56,9 @@ addEnDict({
     "The adults run. The child looks into the dark corridor and doesn't move.",
   'Отдать фонарик': 'Lend the torch',
   'Показать дорогу': 'Show the way',
+  Фонарик: 'The Torch',
+  'Ребёнок уходит в темноту с фонариком. Вернуть его надо, если не погаснет.':
+    'A child walks off into the dark with a torch, to be brought back if it never goes out.',
   'Когда погаснет, ты уже будешь на месте.': "By the time it goes out, you'll be there.",
   'А если не погаснет?': "And if it doesn't go out?",
   'Тогда вернёшь.': 'Then you can bring it back.',

@@ -4,7 +4,7 @@ import type { Game } from '../../../../world/game.ts'
 import { resetGameCaches } from '../../../../world/scenes/story-index.ts'
 import { SCRIPTS } from '../../../../world/tables.ts'
 import { useRows } from '../../../../world/test-rows.ts'
-import { atlasBeats } from '../model.ts'
+import { atlasBeatNode, atlasBeats } from '../model.ts'
 import { nodeBeats } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 import { ALL_NODES, gameAt } from '../test-atlas.ts'
@@ -126,6 +126,15 @@ describe('a scene with a fork', () => {
     expect(watch(game, () => 1)).toEqual(['t_fork', 't_away', 'gone', 't_last'])
     expect([replayFresh(game), replayTotal(game)]).toEqual([['t_away'], 3])
   })
+})
+
+test('who showed the child the way can still lend the torch in a replay', () => {
+  const home = gameAt()
+  home.state.recaps = home.state.recaps.filter((beat) => beat !== 'vo_lamp_back')
+  expect(atlasBeats(home, ['vo_lamp_back'])[0].state).toBe('branch')
+  const game = replayGame(home, atlasBeatNode('vo_lamp_back')!, 'vo_lamp_back')!
+  watch(game)
+  expect(replayFresh(game)).toEqual(['vo_lamp_back'])
 })
 
 test('a beat that stays in the same place keeps its map, which is painted once', () => {

@@ -1,5 +1,5 @@
 // The station in the atlas.
-import { addMeetings, addMissions } from './atlas.ts'
+import { ATLAS, addMeetings, addMissions } from './atlas.ts'
 
 addMissions({
   tb_chaos: {
@@ -10,6 +10,7 @@ addMissions({
       vo_hall: 'vo_base:g',
       vo_route: 'vo_base:r',
       vo_room: 'vo_base:m',
+      vo_lamp_back: 'vo_base:m',
       vo_hack: 'vo_base:h',
       vo_curio: 'vo_base:z',
       vo_core: 'vo_base:x',
@@ -75,5 +76,7 @@ addMissions({
 
 addMeetings('kaiskyn', {
   meet_base: { map: 'vo_base', after: 'tb_chaos', beats: { vo_vessel: 'vo_base:y' } },
-  meet_control: { map: 'vo_control', after: 'tb_moment', beats: { vo_lamp_back: 'vo_control:k', vo_plan_back: 'vo_control:b' } },
+  meet_control: { map: 'vo_control', after: 'tb_moment', beats: { vo_plan_back: 'vo_control:b' } },
 })
+
+ATLAS.BRANCH.vo_lamp_back = 'vo_room'
