@@ -12,10 +12,11 @@ const RESERVE = [
 
 /** What a unit has become during the run. */
 function apply(run: YurmRun, spec: YurmBattleSpec, u: YurmUnit, about: YurmFightUnit): void {
-  const { pow = 0, spd: grown = 0, hp = 0 } = u.grow ?? {}
+  const grown = Object.values(u.grow ?? {})
   const evo = u.evo ?? 0
-  let spd = grown
-  about.powPlus += pow + EVO.pow * evo
+  const hp = grown.reduce((sum, by) => sum + by.hp, 0)
+  let spd = grown.reduce((sum, by) => sum + by.spd, 0)
+  about.powPlus += grown.reduce((sum, by) => sum + by.pow, 0) + EVO.pow * evo
   about.it.dr += EVO.dr * evo
   if (u.star > 1 && run.reserveIds?.includes(u.id)) {
     const gain = RESERVE[Math.min(RESERVE.length, u.star - 1) - 1]

@@ -26,7 +26,7 @@ savedFields('run', {
   reserveIds: rowOf(unitId),
   affixOff: rowOf(id),
 })
-savedFields('unit', { grow: strict({ pow: number, spd: number, hp: number }), evo: whole, lockN: whole })
+savedFields('unit', { lockN: whole })
 
 type EnvMoment = 'take' | 'node' | 'refresh' | 'paid'
 

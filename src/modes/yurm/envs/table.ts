@@ -4,6 +4,7 @@ import { endsWhenOff } from '../affixes/table.ts'
 import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
 import { ADV, BASICS, EMBLEM_IDS } from '../items/table.ts'
 import { pick, rint, rnd } from '../random.ts'
+import { grow } from '../run/growth.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
 import { yurmDeployed, yurmGive, yurmMerge, yurmRoomFor } from '../run/roster.ts'
@@ -13,7 +14,7 @@ import { yurmSpecial } from '../special/state.ts'
 import { MODES } from '../tables/tuning.ts'
 import { UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnit } from '../types.ts'
-import type { EnvState, YurmEnvDef, YurmGrowth } from './types.ts'
+import type { EnvState, YurmEnvDef } from './types.ts'
 
 /** Gives a hero at a star, where the pool has the copies and the bench has room. */
 function give(game: Game, run: YurmRun, id: UnitId | null | undefined, star = 1): YurmGiveResult | undefined {
@@ -42,14 +43,6 @@ const add = (game: Game, run: YurmRun, ...ids: string[]): void => {
 function every(state: EnvState, n: number): boolean {
   state.n = (state.n ?? 0) + 1
   return state.n % n === 0
-}
-
-const NO_GROWTH: YurmGrowth = { pow: 0, spd: 0, hp: 0 }
-
-/** A unit grows by these steps, until its power has grown by `most`. */
-function grow(u: YurmUnit, step: YurmGrowth, most: number): void {
-  const { pow, spd, hp } = u.grow ?? NO_GROWTH
-  if (pow + 1e-9 < most) u.grow = { pow: pow + step.pow, spd: spd + step.spd, hp: hp + step.hp }
 }
 
 function evolve(u: YurmUnit, most: number): void {
@@ -289,14 +282,14 @@ const TABLE = {
     text: 'Каждый узел герой на первом месте поля растёт: +4% силы, +1% скорости и +2% HP, до 10 раз.',
     node: (_, { board }) => {
       const [first] = board.on
-      if (first) grow(first, { pow: 0.04, spd: 0.01, hp: 0.02 }, 0.4)
+      if (first) grow(first, 'leader', { pow: 0.04, spd: 0.01, hp: 0.02 }, 0.4)
     },
   },
   gym: {
     name: 'Зал для запасных',
     text: 'Кто встречает узел в зоне подготовки, тот качается: +5% силы, до 50%. Гантели общие.',
     node: (_, { board }) => {
-      for (const u of board.bench) if (u) grow(u, { pow: 0.05, spd: 0, hp: 0 }, 0.5)
+      for (const u of board.bench) if (u) grow(u, 'gym', { pow: 0.05 }, 0.5)
     },
   },
   evolution: {

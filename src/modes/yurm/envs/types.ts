@@ -21,13 +21,6 @@ export interface YurmEnvDef {
   readonly paid?: EnvHook
 }
 
-/** Shares by which a unit has grown. */
-export interface YurmGrowth {
-  pow: number
-  spd: number
-  hp: number
-}
-
 declare module '../types.ts' {
   interface YurmRun {
     /** In the order in which they were taken. */
@@ -46,8 +39,6 @@ declare module '../types.ts' {
     affixOff?: string[]
   }
   interface YurmUnit {
-    grow?: YurmGrowth
-    evo?: number
     /** Nodes for which it can neither fight nor be sold. */
     lockN?: number
   }

@@ -3,6 +3,7 @@ import '../../../rules.ts'
 import { UNITS } from '../tables/units.ts'
 import { stand, testRun } from '../test-run.ts'
 import { yurmMove, yurmPlace, yurmSellValue } from './board.ts'
+import { grow } from './growth.ts'
 import { yurmGive, yurmMerge, yurmUnits } from './roster.ts'
 import { yurmBuy, yurmBuyExp, yurmRefresh, yurmSell, yurmToggleLock } from './shop.ts'
 
@@ -28,6 +29,22 @@ test('nine copies make a three-star unit; who has the last star merges no more',
   stand(run, 'bench', ['ratio', 3], ['ratio', 3])
   expect(yurmMerge(run)).toEqual([])
   expect(yurmUnits(run).map(({ u }) => u.star)).toEqual([3, 3, 3])
+})
+
+test('whatever lets a unit grow has a limit of its own, and the best of each stays when three become one', () => {
+  const { run } = testRun()
+  const [kept, second, third] = stand(run, 'on', 'kaiskyn', 'kaiskyn', 'kaiskyn')
+  for (let n = 0; n < 3; n++) grow(kept, 'gym', { pow: 0.05 }, 0.5)
+  for (let n = 0; n < 9; n++) {
+    grow(second, 'gym', { pow: 0.05 }, 0.1)
+    grow(second, 'nameplate', { pow: 0.04 }, 0.12)
+  }
+  Object.assign(second, { hammer: 7, evo: 1 })
+  Object.assign(third, { hammer: 2, evo: 3 })
+  yurmMerge(run)
+  expect(kept).toMatchObject({ star: 2, hammer: 7, evo: 3 })
+  const grown = Object.entries(kept.grow!).map(([by, { pow }]) => [by, Math.round(100 * pow)])
+  expect(Object.fromEntries(grown)).toEqual({ gym: 15, nameplate: 12 })
 })
 
 test('a full team can be changed, not enlarged; a gem makes room', () => {

@@ -4,6 +4,7 @@ import { Game } from '../../../world/game.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRecord, YurmRun } from '../types.ts'
 import { yurmGo, yurmReplay } from './choices.ts'
+import { grow } from './growth.ts'
 import { yurmNew, yurmQuit } from './lifecycle.ts'
 import { yurm, yurmRank, yurmRankRules, yurmRun } from './record.ts'
 
@@ -44,6 +45,17 @@ test('a damaged fight sends the run back before it; a run that is older than the
     stored.run = rest as YurmRun
   })
   expect(yurmRun(old)).toMatchObject({ phase: 'lost', step: 0, items: [], bond: { dna: 0, advPlane: -1 } })
+})
+
+test('what a unit had grown by before its sources were told apart goes on with the first of them', () => {
+  const { game, run } = testRun()
+  stand(run, 'on', 'hook')
+  const old = reopened(game, (stored) => void Object.assign(stored.run!.board.on[0]!, { grow: { pow: 0.44, spd: 0.1, hp: 0 } }))
+  const [hero] = yurmRun(old)!.board.on
+  for (let n = 0; n < 3; n++) grow(hero!, 'nameplate', { pow: 0.04 }, 0.48)
+  grow(hero!, 'gym', { pow: 0.05 }, 0.5)
+  const by = (pow: number, spd: number) => ({ pow: expect.closeTo(pow), spd, hp: 0 })
+  expect(hero!.grow).toEqual({ nameplate: by(0.48, 0.1), gym: by(0.05, 0) })
 })
 
 test('a page that is closed in a fight opens before it, and in a repeated fight before the same one', () => {

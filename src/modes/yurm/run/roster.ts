@@ -1,6 +1,7 @@
 // The units of a run: all of them, room for one more, a gift, and three of a kind that become one of the next star.
 import type { Game } from '../../../world/game.ts'
 import type { UnitId, YurmGiveResult, YurmItem, YurmMerge, YurmRun, YurmUnit, Zone } from '../types.ts'
+import { keepGrowth } from './growth.ts'
 import { tellRun } from './moments.ts'
 import { benchFree, topStar, ZONES } from './units.ts'
 
@@ -64,6 +65,7 @@ export function yurmMerge(run: YurmRun): YurmMerge[] {
     const items: YurmItem[] = group.flatMap((u) => u.items ?? [])
     for (const zone of ZONES) run.board[zone] = run.board[zone].map((u) => (u && gone.includes(u) ? null : u))
     if (items.length) kept.items = items.slice(0, WORN)
+    keepGrowth(kept, group)
     run.inv.push(...items.slice(WORN))
     if (run.extra && gone.includes(run.extra)) delete run.extra
     kept.star++

@@ -312,7 +312,7 @@ test('a rising star grows for good, and only who has room for it is raised', () 
   const { game, run } = holding(['nameplate'])
   const [hero] = stand(run, 'on', 'hook')
   for (let n = 0; n < 14; n++) fight(game, run, true, { dmg: { [hero.uid]: 50 } })
-  expect(hero.grow?.pow).toBeCloseTo(0.48)
+  expect(hero.grow?.nameplate.pow).toBeCloseTo(0.48)
 
   const late = testRun()
   const [full, next] = stand(late.run, 'on', ['vegyx', 3], ['scar', 2])

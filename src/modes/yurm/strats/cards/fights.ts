@@ -1,4 +1,5 @@
 // Cards about how the team fights. Those without rules here act in the battle itself.
+import { grow } from '../../run/growth.ts'
 import { earn } from '../../run/purse.ts'
 import { yurmUnits } from '../../run/roster.ts'
 import { ANY, EARLY, giveMember, isVictory, LATE, pays } from '../blocks.ts'
@@ -80,9 +81,7 @@ export const fights = {
     text: 'После каждой победы герой, который нанёс больше всех урона, навсегда становится сильнее на 4%, пока не наберёт 48%.',
     after(_, run, out, _state, fight) {
       const u = isVictory(out) && yurmUnits(run).find((placed) => placed.u.uid === fight.so?.top)?.u
-      if (!u) return
-      const { pow, spd, hp } = u.grow ?? { pow: 0, spd: 0, hp: 0 }
-      if (pow < 0.48) u.grow = { pow: Math.round((pow + 0.04) * 100) / 100, spd, hp }
+      if (u) grow(u, 'nameplate', { pow: 0.04 }, 0.48)
     },
   },
   pinpoint: {
