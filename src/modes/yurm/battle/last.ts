@@ -36,6 +36,14 @@ joinFight({
     decideBattle(battle, false)
   },
 
+  /** What a turn spends is counted from what it has begun with, its gifts too. */
+  begun(battle) {
+    const info = battle.yurmInfo!
+    info.sp = battle.sp
+    info.spBefore = battle.sp
+    if (info.spItem !== null) info.spItem = battle.sp
+  },
+
   acted(battle) {
     yurmQueue(battle)
     yurmCheck(battle)

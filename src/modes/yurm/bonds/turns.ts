@@ -10,7 +10,6 @@ battleFields(() => ({ yurmFollowBusy: false }))
 joinFight({
   turn(battle, u) {
     const info = battle.yurmInfo!
-    info.sp = battle.sp
     if (info.cats > 0) {
       const { heal, healPer } = BONDS.scholars
       battle.heal(null, u, u.maxHp * (yurmAt(battle, 'scholars', heal) + healPer * info.cats))

@@ -6,7 +6,7 @@ import { sv } from '../../../battle/stats.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { Game } from '../../../world/game.ts'
 import { yurmNew } from '../run/lifecycle.ts'
-import { lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test-fight.ts'
+import { heard, lost, type TestFight, type TestUnit, useFoes, yurmFight } from '../test-fight.ts'
 import type { YurmItemFx, YurmRun, YurmUnitStats } from '../types.ts'
 import { yurmApplyItems, yurmItemStats, yurmSquadItems } from './compile.ts'
 import { yurmItem } from './inventory.ts'
@@ -76,6 +76,23 @@ test('skill points come back to whoever spends them, so many a turn', () => {
   })
   // One came at the start of the turn, two more may follow.
   expect(left).toEqual([3, 3, 2])
+})
+
+test('a skill point that the turn has brought counts as spent: it comes back, and it draws a lot', () => {
+  const sword = wearing('hook', 'kinetic')
+  const { battle, foe } = fight({ on: [sword] })
+  foe.hp = foe.maxHp = 1e9
+  const left = [1, 2].map(() => {
+    battle.act('skill', foe)
+    return battle.sp
+  })
+  expect(left).toEqual([4, 5])
+
+  const drawn = fight({ on: [{ ...sword, bonds: ['sp'] }], tiers: { sp: 0 } })
+  drawn.battle.drain()
+  drawn.battle.act('skill', drawn.foe)
+  const lots = heard(drawn.battle, 'status').filter(({ text }) => text.startsWith('Малый приз'))
+  expect(lots.length + drawn.u.buffs.filter(({ name }) => name === 'Спасибо за участие').length).toBe(1)
 })
 
 test('every third ultimate fills the others who never stop', () => {

@@ -89,11 +89,9 @@ joinFight({
   },
 
   turn(battle, u) {
-    const info = battle.yurmInfo!
-    info.spBefore = battle.sp
     if (u.summon) return
     specOf(u)?.turn?.(battle, u, starOf(u))
-    for (const h of info.off) {
+    for (const h of battle.yurmInfo!.off) {
       const spec = specOf(h)
       spec?.fieldTurn?.(battle, h, starOf(h), u)
       if (spec?.gainTurn) battle.yurmGain(h, spec.gainTurn)
