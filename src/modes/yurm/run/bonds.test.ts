@@ -5,7 +5,7 @@ import { UNITS } from '../tables/units.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmBondRecord, YurmFight } from '../types.ts'
 import { bondState, keeperForm, unitBonds } from './bond-state.ts'
-import { yurmCanAdvance, yurmPickOrder, yurmTakeAdvance } from './bonds.ts'
+import { yurmCanAdvance, yurmPickOrder, yurmRollOrders, yurmTakeAdvance } from './bonds.ts'
 import { yurmAccept, yurmGo } from './choices.ts'
 import { yurmResolve } from './resolution.ts'
 
@@ -93,6 +93,18 @@ test.each<[string, Partial<YurmFight>, boolean]>([
   expect(out.order).toEqual({ id: order, done })
   expect([out.bondGold, run.free]).toEqual(done ? [BONDS.vrofetha.pay[1], BONDS.vrofetha.free[1]] : [0, 0])
   expect(run.bond.order).toBeNull()
+})
+
+test.each([
+  ['reward', 0, ['breaks', 'noNear', 'offField']],
+  ['fight', 0, ['breaks', 'fast', 'noNear', 'offField']],
+  ['fight', 2, ['breaks', 'chainElite', 'fast', 'noNear', 'offField']],
+  ['boss', 0, ['breaks', 'chainElite', 'fast', 'noNear', 'offField']],
+] as const)('the agency orders only what a node can bring: %s %i', (kind, before, orders) => {
+  const { run } = testRun()
+  run.node = run.nodes.flatMap((node, at) => (node === kind ? at : []))[before]
+  const offered = Array.from({ length: 40 }, () => yurmRollOrders(run))
+  expect([...new Set(offered.flat())].sort()).toEqual(orders)
 })
 
 test('the agency lends once a plane, and never to who owes it', () => {

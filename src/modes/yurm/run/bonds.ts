@@ -5,9 +5,11 @@ import { yurmGift } from '../items/inventory.ts'
 import { rint } from '../random.ts'
 import { yurmBondEx } from '../special/state.ts'
 import { BONDS, bondOf, ORDERS } from '../tables/bonds.ts'
+import { COMBAT } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { BondId, UnitId, YurmBondState, YurmFight, YurmGrant, YurmOutcome, YurmRun } from '../types.ts'
 import { bondState } from './bond-state.ts'
+import { yurmBigFoe } from './foe-entries.ts'
 import { earn } from './purse.ts'
 import { yurmRun } from './record.ts'
 import { yurmOpenOres } from './rewards.ts'
@@ -132,8 +134,10 @@ export function yurmBonds(run: YurmRun): Record<BondId, YurmBondState> {
   return bondState(yurmDeployed(run), yurmBondEx(run))
 }
 
+/** Orders for the next fight, none that it can't fulfil. */
 export function yurmRollOrders(run: YurmRun): string[] {
-  const left = ORDERS.map(({ id }) => id)
+  const can = (id: string): boolean => (id === 'fast' ? COMBAT.has(run.nodes[run.node]) : id !== 'chainElite' || yurmBigFoe(run))
+  const left = ORDERS.map(({ id }) => id).filter(can)
   return Array.from({ length: Math.min(ORDERS_OFFERED, left.length) }, () => left.splice(rint(run, left.length), 1)[0])
 }
 

@@ -7,7 +7,7 @@ import { RANK_STATS, rankIndex } from '../tables/ranks.ts'
 import { BRANCHES, OPPONENTS } from '../tables/rivals.ts'
 import { COMBAT, PLANE_MUL, TUN } from '../tables/tuning.ts'
 import type { NodeKind, YurmFoeMods, YurmRun } from '../types.ts'
-import { foeEntry, foeId, PIGGY } from './foe-entries.ts'
+import { foeEntry, foeId, PIGGY, yurmBigFoe } from './foe-entries.ts'
 import { yurmLastReward, yurmOpp } from './lifecycle.ts'
 import { askRun, tellRun } from './moments.ts'
 
@@ -34,7 +34,7 @@ export function yurmCountdown(game: Game, run: YurmRun, kind: NodeKind): number 
 }
 
 export function yurmWaves(run: YurmRun, kind: NodeKind): string[][] {
-  const { opps, plane, node, nodes } = run
+  const { opps, plane } = run
   const { normal, elite, phases } = yurmOpp(run)!
   // A foe of another version of the game gives way to a common one.
   const known = (id: string): string => (id in ENEMIES ? id : normal[0])
@@ -46,9 +46,11 @@ export function yurmWaves(run: YurmRun, kind: NodeKind): string[][] {
     if (yurmLastReward(run)) wave.splice(1, 0, PIGGY)
     return waves([wave])
   }
-  const before = nodes.slice(0, node).filter((other) => other === 'fight' || other === 'enc').length
-  if (kind === 'fight' && !plane && before < 2) return waves([picks(run, normal, 2), picks(run, normal, 2 + rint(run, 2))])
-  if (kind === 'fight' && !before) return waves([picks(run, normal, 3), picks(run, normal, 3)])
+  if (!yurmBigFoe(run, kind)) {
+    return waves(
+      plane ? [picks(run, normal, 3), picks(run, normal, 3)] : [picks(run, normal, 2), picks(run, normal, 2 + rint(run, 2))],
+    )
+  }
   const first = picks(run, normal, 3)
   const [left, right] = picks(run, normal, 2)
   return waves([first, [left, pick(run, elite), right]])
