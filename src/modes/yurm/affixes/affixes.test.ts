@@ -9,7 +9,7 @@ import { yurmInvAdd } from '../items/inventory.ts'
 import { yurmCompile } from '../run/compile.ts'
 import { yurmCountdown } from '../run/foes.ts'
 import { yurmNew } from '../run/lifecycle.ts'
-import { yurmBuyExp } from '../run/shop.ts'
+import { yurmBuyExp, yurmExpCost } from '../run/shop.ts'
 import { heard, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
 import { goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
@@ -68,8 +68,10 @@ test('a bad start costs health, growing pains a coin from level 8 on, and the fi
   run.affixes = ['growthPains', 'trashTreasure']
   const price = (lvl: number): number => {
     Object.assign(run, { lvl, gold: 50 })
+    const told = yurmExpCost(game, run)
     yurmBuyExp(game)
-    return 50 - run.gold
+    expect(50 - run.gold).toBe(told)
+    return told
   }
   expect([price(6), price(8)]).toEqual([4, 5])
   const firsts = Array.from({ length: 40 }, (_, seed) => {

@@ -3,8 +3,9 @@ import { allIn, listOf, oneOf, yesNo } from '../../../world/saves/checks.ts'
 import { ITEMS } from '../items/table.ts'
 import { rint, rnd } from '../random.ts'
 import { joinRun } from '../run/moments.ts'
-import { spend } from '../run/purse.ts'
+import { yurmNeed } from '../run/shop.ts'
 import { savedFields } from '../run/stored.ts'
+import { TUN } from '../tables/tuning.ts'
 import type { NodeKind, YurmRun } from '../types.ts'
 import { AFFIXES, affixCount, CURBED } from './table.ts'
 
@@ -45,8 +46,10 @@ joinRun({
     return Math.max(LEAST_COUNTDOWN, av + changes.reduce((sum, change) => sum + change, 0))
   },
 
-  expBought(_game, run) {
-    if (onRun(run, 'growthPains') && run.lvl >= PAINS_FROM && run.gold > 0) spend(run, 1)
+  /** Who buys with the last coins pays no more. What lifts the run to the level costs more already. */
+  expCost(_game, run) {
+    const lvl = run.lvl + (run.exp + TUN.expPerBuy >= yurmNeed(run) ? 1 : 0)
+    return onRun(run, 'growthPains') && lvl >= PAINS_FROM && run.gold > TUN.expCost ? TUN.expCost + 1 : undefined
   },
 
   swapped(_game, run, item) {

@@ -15,6 +15,7 @@ import type {
   YurmOutcome,
   YurmRun,
   YurmSummary,
+  YurmUnit,
 } from '../types.ts'
 import type { YurmChoices } from './lifecycle.ts'
 
@@ -31,9 +32,8 @@ interface Told {
   shop(run: YurmRun): void
   refreshed(run: YurmRun, paid: boolean): void
   bought(run: YurmRun, id: UnitId, result: YurmGiveResult): void
-  expBought(run: YurmRun): void
   levels(run: YurmRun, ups: number): void
-  sold(run: YurmRun): void
+  sold(run: YurmRun, unit: YurmUnit): void
   given(run: YurmRun, id: UnitId, given: YurmGiveResult): void
   /** An item comes into the inventory; one was put on a unit. */
   found(run: YurmRun, item: string): void
@@ -65,6 +65,8 @@ interface Asked {
   taken(run: YurmRun, option: YurmChoice['options'][number]): YurmChosen | undefined
   /** The unit's cost that a card of the shop has. */
   cost(run: YurmRun, lvl: number): Cost | undefined
+  /** What experience costs now. */
+  expCost(run: YurmRun): number | undefined
   /** True keeps experience that wasn't bought from the run. */
   noExp(run: YurmRun, amount: number): true | undefined
   interest(run: YurmRun): number | undefined

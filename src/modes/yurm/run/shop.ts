@@ -139,7 +139,7 @@ export function yurmSell(game: Game, zone: Zone, slot: number): number {
   run.pool[unit.id] += copiesOf(unit.star)
   run.board[zone][slot] = null
   run.inv.push(...(unit.items ?? []))
-  tellRun(game, 'sold', run)
+  tellRun(game, 'sold', run, unit)
   return value
 }
 
@@ -165,13 +165,15 @@ export function yurmAddExp(game: Game, run: YurmRun, amount: number, bought = fa
   return ups
 }
 
+export function yurmExpCost(game: Game, run: YurmRun): number {
+  return askRun(game, 'expCost', run) ?? TUN.expCost
+}
+
 export function yurmBuyExp(game: Game): { ups: number } | null {
   const run = yurmRun(game)
   if (!run || !yurmPrepOpen(run) || run.lvl >= lvlMax(run) || run.gold < TUN.expCost) return null
-  spend(run, TUN.expCost)
-  const ups = yurmAddExp(game, run, TUN.expPerBuy, true)
-  tellRun(game, 'expBought', run)
-  return { ups }
+  spend(run, yurmExpCost(game, run))
+  return { ups: yurmAddExp(game, run, TUN.expPerBuy, true) }
 }
 
 /** What so many coins earn at a fight. */

@@ -155,7 +155,8 @@ export function yurmSpecialSold(game: Game, run: YurmRun): void {
 }
 
 joinRun({
-  sold(game, run) {
+  sold(game, run, unit) {
+    yurmGm(run, unit)
     yurmSpecialSold(game, run)
   },
 })

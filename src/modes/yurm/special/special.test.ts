@@ -130,6 +130,14 @@ test('the console gives coins up to its cap, health once a node, and pays for he
   expect(yurmGm(run)).not.toBe(null)
 })
 
+test('whoever sells her at her third star keeps a console that was never opened', () => {
+  const { game, run } = testRun()
+  const [she] = stand(run, 'off', ['skofyblak', 3])
+  she.lv = true
+  yurmSell(game, 'off', 0)
+  expect(yurmGm(run)).not.toBe(null)
+})
+
 test('an investment takes what there is up to its cap, and pays by the star at its end', () => {
   const { game, run } = testRun({}, { gold: 4 })
   expect(yurmInvest(game, 1)).toBe('owner')

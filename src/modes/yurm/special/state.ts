@@ -46,10 +46,12 @@ export function yurmBondEx(run: YurmRun): YurmBondExtras {
   }
 }
 
-/** The console. Once she has been promoted and reached 3 stars it stays. */
-export function yurmGm(run: YurmRun): YurmConsole | null {
+/** The console. Once she has been promoted and reached 3 stars it stays, even if she is the one who was just `sold`. */
+export function yurmGm(run: YurmRun, sold?: YurmUnit): YurmConsole | null {
   const sp = yurmSpecial(run)
-  if (!sp.gm && yurmOwned(run, SPECIAL.player1.owner).some(({ lv, star }) => lv && star >= 3)) {
+  const { owner } = SPECIAL.player1
+  const hers = [...yurmOwned(run, owner), ...(sold?.id === owner ? [sold] : [])]
+  if (!sp.gm && hers.some(({ lv, star }) => lv && star >= 3)) {
     sp.gm = { hp: 1, coins: 0, teamAt: -1, ores: 0 }
   }
   return sp.gm

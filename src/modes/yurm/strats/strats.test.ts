@@ -306,6 +306,11 @@ test('a rematch pays once, and only right after a defeat', () => {
   const { game, run } = holding(['comeback'])
   const lines = [true, false, false, true, true].map((win) => fight(game, run, win).bondLines!.length)
   expect(lines).toEqual([0, 0, 0, 1, 0])
+
+  const late = testRun()
+  fight(late.game, late.run, false)
+  take(late.game, late.run, 'comeback')
+  expect(fight(late.game, late.run).bondLines).toHaveLength(1)
 })
 
 test('a rising star grows for good, and only who has room for it is raised', () => {
@@ -321,12 +326,13 @@ test('a rising star grows for good, and only who has room for it is raised', () 
   expect([full.star, next.star, late.run.pool.scar]).toEqual([3, 3, 9])
 })
 
-test('courses replace beginners only, and give their items back', () => {
+test('courses replace beginners only, and give back their items and what the dog wore for them', () => {
   const { game, run } = testRun()
-  const [beginner, , expert] = stand(run, 'bench', 'hook', ['vegyx', 2], 'lablun')
+  const [beginner, , expert] = stand(run, 'bench', 'hook', ['vegyx', 2], 'lablun', 'peretrain')
   beginner.items = [{ uid: 1, id: 'skates', sp: false }]
+  yurmSpecial(run).laiduth = [{ uid: 2, id: 'em_dot', sp: false }]
   take(game, run, 'courses')
   const ids = yurmUnits(run).map(({ u }) => u.id)
-  expect([ids.length, ids.includes('hook'), ids.includes('vegyx'), ids.includes(expert.id)]).toEqual([3, false, true, true])
-  expect(run.inv.map(({ id }) => id)).toEqual(['skates'])
+  expect([ids.length, ids.includes('hook'), ids.includes('vegyx'), ids.includes(expert.id)]).toEqual([4, false, true, true])
+  expect(run.inv.map(({ id }) => id)).toEqual(['skates', 'em_dot'])
 })

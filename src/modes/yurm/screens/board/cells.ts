@@ -7,6 +7,7 @@ import { ITEMS } from '../../items/table.ts'
 import { yurmTeamSize } from '../../run/board.ts'
 import { lvlMax } from '../../run/purse.ts'
 import { yurmDeployed } from '../../run/roster.ts'
+import { yurmExpCost } from '../../run/shop.ts'
 import { yurmLaiduthSlots } from '../../special/state.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -110,7 +111,8 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   row(board, c, run, 'bench')
 
   const pet = yurmLaiduthSlots(run) > 0
-  const { expPerBuy, expCost } = TUN
+  const { expPerBuy } = TUN
+  const expCost = yurmExpCost(ui.game!, run)
   const atCap = run.lvl >= lvlMax(run)
   const exp = atCap ? 'Опыт: всё' : pet ? `Опыт · ${expCost}` : `Опыт +${expPerBuy} · ${expCost}`
   ui.button(8, 314, pet ? 66 : 104, 36, exp, () => buyExp(board, run), {

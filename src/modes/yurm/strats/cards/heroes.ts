@@ -4,6 +4,7 @@ import { yurmInvAdd } from '../../items/inventory.ts'
 import { earn } from '../../run/purse.ts'
 import { yurmMerge, yurmUnits } from '../../run/roster.ts'
 import { copiesOf, topStar } from '../../run/units.ts'
+import { yurmSpecialSold } from '../../special/actions.ts'
 import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { Cost, YurmRun } from '../../types.ts'
@@ -22,6 +23,7 @@ function retrain(game: Game, run: YurmRun): void {
     bench[slot] = null
   }
   for (const cost of next) giveCost(game, run, cost)
+  yurmSpecialSold(game, run)
 }
 
 /** The first of the field who is cheap enough gains a star, as far as the pool has the copies. */

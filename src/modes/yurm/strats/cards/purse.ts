@@ -21,12 +21,7 @@ export const purse = {
   comeback: {
     q: 's',
     pl: ANY,
-    ...pays('Работа над ошибками', ({ out, state }) => {
-      if (out.kind === 'reward') return 0
-      const due = out.win && state.used
-      state.used = !out.win
-      return due ? 15 : 0
-    }),
+    ...pays('Работа над ошибками', ({ run, out, fight }) => (isVictory(out) && !fight.streak0 && run.losses ? 15 : 0)),
     text: 'Победа сразу после поражения приносит 15 монет. Враг и не знал, что то была разминка.',
   },
   letter: {
