@@ -73,7 +73,7 @@ addEnDict({
     'The Express hits everybody at once. The rest just stay in the car.',
   'Сборочный цех': 'The Assembly Shop',
   'Двигатель заводят ходы. Скорость важнее вежливости.': 'Turns drive the engine. Speed matters more than manners.',
-  'Гроза над рынком': 'Storm over the Market',
+  'Гроза над рынком': 'Market Storm',
   'Каждый ход добавляет молнию. Зонт не выдаём.': 'Every turn adds a bolt. Umbrellas are not provided.',
   'Сводный хор': 'The Combined Choir',
   'Добивайте боссов героями Глуси: потом их эхо поёт за вас.':

@@ -16,6 +16,7 @@ addEnDict({
   'Общая сила': 'Overall Power',
   'Сила на поле': 'Power on the Field',
   'Сила вне поля': 'Power off the Field',
+  'Энергия на поле': 'Energy on the Field',
   'Шанс счастливого удара': 'Lucky Hit Chance',
   'Урон счастливого удара': 'Lucky Hit DMG',
   'Снижение урона': 'DMG Reduction',
@@ -49,8 +50,8 @@ addEnDict({
   'На поле, пока HP больше @%, урон выше на #%. Цветёт только там, где здоровы.':
     'On the field, DMG is #% higher while HP is above @%. It only blooms for the healthy.',
   'Метеоритные крылья': 'Meteorite Wings',
-  'После абсолютной техники очки навыка +@, а весь отряд быстрее на #% на 2 хода.':
-    'After an Ultimate: +@ Skill Points, and the whole team is #% faster for 2 turns.',
+  'После абсолютной техники на поле очки навыка +@, а весь отряд быстрее на #% на 2 хода.':
+    'After an Ultimate on the field: +@ Skill Points, and the whole team is #% faster for 2 turns.',
   'Сверхскоростной пропеллер': 'Hyperspeed Propeller',
   'За каждые 10 скорости сила растёт на #%, а вне поля на @%. Руками не трогать.':
     'Every 10 speed adds #% power, or @% off the field. Keep your fingers clear.',
@@ -69,11 +70,11 @@ addEnDict({
   'Каждый добитый враг повышает урон героя на #% до конца боя.':
     "Every enemy the hero finishes off raises the hero's DMG by #% until the end of the battle.",
   'Инъектор уверенности': 'Confidence Injector',
-  'Кому герой впервые за бой помог лечением или щитом, тот поверил в себя: сила +#% до конца боя, и 2 хода на @% меньше полученного урона.':
+  'Кого герой впервые за бой лечит или закрывает щитом, тот верит в себя: сила +#% до конца боя, полученный урон −@% на 2 хода.':
     'The first heal or shield an ally gets from the hero in a battle makes them believe in themselves: power +#% until the end, and @% less DMG taken for 2 turns.',
   'Кинетический меч': 'Kinetic Sword',
-  'Возвращает очки навыка: одно в начале хода и по одному, когда герой их тратит. За ход не больше #.':
-    "Returns Skill Points: one at the start of the hero's turn and one whenever the hero spends some. At most # a turn.",
+  'На поле возвращает очки навыка: одно в начале хода и по одному, когда герой их тратит. За ход не больше #.':
+    "On the field, returns Skill Points: one at the start of the hero's turn and one whenever the hero spends some. At most # a turn.",
   'Кодекс эволюции боя': 'Codex of Battle Evolution',
   'Каждая звезда героя даёт +#% к скорости и урону. Эволюция, глава первая: расти.':
     "Each of the hero's stars adds #% speed and DMG. Evolution, chapter one: grow.",
@@ -102,14 +103,14 @@ addEnDict({
   'За каждые 10% HP от снаряжения шанс счастливого удара +#%, но не больше @%.':
     'Every 10% HP from gear adds #% to the chance of a lucky hit, up to @%.',
   'Зуб за зуб': 'Tooth for a Tooth',
-  'В начале боя отряд получает щит в #00% защиты героя на 2 хода. Кто ударил героя, получает сдачи: его защиту ×@. Насмерть не бьёт.':
-    "The team starts the battle with a shield of #00% of the hero's defence for 2 turns. Whoever hits the hero gets it back: the hero's defence ×@. It never kills.",
+  'Отряд начинает бой со щитом в #00% защиты героя на 2 хода. Кто ударит героя, получит сдачи: его защиту ×@, но не насмерть.':
+    "The team starts with a shield of #00% of the hero's defence for 2 turns. Whoever hits the hero gets it back: that defence ×@. It never kills.",
   'Знамя победы': 'Banner of Victory',
   'Под знаменем везёт всем: шанс счастливого удара отряда +#%.':
     "Everyone is luckier under the banner: the team's chance of a lucky hit +#%.",
   'Шуточный двигатель': 'Joke Engine',
-  'Каждая абсолютная техника героя заканчивается шуткой: шанс счастливого удара +#%. Запас: 5 шуток за бой.':
-    'Every Ultimate of the hero ends in a joke: lucky hit chance +#%. Five jokes a battle, no encores.',
+  'Каждая абсолютная техника героя на поле заканчивается шуткой: шанс счастливого удара +#%. Запас: 5 шуток за бой.':
+    'On the field, every Ultimate of the hero ends in a joke: lucky hit chance +#%. Five jokes a battle, no encores.',
   'Кольцо жизни': 'Ring of Life',
   'Кольцо одно, а сердец много: HP всего отряда +#%.': "One ring, many hearts: the whole team's HP +#%.",
   'Чип анальгезии': 'Painkiller Chip',
@@ -137,8 +138,8 @@ addEnDict({
   'Враги, попавшие под атаку, получают на #% больше урона 2 хода. Планета в комплект не входит.':
     'Enemies hit by an attack take #% more DMG for 2 turns. Planet not included.',
   'Вечный двигатель': 'Perpetual Motion Engine',
-  'На поле герой начинает бой с полной энергией и снова полон после каждой #-й абсолютной техники отряда, если применил её не он. Физики просили не показывать.':
-    "On the field, the hero starts the battle with full energy and is full again after every #rd Ultimate of the team, unless it was the hero's own. Physicists asked us not to show this.",
+  'Герой на поле начинает бой с полной энергией и снова полон после каждой #-й абсолютной техники там же, если применил её не он. Физики просили не показывать.':
+    "On the field, the hero starts the battle with full energy and is full again after every #rd Ultimate there, unless it was the hero's own. Physicists asked us not to show this.",
 })
 
 // In a fight.
@@ -216,8 +217,8 @@ addEnDict({
     "The whole team starts the battle with a shield equal to the wearer's DEF for 2 turns.",
   'За каждое ослабление на враге его урон выше на 5%, но не больше чем на 25%.':
     'Their DMG is 5% higher for each debuff on the enemy, up to 25%.',
-  'Абсолютная техника возвращает ему 10 энергии, а весь его урон считается уроном абсолютных техник.':
-    'An Ultimate gives them back 10 energy, and all their DMG counts as Ultimate DMG.',
+  'Абсолютная техника на поле возвращает ему 10 энергии, а весь его урон считается уроном абсолютных техник.':
+    'An Ultimate on the field gives them back 10 energy, and all their DMG counts as Ultimate DMG.',
   'Его сила +40%, но каждая атака на поле стоит 20% оставшихся HP.':
     'Their power is 40% higher, but every attack on the field costs 20% of the HP they have left.',
 })

@@ -72,11 +72,16 @@ export function yurmFoeStars(run: YurmRun, waves: readonly (readonly string[])[]
   return waves.map((wave) => wave.map(starOf))
 }
 
+/** The way of an encounter by which its foes are measured. */
+export function yurmFoeBranch<B extends number | null>(game: Game, kind: NodeKind, branch: B): number | B {
+  return askRun(game, 'branch', kind) ?? branch
+}
+
 export function yurmFoeMods(game: Game, run: YurmRun, kind: NodeKind, branch: number | null = null): YurmFoeMods {
   const { plane, tier, sub, node } = run
   const boss = kind === 'boss'
   const [atk, hp, spd] = RANK_STATS[rankIndex(tier, sub)].slice(3 * plane).map((percent) => percent / 100)
-  const way = askRun(game, 'branch', kind) ?? branch
+  const way = yurmFoeBranch(game, kind, branch)
   const diff = way === null ? 0 : BRANCHES[way].diff
   const frenzy = kind !== 'reward' && run.frenzy.includes(node)
   const grown = yurmBaseMul(run) / PLANE_MUL[plane][0]

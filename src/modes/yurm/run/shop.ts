@@ -165,6 +165,7 @@ export function yurmAddExp(game: Game, run: YurmRun, amount: number, bought = fa
   return ups
 }
 
+/** What experience costs now. */
 export function yurmExpCost(game: Game, run: YurmRun): number {
   return askRun(game, 'expCost', run) ?? TUN.expCost
 }

@@ -5,12 +5,9 @@ import type { Game } from '../../../world/game.ts'
 import { traceSpec, traceTrialSpec } from '../../../world/growth/traces.ts'
 import { baseStats, coneEffect, planarSets } from '../../../world/roster/stats.ts'
 import { TUN } from '../tables/tuning.ts'
-import { HEAL_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
+import { HEAL_POW, PLAIN_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
 import type { YurmUnit, YurmUnitStats } from '../types.ts'
 import { costOf } from './units.ts'
-
-/** What a unit without a role's own power heals and shields with, in percent. */
-const PLAIN_POW = 60
 
 const tenth = (value: number): number => Math.round(value * 10) / 10
 

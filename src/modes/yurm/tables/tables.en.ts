@@ -158,10 +158,10 @@ addEnDict({
     'Extra turns of members prepare an all-out attack. It comes after {0} of them, or after the very first if every enemy is broken.',
   'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон.':
     '{0} power for members. The all-out attack deals {1} times the base DMG.',
-  'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон и ломает любую стойкость.':
-    '{0} power for members. The all-out attack deals {1} times the base DMG and wears down any Toughness.',
-  'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон и ломает любую стойкость. С Тутуврак в отряде враги получают на {2} больше урона по своим слабостям.':
-    '{0} power for members. The all-out attack deals {1} times the base DMG and wears down any Toughness. With Thutuvrak in the team, enemies take {2} more DMG of the types they are weak to.',
+  'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон и снимает {2} стойкости при любых уязвимостях.':
+    '{0} power for members. The all-out attack deals {1} times the base DMG and removes {2} Toughness whatever the weaknesses.',
+  'Сила членов связи {0}. Общая атака наносит {1}-кратный базовый урон и снимает {2} стойкости при любых уязвимостях. С Тутуврак в отряде враги получают на {3} больше урона по своим слабостям.':
+    '{0} power for members. The all-out attack deals {1} times the base DMG and removes {2} Toughness whatever the weaknesses. With Thutuvrak in the team, enemies take {3} more DMG of the types they are weak to.',
 
   'Перед боем агентство предлагает заказы и платит за выполненный. Когда член связи пробивает врага, товарищ бьёт вслед за ним.':
     'Before a battle the agency offers orders and pays for the one fulfilled. When a member breaks an enemy, a comrade strikes after them.',
@@ -229,8 +229,8 @@ addEnDict({
   'Сила членов связи {0}, стойкость врагов {1}.': '{0} power for members, {1} Toughness for enemies.',
   'Сила членов связи {0}, стойкость врагов {1}. Пробития копят ударную волну, она ломает всех врагов и наносит {2}-кратный базовый урон.':
     '{0} power for members, {1} Toughness for enemies. Breaks build up a shockwave that breaks all enemies and deals {2} times the base DMG.',
-  'Сила членов связи {0}, стойкость врагов {1}. Пробития копят ударную волну, она ломает всех врагов и наносит {2}-кратный базовый урон. После волны отряд получает {3} энергии.':
-    '{0} power for members, {1} Toughness for enemies. Breaks build up a shockwave that breaks all enemies and deals {2} times the base DMG. After the wave the team gains {3} Energy.',
+  'Сила членов связи {0}, стойкость врагов {1}. Пробития копят ударную волну, она ломает всех врагов и наносит {2}-кратный базовый урон. После волны герои на поле получают {3} энергии.':
+    '{0} power for members, {1} Toughness for enemies. Breaks build up a shockwave that breaks all enemies and deals {2} times the base DMG. After the wave the heroes on the field gain {3} Energy.',
 
   'Квантовый резонанс': 'Quantum Resonance',
   'Враги хрупче. С Немок в отряде счастливые удары сильнее на {0} за каждую ступень.':
@@ -240,11 +240,11 @@ addEnDict({
   'Щиты складываются, пока не сравняются с HP героя.': "Shields add up until they match the hero's HP.",
   'Урон отряда {0}, щиты членов связи крепче на {1}.': '{0} team DMG, and the shields of members hold {1} more.',
 
-  'Абсолютные техники членов связи заряжают клетки энергии: их носители получают по {0} энергии и бьют сильнее.':
-    'Ultimates of members charge energy cells: whoever carries one gains {0} Energy and hits harder.',
+  'Носители клеток энергии бьют сильнее, а на поле ещё и получают по {0} энергии от каждой абсолютной техники членов связи.':
+    'Whoever carries an energy cell hits harder, and on the field also gains {0} Energy from each Ultimate of a member.',
   'Абсолютные техники членов связи сильнее на {0}.': 'Ultimates of members deal {0} more DMG.',
-  'Абсолютные техники членов связи сильнее на {0}. Клетки получают первый герой на поле и первый вне поля. Разряд энергии наносит всем врагам {1}-кратный базовый урон.':
-    'Ultimates of members deal {0} more DMG. The first hero on the field and the first off it get a cell. An energy discharge deals {1} times the base DMG to all enemies.',
+  'Абсолютные техники членов связи сильнее на {0}. Клетки получают герои на первых местах, на поле и вне поля. Разряд энергии наносит всем врагам {1}-кратный базовый урон.':
+    'Ultimates of members deal {0} more DMG. The heroes in the first slots, on the field and off it, get a cell. An energy discharge deals {1} times the base DMG to all enemies.',
   'Абсолютные техники членов связи сильнее на {0}. Клетка есть у каждого. Разряд энергии наносит всем врагам {1}-кратный базовый урон.':
     'Ultimates of members deal {0} more DMG. Everybody has a cell. An energy discharge deals {1} times the base DMG to all enemies.',
 

@@ -140,7 +140,9 @@ export const STARS: Readonly<Record<Cost, StarRow>> = {
 
 const CHEAP_HEAL = [60, 70, 80, 80]
 const DEAR_HEAL = [75, 85, 100]
-/** Of the healers, by cost and star; everybody else heals with 60. */
+/** What everybody heals and shields with whose role it isn't, in percent of what the kit says. */
+export const PLAIN_POW = 60
+/** Of the healers, by cost and star. */
 export const HEAL_POW: Readonly<Record<Cost, Steps>> = {
   1: CHEAP_HEAL,
   2: CHEAP_HEAL,

@@ -12,7 +12,7 @@ import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { ENVS } from '../../envs/table.ts'
 import { STRATS } from '../../strats/table.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
-import { MODES } from '../../tables/tuning.ts'
+import { MODES, NODE } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmSummary } from '../../types.ts'
 import { unitName } from '../board/names.ts'
@@ -50,10 +50,12 @@ const flat = (style: TextStyle = {}): TextStyle => ({ size: 11, col: K.ink, shad
 
 type Row = readonly [label: string, value: string]
 
-function titleOf({ cleared, hp, node, nodes }: YurmReport): string {
+function titleOf({ cleared, hp, mode, wins, losses }: YurmReport): string {
   if (cleared) return 'ПОБЕДА НАД КОНКУРЕНТАМИ'
   if (hp <= 0) return 'НР КОМАНДЫ КОНЧИЛИСЬ'
-  return node >= nodes - 1 ? 'ПОСЛЕДНИЙ БОСС УСТОЯЛ' : 'ПАРТИЯ ЗАКРЫТА'
+  // Whoever gives up before the last boss has one fight less.
+  const fights = MODES[mode].planes.flat().filter((kind) => NODE[kind].pay)
+  return wins + losses < fights.length ? 'ПАРТИЯ ЗАКРЫТА' : 'ПОСЛЕДНИЙ БОСС УСТОЯЛ'
 }
 
 function drawRows(ui: UI, c: Context, { x, w }: typeof LEFT, y: number, step: number, rows: readonly Row[]): void {

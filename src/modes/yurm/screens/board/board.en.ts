@@ -87,6 +87,7 @@ addEnDict({
   'КВИТАНЦИЯ УЗЛА {0}': 'RECEIPT, NODE {0}',
   Сбор: 'Harvest',
   'Монеты с врагов': 'Coins from foes',
+  'Монеты за опыт': 'Coins for EXP',
   'Базовые монеты': 'Base coins',
   'Серия побед': 'Winning streak',
   Проценты: 'Interest',

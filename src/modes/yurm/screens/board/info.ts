@@ -45,8 +45,10 @@ function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: Yur
     ui.text(line, X + 34, 223, { size: 10, col: C.ok })
   }
   const lines = yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
+  // A fifth line would stand on the frame.
+  const step = lines.length > 4 ? 10 : 11
   lines.slice(0, 5).forEach((line, i) => {
-    ui.text(line, X, 240 + 11 * i, { size: 9, col: C.cream })
+    ui.text(line, X, 240 + step * i, { size: 9, col: C.cream })
   })
 }
 

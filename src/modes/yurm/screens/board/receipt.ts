@@ -8,6 +8,7 @@ import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmItemName } from '../../items/inventory.ts'
 import { yurmRun } from '../../run/record.ts'
+import { yurmStratOn } from '../../strats/offers.ts'
 import { BRANCHES, ORES } from '../../tables/rivals.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { OreId, UnitId, YurmOutcome, YurmRun } from '../../types.ts'
@@ -106,7 +107,8 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
   }
   const hero = (id: UnitId, star = 1): string => inLang(unitName(ui.game!, id)) + (star > 1 ? ` ${star}★` : '')
   const itemName = (item: NonNullable<YurmOutcome['item']>): string => yurmItemName(item)
-  gain('Опыт', r.exp + (r.encExp ?? 0))
+  const paid = !!run && yurmStratOn(run, 'expWealth')
+  gain(paid ? 'Монеты за опыт' : 'Опыт', r.exp + (r.encExp ?? 0))
   for (const { hero: id, star, item } of r.ores) {
     if (id) tell('Из руды', hero(id, star))
     if (item) tell('Из руды', itemName(item))
@@ -134,7 +136,8 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
   if (debt) tell('Долг агентству', `−${debt.gold}${debt.hp > 0 ? t(`, НР −${debt.hp}`, `, HP −${debt.hp}`) : ''}`)
   if (run?.bonus && !r.end) {
     const { gold, exp } = run.bonus
-    tell('Быстрая игра', t(`+${gold} мон., +${exp} оп.`, `+${gold} coins, +${exp} EXP`))
+    const coins = paid ? gold + exp : gold
+    tell('Быстрая игра', t(`+${coins} мон.`, `+${coins} coins`) + (paid ? '' : t(`, +${exp} оп.`, `, +${exp} EXP`)))
   }
   return lines
 }

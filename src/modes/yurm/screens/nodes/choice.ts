@@ -24,7 +24,7 @@ export type YurmOption = YurmChoice['options'][number]
 
 const CARD = { w: 140, h: 200, gap: 12, y: 136 }
 const WIN = { y: 110, h: 270, beside: 20 }
-const LINES = { step: 10, most: 5, end: 190 }
+const LINES = { step: 10, most: 7, end: 190 }
 
 const middle = { align: 'center' } as const
 

@@ -10,7 +10,7 @@ import type { UI } from '../../../../shell/ui.ts'
 import { yurmRerollBranches } from '../../perks/runs.ts'
 import { yurmPerkOn } from '../../perks/shop.ts'
 import { yurmPickBranch } from '../../run/choices.ts'
-import { yurmCountdown } from '../../run/foes.ts'
+import { yurmCountdown, yurmFoeBranch } from '../../run/foes.ts'
 import { yurmOpp } from '../../run/lifecycle.ts'
 import { yurmRun } from '../../run/record.ts'
 import { BRANCHES } from '../../tables/rivals.ts'
@@ -40,8 +40,10 @@ function rewardText(branch: number, { plane }: YurmRun): string {
 }
 
 function drawBranch(ui: UI, c: Context, run: YurmRun, branch: number, x: number, w: number, lit: boolean): void {
-  const hard = isHard(branch)
-  const { roman, diff } = BRANCHES[branch]
+  const met = yurmFoeBranch(ui.game!, 'enc', branch)
+  const hard = isHard(met)
+  const { roman } = BRANCHES[branch]
+  const { diff } = BRANCHES[met]
   const y = CARD.y - (lit ? CARD.lift : 0)
   const middle = { align: 'center' } as const
   const at = x + w / 2

@@ -19,7 +19,7 @@ import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
-import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
+import { COST_COL, HEAL_POW, PLAIN_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
 import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { trackButton } from '../goals/tracking.ts'
@@ -35,7 +35,7 @@ const BOX = { x: 40, y: 30, w: 560, h: 420 }
 const PIECE = { x: BOX.x - 6, y: BOX.y - 14, w: BOX.w + 12, h: BOX.h + 20 }
 const BUST = { x: BOX.x + 12, y: BOX.y + 20, s: 132 }
 const TEXT = { x: BOX.x + 162, w: BOX.w - 180, step: 14, rows: 17 }
-const TABLE = { y: BOX.y + 20, step: 15, first: 96, column: 64 }
+const TABLE = { y: BOX.y + 20, step: 13, first: 96, column: 64 }
 const GEAR = { y: BOX.y + 356, step: 150, worn: 28 }
 
 const percent = (share: number): string => `+${Math.round(100 * share)}%`
@@ -45,12 +45,13 @@ function starRows(unit: CardUnit): readonly (readonly [name: string, values: rea
   const { hpHero, role } = UNITS[unit.id]
   const cost = costOf(unit)
   const { hp, hpH, pow, powH, spd } = STARS[cost]
+  const plain = spd.map(() => PLAIN_POW)
   return [
     ['НР', (hpHero ? hpH : hp).map(percent)],
     [t('Сила', 'Power'), (hpHero ? powH : pow).map(String)],
     ['Скорость', spd.map(percent)],
-    ...(role === 'l' ? ([['Исцеление', HEAL_POW[cost].map(String)]] as const) : []),
-    ...(role === 's' ? ([['Щит', SHIELD_POW[cost].map(String)]] as const) : []),
+    ['Исцеление', (role === 'l' ? HEAL_POW[cost] : plain).map(String)],
+    ['Щит', (role === 's' ? SHIELD_POW[cost] : plain).map(String)],
   ]
 }
 

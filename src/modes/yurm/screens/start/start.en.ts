@@ -50,8 +50,8 @@ addEnDict({
     'Three of the same hero with the same number of stars become one at once, with one more star.',
   'Связи считают разных выставленных героев и растут ступенями: чем больше в связи членов, тем она сильнее.':
     'Bonds count the different heroes that take part and grow in tiers: the more members, the stronger the bond.',
-  'Победить нужно до конца отсчёта. Смертельный удар не убивает героя, а отнимает у отсчёта 15. Проигранный отсчёт стоит команде НР.':
-    "You have to win before the countdown ends. A deadly blow doesn't kill a hero, it takes 15 off the countdown. A lost countdown costs the team HP.",
+  'Победить нужно до конца отсчёта. Смертельный удар не убивает героя, а отнимает у отсчёта 15, с ранга A3 уже 35. Проигранный отсчёт стоит команде НР.':
+    "You have to win before the countdown ends. A deadly blow doesn't kill a hero, it takes 15 off the countdown, 35 from rank A3 on. A lost countdown costs the team HP.",
   'После боя приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.':
     'After a battle come the base coins, a bonus for a winning streak and interest: 1 coin for every 10 held, 5 at most.',
 })
