@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { CONTACT } from '../../core/content/contact.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
+import { TUNING } from '../../core/tuning.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
@@ -78,6 +79,15 @@ test('a heal brings what it shows, with what the cone adds', () => {
   const shown = preview(battle, 'skill', dashas)?.rows.get(dashas)?.heal
   battle.act('skill', dashas)
   expect(battle.drain().find(({ t }) => t === 'heal')).toMatchObject({ u: dashas, v: shown })
+})
+
+test('the blow that wins a battle brings its energy, too', () => {
+  const battle = begun(['dashas'], ['guardian'])
+  const [[u], [foe]] = [battle.allies, battle.enemies]
+  u.energy = 0
+  foe.hp = 1
+  battle.act('basic', foe)
+  expect(battle.result).toMatchObject({ win: true, allies: [{ energy: TUNING.energyKill + TUNING.energyBasic }] })
 })
 
 test('a foe that is talked into liking the party leaves with most of its reward', () => {

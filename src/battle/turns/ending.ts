@@ -17,12 +17,15 @@ function conclude(battle: Battle, end: Omit<BattleResult, 'allies'>): void {
   battle.over = true
   battle.phase = 'over'
   battle.current = null
-  const allies = battle.allies.map(({ charId, key, dead, hp, energy, trial }) => ({
-    charId,
-    key,
-    hp: dead ? 0 : hp,
-    energy: Math.round(energy),
-    trial,
+  const allies = battle.allies.map((u) => ({
+    charId: u.charId,
+    key: u.key,
+    hp: u.dead ? 0 : u.hp,
+    // The blow that ends the battle is still paid for.
+    get energy() {
+      return Math.round(u.energy)
+    },
+    trial: u.trial,
   }))
   battle.result = { allies, ...end }
 }

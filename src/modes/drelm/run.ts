@@ -34,9 +34,9 @@ export function drelmRunTotal(game: Game): number {
   return drelm(game).run?.scores.reduce((a, b) => a + b, 0) ?? 0
 }
 
-/** Whether both nodes of the run were fought. It stands like this when the page is closed over its last result. */
+/** Whether the run's last node was fought. It stands like this when the page is closed over its result. */
 export function drelmTold(game: Game): boolean {
-  return !!drelm(game).run?.scores.every((score) => score > 0)
+  return !!drelm(game).run?.scores.at(-1)
 }
 
 /** Ends the run and keeps it when it is the best one. Stars and clears are never lost. */

@@ -22,9 +22,11 @@ export function talk(id: string, chapters: Chapters, after: readonly ScriptStep[
     turns.forEach((turn, at) => {
       const said = `said_${id}_${number++}`
       const last = at === turns.length - 1
-      // Remembered at once: the turn may lead into another script.
-      if (!last) bodies.push({ if: said, jump: said }, { flag: said })
-      bodies.push(...(typeof turn === 'string' ? [turn] : turn), ...after, { end: true })
+      const steps = typeof turn === 'string' ? [turn] : turn
+      // Remembered at once: the turn may lead into another script. It comes again until its documents were seen.
+      const over = [said, ...steps.flatMap((step) => (typeof step === 'object' && 'doc' in step ? `doc_${step.doc}` : []))]
+      if (!last) bodies.push({ if: over.join('&'), jump: said }, { flag: said })
+      bodies.push(...steps, ...after, { end: true })
       if (!last) bodies.push(`#${said}`)
     })
   })

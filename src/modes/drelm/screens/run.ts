@@ -41,6 +41,8 @@ export function openDrelmResume(ui: UI, close: () => void): void {
   const game = ui.game!
   const { run: now } = drelm(game)
   if (!now) return
+  // The page was closed over the result of its node.
+  if (now.scores[now.node]) now.node++
   const { n, node, scores } = now
   const later = (): void => {
     ui.drop(screen)

@@ -106,7 +106,8 @@ test('an unfinished run waits until the player wants to go on', () => {
   const { ui, game, record } = play()
   const close = vi.fn()
   drelmBegin(game, 1)
-  record.run!.node = 1
+  // The page was closed over the first node's result.
+  record.run!.scores[0] = 22_000
   openDrelmEntry(ui, close)
   page.press('ArrowRight Escape')
   expect([names(), close.mock.calls.length, record.run?.node]).toEqual([[], 1, 1])

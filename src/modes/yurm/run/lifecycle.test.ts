@@ -103,10 +103,12 @@ test('only the last boss ends the run, and only a victory clears it', () => {
     const copy = yurmRun(game)!
     goTo(game, copy, 'boss', 2)
     yurmGo(game)
+    game.events = []
     const out = endFight(game, win, { dmg: { [copy.uid]: 70, [copy.uid - 1]: 900 } }, 0.9) ?? yurmAccept(game)!
     const told = { cleared, rankGain, rank: 'A3-2', node: 22, nodes: 23, best: { id: 'hook', dmg: 900 } }
     expect(out).toMatchObject({ win, planeDone: 3, end: told })
     expect([yurmRun(game), yurm(game).hist[0]]).toEqual([null, { ...out.end, at: expect.any(Number) }])
+    expect(game.events).toContainEqual({ t: 'autosave' })
   }
   expect(playerProfile(game).log.filter(({ kind }) => kind === 'yurm')).toEqual([expect.objectContaining({ id: 'A3-2' })])
 })

@@ -188,6 +188,7 @@ export function yurmClose(game: Game, run: YurmRun, cleared: boolean): YurmSumma
   record.run = null
   if (cleared) profileYurmWin(game, summary.rank)
   tellRun(game, 'closed', run, summary, cleared)
+  game.emit({ t: 'autosave' })
   return summary
 }
 

@@ -1,6 +1,7 @@
 // The menu of what can be done with a hero.
 
 import { HGT } from '../../../shell/constants.ts'
+import { closedYet } from '../../../shell/menu/closed.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../shell/widgets/rows.ts'
@@ -15,8 +16,9 @@ const MENU = { w: 204, y: 290, rowH: 24 } as const
 
 function actionsOf(ui: UI, key: string): MenuRow[] {
   const game = ui.game!
-  const { party, roster } = game.state
+  const { party, roster, quov } = game.state
   const member = party.includes(key)
+  const why = quov ? closedYet('Команда', 'вне Зебрер') : undefined
   const regroup = (members: string[]) => (): void => {
     setParty(game, members)
     ui.sfx('confirm')
@@ -25,17 +27,20 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
     member
       ? {
           label: 'Убрать из команды',
-          disabled: party.length <= 1,
+          disabled: !!why || party.length <= 1,
+          why,
           run: regroup(without(party, key)),
         }
       : {
           label: 'Добавить в команду',
-          disabled: party.length >= PARTY,
+          disabled: !!why || party.length >= PARTY,
+          why,
           run: regroup([...party, key]),
         },
     {
       label: 'Сделать лидером',
-      disabled: party.indexOf(key) < 1,
+      disabled: !!why || party.indexOf(key) < 1,
+      why,
       run: regroup(withLeader(party, key)),
     },
     { label: 'Сменить конус', run: () => openConePick(ui, key) },

@@ -6,6 +6,7 @@ import { statAsc } from '../../../world/growth/phases.ts'
 import { eidNew } from '../../../world/roster/heroes.ts'
 import { setParty } from '../../../world/roster/squads.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
+import type { QuovRun } from '../../../world/state.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { type Dossier, INFO } from '../dossiers/info.ts'
 import { openCharStats, type StatSheetScreen } from '../stats/sheet.ts'
@@ -69,6 +70,21 @@ test('the actions refuse what would break the party, and close once they are don
   state().party = [second]
   page.press('Enter Enter')
   expect([page.sounds.at(-1), state().party]).toEqual(['deny', [second]])
+})
+
+test('in a blessing run the party stays as it is', () => {
+  const before = [...state().party]
+  state().quov = { team: before } as QuovRun
+  for (const [key, action] of [
+    [before[1], 'Enter'],
+    [before[1], 'ArrowDown Enter'],
+    ['vegyx', 'Enter'],
+  ]) {
+    state().party = before.slice(0, 3)
+    open(key)
+    page.press(`Enter ${action}`)
+    expect([state().party, page.toasts().at(-1)]).toEqual([before.slice(0, 3), '«Команда» доступна вне Зебрер.'])
+  }
 })
 
 test('the sheet of stats turns the screen under it, but not through the menu of actions', () => {
