@@ -101,6 +101,16 @@ test.each<[string, object, boolean, boolean]>([
   expect(asked() === 'only copy').toBe(newGameAsks)
 })
 
+test('a block from a day with a wrong date is not taken for newer than the autosave', () => {
+  writeSlot(1, save('a', 60, 2 * Date.now()))
+  writeSlot(2, save('a', 20, 1))
+  loadGame(it.ui, 2)
+  it.ui.game!.state.credits = 999
+  writeSave(it.ui, 'auto')
+  it.ui.chooseSlot(1)
+  expect([asked(), it.ui.game!.state.credits]).toEqual(['only copy', 999])
+})
+
 test('"Continue" gives up the only copy of another game after a yes, and not before something has happened', () => {
   writeSlot(2, save('a', 60, 1))
   writeSlot('auto', save('b', 30, 2))

@@ -21,7 +21,7 @@ export interface SaveRecord {
   state: GameState | Fields
   /** The same in all saves of one play-through. */
   play?: string
-  /** When it was written, in milliseconds. */
+  /** When it was written, in milliseconds. It grows with every writing, also while the clock is wrong. */
   at?: number
 }
 
@@ -53,8 +53,9 @@ function dateOf(at: number): string {
 
 /** The record of a running game. */
 export function recordOf(game: Game, play: string | undefined): SaveRecord {
-  const at = game.now()
-  return { date: dateOf(at), summary: game.summary(), state: game.serialize(), play, at }
+  const now = game.now()
+  const at = Math.max(now, ...SAVE_SLOTS.map((slot) => 1 + (readSlot(slot)?.at ?? 0)))
+  return { date: dateOf(now), summary: game.summary(), state: game.serialize(), play, at }
 }
 
 const LONGEST_TEXT = 80
