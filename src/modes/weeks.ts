@@ -1,5 +1,7 @@
 // The weeks of two hours, whose points earn rewards in the auto-chess and in the arena.
+import { turned } from '../world/days.ts'
 import type { Game } from '../world/game.ts'
+import { type Check, listOf, strict, whole } from '../world/saves/checks.ts'
 import { joined, WEEK_MS, WEEK_REWARDS } from './rewards.ts'
 
 export interface Week {
@@ -8,6 +10,14 @@ export interface Week {
   pts: number
   /** Rewards that were claimed. */
   got: number[]
+  /** Another week. */
+  was?: this
+}
+
+/** What is stored of it; `points` checks those of a week. */
+export function storedWeek(points: Check, more: Readonly<Record<string, Check>> = {}): Check {
+  const week = strict({ key: whole, pts: points, got: listOf(whole), ...more }, { was: (value) => week(value) })
+  return week
 }
 
 /** The rewards that were earned and not claimed yet. */
@@ -15,12 +25,14 @@ export const weekDue = ({ pts, got }: Week): number[] =>
   WEEK_REWARDS.flatMap(([points], at) => (pts >= points && !got.includes(at) ? at : []))
 
 /** Begins the week of now in a record, and pays what the last one still owed. */
-export function turnWeek<W extends Week>(game: Game, record: { week?: W }, begin: (week: Week) => W): void {
+export function turnWeek<W extends Week>(game: Game, record: { week?: W }, begin: (week: Omit<Week, 'was'>) => W): void {
   const { week: last } = record
   const key = Math.floor(game.now() / WEEK_MS)
   if (last?.key === key) return
-  record.week = begin({ key, pts: 0, got: [] })
+  const week = begin({ key, pts: 0, got: [] })
   const due = last ? weekDue(last) : []
+  last?.got.push(...due)
+  record.week = last ? turned(last, 'key', week) : week
   if (!due.length) return
   const lines = game.give(joined(due.map((at) => WEEK_REWARDS[at][1])))
   game.toast(`Незабранные награды прошлой недели: ${lines.join(', ')}`)

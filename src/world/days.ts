@@ -1,9 +1,8 @@
-// The game's day begins at four in the morning by the player's clock.
+// The game's day begins at four in the morning by the player's clock. The clock may be wrong and come back, so what belongs to a
+// date waits for it.
 
 export const DAY_RESET_H = 4
 const DAY = 86_400_000
-/** Two clocks on the earth never show dates that are further apart. */
-const ZONES = 2
 
 /** The number of the day that a moment belongs to, from 1 January 1970; the same date has the same number everywhere. */
 export function dayNum(ms: number): number {
@@ -17,8 +16,21 @@ export function dayKey(ms: number): string {
   return `${day.getUTCFullYear()}-${day.getUTCMonth() + 1}-${day.getUTCDate()}`
 }
 
-/** Whether a stored day lies so far ahead that no journey explains it: the clock was wrong then. */
-export const fromWrongClock = (day: number, today: number): boolean => day > today + ZONES
+/** Of the days on which something was had, so many are remembered. */
+const DAYS_KEPT = 4
+
+/** Whether something that comes once a day was had today. `days` are the ids of the last ones, the latest first. */
+export const hadToday = (days: string | null | undefined, now: number): boolean => !!days?.split(' ').includes(dayKey(now))
+
+/** The same days, with today. */
+export const withToday = (days: string | null | undefined, now: number): string =>
+  [dayKey(now), ...(days?.split(' ') ?? [])].slice(0, DAYS_KEPT).join(' ')
+
+/** The record of now, for what counts only as long as the number in `key` stays the same. The one before waits behind it. */
+export function turned<R extends { was?: R }>(record: R, key: keyof R, fresh: R): R {
+  const { was, ...left } = record
+  return { ...(was?.[key] === fresh[key] ? was : fresh), was: left as R }
+}
 
 /** When the next day begins. */
 export function nextReset(ms: number): number {

@@ -1,7 +1,7 @@
 // The badges of the convention: one at the desk, and a few on each of four days of play.
 import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { dayKey } from '../../world/days.ts'
+import { hadToday, withToday } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { between, listOf, mark, orNull, recordLike, text } from '../../world/saves/checks.ts'
 import { changesByItself } from '../../world/saves/reading.ts'
@@ -9,7 +9,7 @@ import { ownRecord } from '../../world/state.ts'
 import { DAYS } from './tromito.ts'
 
 export interface ConDays {
-  /** Days reached, and the day on which the last one was counted. */
+  /** Days reached, and the days on which the last ones were counted. */
   days: number
   last: string | null
   /** By day: its badges are taken. */
@@ -38,10 +38,10 @@ function conDayReady(game: Game, i: number): boolean {
 export function conDays(game: Game): ConDays {
   const visits = daysOf(game.state)
   if (!game.eventsOpen() || visits.days >= DAYS.length) return visits
-  const today = dayKey(game.now())
-  if (today !== visits.last) {
+  const now = game.now()
+  if (!hadToday(visits.last, now)) {
     visits.days++
-    visits.last = today
+    visits.last = withToday(visits.last, now)
   }
   return visits
 }

@@ -1,7 +1,7 @@
 // The keys of the night channel: one for the contract, and one a day from the train's screen.
 import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { dayKey } from '../../world/days.ts'
+import { hadToday, withToday } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { amount, orNull, recordLike, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
@@ -10,7 +10,7 @@ import { MEFAIQUA } from './mefaiqua.ts'
 export interface MidnightKeys {
   /** Keys that the screen has given. */
   n: number
-  /** The day of the last one. */
+  /** The days of the last ones. */
   day: string | null
 }
 
@@ -29,13 +29,13 @@ export function midnightState(game: Game): MidnightKeys {
 export function midnightReady(game: Game): boolean {
   if (!game.state.flags[MEFAIQUA.RUMOR.id]) return false
   const { n, day } = midnightState(game)
-  return n < TUNING.midnightKeys && day !== dayKey(game.now())
+  return n < TUNING.midnightKeys && !hadToday(day, game.now())
 }
 
 export function claimMidnight(game: Game): void {
   const claims = midnightState(game)
   claims.n++
-  claims.day = dayKey(game.now())
+  claims.day = withToday(claims.day, game.now())
 }
 
 /** False when it was signed before. */

@@ -3,26 +3,24 @@ import { isRecord } from '../../core/outside-data.ts'
 import { between, type Check, id, listOf, mapOf, recordLike, whole, yesNo } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import { TUN } from './tuning.ts'
-import type { DrelmRecord, Stars } from './types.ts'
+import type { DrelmRecord, DrelmSeasonRecord, Stars } from './types.ts'
 
 export const NODES = 2
 export const perNode = <T>(make: () => T): T[] => Array.from({ length: NODES }, make)
 export const noStars = (): Stars => [false, false, false]
 
-const first = (): DrelmRecord => ({
-  plan: {},
+export const newSeason = (period: number): DrelmSeasonRecord => ({
   st: {},
   run: null,
   seen: {},
-  tut: false,
   free: {},
   got: [],
   fiction: [],
   hist: [],
   top3: 0,
-  tale: 0,
-  period: -1,
+  period,
 })
+const first = (): DrelmRecord => ({ ...newSeason(-1), plan: {}, tut: false, tale: 0 })
 
 /** A list with an entry for each node. */
 const nodesOf =
@@ -54,17 +52,22 @@ const ended = recordLike(
   { period: whole, season: id, stars: between(0, 12), best: listOf(points) },
 )
 
-const kept = recordLike(first(), {
-  plan: mapOf(plan),
+const season = {
   st: mapOf(stage),
-  run: (value) => run(value) ?? null,
-  tut: yesNo,
+  run: (value: unknown) => run(value) ?? null,
   got: listOf(between(1, 12)),
   fiction: listOf(stageNumber),
   hist: listOf(ended),
   top3: between(0, TUN.quickMax),
-  tale: between(0, 99),
   period: whole,
+}
+const kept = recordLike(first(), {
+  ...season,
+  plan: mapOf(plan),
+  tut: yesNo,
+  tale: between(0, 99),
+  was: recordLike(newSeason(-1), season, ['period']),
+  behind: whole,
 })
 
 /** Older records knew no periods and no results of stages; what they hold counts for the season in which they are read. */

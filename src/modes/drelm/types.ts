@@ -125,15 +125,13 @@ export interface DrelmHistEntry {
   best: number[]
 }
 
-export interface DrelmRecord {
-  /** By stage number. Plans outlive the season. */
-  plan: Record<string, DrelmPlan>
+/** What belongs to one season. */
+export interface DrelmSeasonRecord {
+  /** By stage number. */
   st: Record<string, DrelmStageRecord>
   run: DrelmRun | null
   /** Seasons whose opening was shown. */
   seen: Record<string, true>
-  /** The tutorial was read. */
-  tut: boolean
   /** Stages whose chain was seen to break. */
   free: Record<string, true>
   /** Star tiers, by their need, and stages whose rewards were claimed. */
@@ -143,10 +141,21 @@ export interface DrelmRecord {
   hist: DrelmHistEntry[]
   /** So many stages came over from the last season. */
   top3: number
-  /** Where the telling of tales goes on. */
-  tale: number
   /** The period that all this belongs to; below 0 before the first use. */
   period: number
+}
+
+export interface DrelmRecord extends DrelmSeasonRecord {
+  /** By stage number. */
+  plan: Record<string, DrelmPlan>
+  /** The tutorial was read. */
+  tut: boolean
+  /** Where the telling of tales goes on. */
+  tale: number
+  /** The season before, as it was left: when the date was wrong and comes back, it goes on. */
+  was?: DrelmSeasonRecord
+  /** The period that the date shows while it lies before the season. */
+  behind?: number
 }
 
 export interface DrelmStageInfo {

@@ -5,7 +5,7 @@ import { ITEMS } from '../../core/content/items.ts'
 import { wrap } from '../../core/extend.ts'
 import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
-import { dayNum } from '../../world/days.ts'
+import { dayNum, turned } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { addItem } from '../../world/rewards/give.ts'
 import { SHOP } from './goods.ts'
@@ -23,10 +23,10 @@ const nameOf = ({ cone, item, credits = 0 }: VuskShopRow): string =>
 
 /** What was bought in the current period. */
 function vuskShopSync(game: Game): VuskRecord['shop'] {
-  const { shop } = vusk(game)
+  const record = vusk(game)
   const per = periodOf(dayNum(game.now()))
-  if (shop.per !== per) Object.assign(shop, { per, n: {} })
-  return shop
+  if (record.shop.per !== per) record.shop = turned(record.shop, 'per', { per, n: {} })
+  return record.shop
 }
 
 /** Days until the limits start anew. */
@@ -73,15 +73,16 @@ export function vuskBuy(game: Game, tab: VuskTabId, index: number, count = 1): s
 
 /** Echo bonuses paid this week. */
 export function vuskEchoUsed(game: Game): number {
-  const { wk, n } = vusk(game).echo
-  return wk === weekOf(dayNum(game.now())) ? n : 0
+  const record = vusk(game)
+  const wk = weekOf(dayNum(game.now()))
+  if (record.echo.wk !== wk) record.echo = turned(record.echo, 'wk', { wk, n: 0 })
+  return record.echo.n
 }
 
 /** What an echo of war pays on top, a few times a week. */
 export function vuskEchoLucent(game: Game): string[] {
-  const used = vuskEchoUsed(game)
-  if (!vuskOpen(game) || used >= TUN.echoWeek) return []
-  vusk(game).echo = { wk: weekOf(dayNum(game.now())), n: used + 1 }
+  if (!vuskOpen(game) || vuskEchoUsed(game) >= TUN.echoWeek) return []
+  vusk(game).echo.n++
   return game.give({ items: { lucent: TUN.echoLucent } })
 }
 

@@ -100,6 +100,22 @@ export interface VuskRun {
   done: number[][]
 }
 
+/** Units bought in a shop period. */
+export interface VuskShopPeriod {
+  per: number | null
+  n: Record<string, number>
+  /** Another period. */
+  was?: VuskShopPeriod
+}
+
+/** Echo bonuses paid in a week. */
+export interface VuskEchoWeek {
+  wk: number | null
+  n: number
+  /** Another week. */
+  was?: VuskEchoWeek
+}
+
 export interface VuskRecord {
   /** By stage number; a stage is here once it was cleared. */
   st: Record<string, VuskStageRecord>
@@ -109,10 +125,8 @@ export interface VuskRecord {
   team: Record<string, string[][]>
   /** Lives only while the game runs. */
   run: VuskRun | null
-  /** Units bought in a shop period. */
-  shop: { per: number | null; n: Record<string, number> }
-  /** Echo bonuses paid in a week. */
-  echo: { wk: number | null; n: number }
+  shop: VuskShopPeriod
+  echo: VuskEchoWeek
 }
 
 /** What a cleared stage came to. */

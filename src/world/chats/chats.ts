@@ -1,7 +1,7 @@
 // The messenger's rules: when threads open, how far each is read, and what reading does.
 import { addObjectives } from '../../core/english/objectives.ts'
 import { inLang } from '../../core/language.ts'
-import { dayKey } from '../days.ts'
+import { hadToday, withToday } from '../days.ts'
 import type { Game } from '../game.ts'
 import { grobraxLevel } from '../rewards/experience.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../saves/checks.ts'
@@ -26,7 +26,7 @@ export interface ChatRecord {
   th: Record<string, ChatProgress>
   /** How many threads have opened. */
   seq: number
-  /** The day on which the last daily thread opened. */
+  /** The days on which the last daily threads opened. */
   day: string | null
 }
 
@@ -116,15 +116,14 @@ function openStories(game: Game, now: number): ChatThread[] {
 
 function openDaily(game: Game, now: number): ChatThread[] {
   const chats = chatRecord(game)
-  const today = dayKey(now)
-  if (chats.day === today || !game.state.flags.express_intro) return []
+  if (hadToday(chats.day, now) || !game.state.flags.express_intro) return []
   const unread = unfinished(game)
   if (unread.some(({ daily }) => daily)) return []
   const thread = CHAT.THREADS.find(
     ({ id, who, daily, need }) => daily && !chats.th[id] && !unread.some((other) => other.who === who) && game.cond(need),
   )
   if (!thread) return []
-  chats.day = today
+  chats.day = withToday(chats.day, now)
   return open(game, thread, now) ? [thread] : []
 }
 

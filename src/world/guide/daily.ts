@@ -3,6 +3,7 @@ import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { makeRandom } from '../../core/random.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { turned } from '../days.ts'
 import { Game } from '../game.ts'
 import { TL_MAX } from '../levels.ts'
 import { addGrobraxExp, grobraxLevel } from '../rewards/experience.ts'
@@ -32,6 +33,8 @@ export interface DailyRecord {
   pts: number
   /** The steps whose rewards were taken. */
   claimed: number[]
+  /** Another hour. */
+  was?: DailyRecord
 }
 
 export interface DailyTaskState {
@@ -152,7 +155,8 @@ export function dailyOpen(game: Game): boolean {
 /** This hour's record. What the last one had left is gone. */
 export function dailySync(game: Game): DailyRecord {
   const hour = Math.floor(game.now() / HOUR)
-  if (dailyOf(game.state).hour !== hour) game.state.daily = blank(hour, drawTasks(game, hour))
+  const daily = dailyOf(game.state)
+  if (daily.hour !== hour) game.state.daily = turned(daily, 'hour', blank(hour, drawTasks(game, hour)))
   return dailyOf(game.state)
 }
 

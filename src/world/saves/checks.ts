@@ -91,8 +91,9 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
     check: more[key] ?? like(initial),
     needed: needs.includes(key),
   }))
-  const others = new Map(Object.entries(more))
-  return (value) => {
+  // What a record was before is one, too.
+  const others = new Map<string, Check>(Object.entries({ was: (value) => read(value), ...more }))
+  const read: Check = (value) => {
     if (!isRecord(value)) return undefined
     const out: Fields = {}
     for (const { key, initial, check, needed } of fields) {
@@ -107,6 +108,7 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
     }
     return out
   }
+  return read
 }
 
 type Checks = Readonly<Record<string, Check>>

@@ -1,6 +1,6 @@
 // What every kind of step does.
 import { CHARS } from '../../core/content/heroes.ts'
-import { dayKey } from '../days.ts'
+import { hadToday, withToday } from '../days.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
@@ -53,10 +53,10 @@ export const RULES: Rules = {
   },
   day(game, { day, jump }, run) {
     const { state } = game
-    const today = dayKey(game.now())
+    const now = game.now()
     state.days ??= {}
-    if (!jump) state.days[day] = today
-    else if (state.days[day] && state.days[day] !== today) jumpTo(run, jump)
+    if (!jump) state.days[day] = withToday(state.days[day], now)
+    else if (state.days[day] && !hadToday(state.days[day], now)) jumpTo(run, jump)
   },
   quest(game, { quest, step, tick }) {
     if (tick) questTick(game, quest)

@@ -120,7 +120,7 @@ test('the week turns every two hours, with its points, its rewards and its pool'
   expect(yurmMeta(game).week.pts).toBe(18000)
   at(102)
   const { jade } = game.state
-  expect([yurmMeta(game).week, yurmClaimWeek(game, 1)]).toEqual([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
+  expect([yurmMeta(game).week, yurmClaimWeek(game, 1)]).toMatchObject([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
   expect(yurmWeekLeft(game)).toBe(2 * HOUR)
   // What was not claimed is paid.
   expect([game.state.jade - jade, game.events.at(-1)]).toEqual([
