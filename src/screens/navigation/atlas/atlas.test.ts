@@ -55,21 +55,13 @@ test.each([
   ['tb_abyss', 'active', true, ''],
   ['tb_sunset', 'locked', true, 'Откроется после миссии «Лампы гаснут снизу».'],
   ['tb_avalanche', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
-  ['un_magic', 'locked', true, 'Уже можно начать. Поручение даёт Зегам.'],
+  ['un_magic', 'locked', true, 'Откроется после миссии «Койка под пятой лампой».'],
   ['un_carts', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
-  // Neither waits for its neighbour in the lane.
-  ['bf_patch', 'locked', true, 'Уже можно начать. Поручение даёт Байфам.'],
-  ['s6_vessel', 'locked', true, 'Уже можно начать. Поручение даёт Панфа.'],
+  // Its neighbour in the lane is locked too.
+  ['bf_patch', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
   ['st_allclear', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
 ])('in the mine, %s is %s', (id, status, known, need) => {
   expect(atlasNode(gameAt('tb_abyss'), id)).toMatchObject({ status, known, need })
-})
-
-test('an adventure names the mission that opens it, in whatever world that is', () => {
-  const game = gameAt('tb_return')
-  const need = `Откроется после миссии «${missionDef('tb_return')!.name}».`
-  for (const id of ['st_allclear', 'rotodram_star', 'room_home']) expect(atlasNode(game, id)!.need, id).toBe(need)
-  expect(Object.values(ATLAS.NODES).filter(({ opener }) => opener && !missionDef(opener))).toEqual([])
 })
 
 test('a node stands under the mission that it hangs from, or in the next free column; meetings only once they took place', () => {

@@ -1,5 +1,4 @@
 // The story as it was played: a node for every mission and for the side scenes of a place, each with its beats.
-import { QUESTS } from '../../../core/content/quests.ts'
 import { expressArea } from '../../../core/content/worlds.ts'
 import { wrap } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
@@ -160,7 +159,7 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
     visible: true,
     known: !locked || near,
     near,
-    need: locked ? atlasNeed(game, id, view, near) : '',
+    need: locked ? atlasNeed(id, view, near) : '',
     thumb,
     fresh: status === 'done' && !atlasState(game).seen[id],
   }
@@ -191,11 +190,10 @@ function atlasLane(_id: string, { type, ch }: MissionView): string[] {
   })
 }
 
-/** The mission that opens this one. Neighbours in a lane only follow each other where the table names no other. */
+/** The neighbour in its lane; the first of a side lane follows the mission that it hangs from. */
 function atlasPrev(id: string, view: MissionView): string | null {
-  const { opener, after } = ATLAS.NODES[id] ?? {}
   const lane = atlasLane(id, view)
-  return opener ?? after ?? lane[lane.indexOf(id) - 1] ?? null
+  return lane[lane.indexOf(id) - 1] ?? ATLAS.NODES[id]?.after ?? null
 }
 
 function atlasNear(game: Game, id: string, view: MissionView): boolean {
@@ -205,13 +203,9 @@ function atlasNear(game: Game, id: string, view: MissionView): boolean {
   return !prev || atlasStatus(game, prev) !== 'locked'
 }
 
-function atlasNeed(game: Game, id: string, view: MissionView, near: boolean): string {
-  const prev = atlasPrev(id, view) ?? ''
-  const name = near && missionDef(prev)?.name
-  if (!name) return GO_ON
-  const giver = atlasStatus(game, prev) === 'done' && QUESTS[id]?.giver
-  if (giver) return t(`Уже можно начать. Поручение даёт ${giver}.`, `Ready to begin. Given by ${giver}.`)
-  return t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`)
+function atlasNeed(id: string, view: MissionView, near: boolean): string {
+  const name = near && missionDef(atlasPrev(id, view) ?? '')?.name
+  return name ? t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`) : GO_ON
 }
 
 /** All missions of a world, then the meetings that took place. */

@@ -13,8 +13,6 @@ export interface NodeDef {
   beats: string[]
   /** The mission that it hangs from. */
   after?: string
-  /** The mission that opens it, where that is not the one it hangs from: it may be of another world. */
-  opener?: string
   /** Without one the card shows the mission's place and face. */
   thumb?: Thumb
   /** Another backdrop than that of its place, so that neighbours don't look alike. */

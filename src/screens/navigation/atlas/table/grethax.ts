@@ -5,7 +5,6 @@ import { addMissions } from './atlas.ts'
 addMissions({
   grethax_q1: {
     thumb: { cine: 'c_lf_call' },
-    opener: 'tb_time',
     beats: {
       grethax_q1_sofa: 'express:ё',
       grethax_q1_veklaith1: 'express_cabin:s',

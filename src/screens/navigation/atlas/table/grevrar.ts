@@ -3,7 +3,7 @@ import { addMissions } from './atlas.ts'
 
 // no English: a scene's place is the letter that marks it on its map.
 addMissions({
-  ks_q1: { opener: 'tb_galaxy', beats: { ks_signal_talk: 'express:p' } },
+  ks_q1: { beats: { ks_signal_talk: 'express:p' } },
   ks_q2: { thumb: { cine: 'c_ks_land' }, beats: { ks_landing: 'ax_meadow:a' } },
   ks_q3: { beats: { ks_guild_enter: 'ax_guild:x' } },
   ks_q4: { beats: { ks_dinner_deal: 'ax_guild:к' } },

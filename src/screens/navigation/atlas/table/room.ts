@@ -3,7 +3,6 @@ import { addMissions } from './atlas.ts'
 
 addMissions({
   room_home: {
-    opener: 'tb_return',
     still: 'cargo',
     beats: {
       room_talk: 'express_room:v',

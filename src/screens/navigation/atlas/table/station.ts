@@ -33,7 +33,6 @@ addMissions({
   },
   quov_beta: { beats: { vo_test: 'vo_office:h', quov_beta_report: 'vo_office:h' } },
   rotodram_star: {
-    opener: 'tb_return',
     beats: {
       rotodram_star_talk: 'vo_office:h',
       rotodram_star_cake: 'vo_supply:q',
@@ -52,7 +51,6 @@ addMissions({
   },
   s6_vessel: {
     after: 'tb_shadows',
-    opener: 'tb_run',
     still: 'vault',
     beats: {
       s6_vessel_thanks: 'vo_control:v',
@@ -64,7 +62,6 @@ addMissions({
   },
   st_allclear: {
     after: 'tb_shadows',
-    opener: 'tb_return',
     beats: {
       st_allclear_call: 'vo_control:v',
       st_allclear_ask: 'vo_control:b',

@@ -16,22 +16,19 @@ addMeetings('express', {
 })
 
 addMissions({
-  pc_rewards: { opener: 'tb_travelers', beats: { pc_rewards_talk: 'express:p' } },
+  pc_rewards: { beats: { pc_rewards_talk: 'express:p' } },
   pc_disc: {
     after: 'pc_rewards',
-    opener: 'tb_night',
     still: 'workshop',
     beats: { pc_disc_phono: 'express:g', pc_disc_brokefas: 'j_workshop:k', pc_disc_play: 'express:g' },
   },
   pc_guests: {
     after: 'pc_rewards',
-    opener: 'tb_hide',
     still: 'rearwindow',
     beats: { pc_guests_book: 'express:r', pc_guests_find: 'express_cabin:s', pc_guests_sign: 'express:r' },
   },
   pc_cabins: {
     after: 'pc_rewards',
-    opener: 'tb_return',
     still: 'platform',
     beats: {
       pc_cabins_start: 'express:p',
@@ -41,7 +38,6 @@ addMissions({
     },
   },
   vusk_lights: {
-    opener: 'tb_abyss',
     still: 'delot',
     beats: { vusk_hidreskan: 'express:p', vusk_mirror: 'express:m', vusk_back: 'express:m', vusk_tell: 'express:w' },
   },
