@@ -21,8 +21,7 @@ export interface WorldRow extends GuideRow {
 export const worldRows = (game: Game): WorldRow[] =>
   WORLDS.map((w) => {
     const [open, first] = [quovWorldOpen(game, w), quovFirst(game, w)]
-    const why = 'Сначала пройдите прошлый мир.'
-    return { kind: 'quov', id: String(w.id), open, why, w, first, rw: quovReward(w, first), cost: TUN.power }
+    return { kind: 'quov', id: String(w.id), open, why: w.needText ?? null, w, first, rw: quovReward(w, first), cost: TUN.power }
   })
 
 const openWorld = (game: Game): WorldRow | undefined =>
@@ -34,7 +33,7 @@ inGuide({
   section: 'cosmic',
   alert: (game) => !!game.state.flags.quov_open && quovClaims(game).length > 0,
   ornaments(game) {
-    const place = guidePlace(guideSite('quov'))
+    const place = guidePlace(guideSite(game, 'quov'))
     return worldRows(game).flatMap(({ kind, id, open, why, cost, w: { name, title, set } }) =>
       set ? { kind, id, open, why, cost, place, set, name: `${name}: ${title}` } : [],
     )

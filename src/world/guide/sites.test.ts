@@ -12,12 +12,13 @@ import { travel } from '../travel/travel.ts'
 import { CHAPTER_PHOTOS, GUIDE_ACTS } from './acts.ts'
 import { guideActs } from './chapters.ts'
 import { guideHop, guideSite } from './sites.ts'
+import { guideIndexRows } from './sources.ts'
 
 test('a seasoned traveller reaches every domain and mode, and lands on a free tile', () => {
   const game = richGame()
   game.state.flags.lf_arrived = true
   game.state.anchors = Object.keys(MAPS).flatMap((map) => mapLayout(map)!.anchors.map(({ key }) => key))
-  const sites = [...CALYX.map(({ id }) => guideSite('calyx', id)), guideSite('quov'), guideSite('vusk')]
+  const sites = [...CALYX.map(({ id }) => guideSite(game, 'calyx', id)), guideSite(game, 'quov'), guideSite(game, 'vusk')]
   for (const site of sites) {
     game.loadMap(site!.map)
     game.loadMap('express_cabin', 'v')
@@ -31,9 +32,20 @@ test('a seasoned traveller reaches every domain and mode, and lands on a free ti
 test('no way leads past an anchor that was never found, or to a mark that is not there', () => {
   const game = richGame()
   game.state.anchors = []
-  const site = CALYX.map(({ id }) => guideSite('calyx', id)!).find(({ map }) => map === 'u_mine')
+  const site = CALYX.map(({ id }) => guideSite(game, 'calyx', id)!).find(({ map }) => map === 'u_mine')
   expect(guideHop(game, site)).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
   expect(guideHop(game, { map: 'express', ch: '§' })).toEqual({ ok: false, why: 'Сюда не проложен путь.' })
+})
+
+test('a domain whose entrance lies in a world that is still closed is played in the simulator', () => {
+  const game = new Game({ seed: 1 })
+  Object.assign(game.state.flags, { express_intro: true })
+  game.loadMap('express_cabin', 'v')
+  const rows = guideIndexRows(game, 'golden')
+  expect(rows.map(({ open, id }) => open && guideHop(game, guideSite(game, 'calyx', id)).ok)).toEqual([true, true, true])
+  expect(new Set(rows.map(({ place }) => place))).toEqual(new Set(['Rudazara, Симулятор']))
+  game.state.flags.lf_arrived = true
+  expect(guideSite(game, 'calyx', 'cx_aether')).toMatchObject({ map: 'lf_cloud' })
 })
 
 test('a map without anchors is entered at the site, once it is known', () => {

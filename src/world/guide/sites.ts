@@ -5,7 +5,7 @@ import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
 import { exchangeSwapped } from '../other-worlds/baitre/swap.ts'
 import { MAPS } from '../tables.ts'
-import { areaOf, areaOpen } from '../travel/areas.ts'
+import { areaOf, areaOpen, worldOpen } from '../travel/areas.ts'
 import { landings } from '../travel/points.ts'
 import type { Destination } from '../travel/travel.ts'
 import { IN_GUIDE, type SiteKind } from './entries.ts'
@@ -25,21 +25,21 @@ const HOP_NEAR = 6
 const SIMULATOR: GuideSite = { map: 'express', ch: 's', sim: true }
 const siteKey = (kind: SiteKind, id: string): string => (kind === 'calyx' ? `calyx:${id}` : kind)
 
-/** The first mark of every domain and mode. */
-function indexSites(): Map<string, GuideSite> {
-  const found = new Map<string, GuideSite>()
+/** The marks of every domain and mode. */
+function indexSites(): Map<string, GuideSite[]> {
+  const found = new Map<string, GuideSite[]>()
   for (const [map, { marks = {} }] of Object.entries(MAPS)) {
     for (const [ch, mark] of Object.entries(marks)) {
       if (mark.type !== 'prop') continue
       const domains = [mark.calyx ?? []].flat().map((id) => siteKey('calyx', id))
       for (const key of domains.concat(IN_GUIDE.filter(({ object }) => object === mark.obj).map(({ kind }) => kind)))
-        if (!found.has(key)) found.set(key, { map, ch })
+        found.set(key, [...(found.get(key) ?? []), { map, ch }])
     }
   }
   return found
 }
 
-let index: Map<string, GuideSite> | undefined
+let index: Map<string, GuideSite[]> | undefined
 
 const steps = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math.abs(a.y - b.y)
 
@@ -51,10 +51,16 @@ function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefine
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 
-/** A domain without an entrance of its own is played in the simulator. */
-export function guideSite(kind: SiteKind, id = ''): GuideSite | undefined {
+function inOpenWorld(game: Game, { map }: GuideSite): boolean {
+  const world = areaOf(map)?.world
+  return !world || worldOpen(game, world)
+}
+
+/** A domain without an entrance in an open world is played in the simulator. */
+export function guideSite(game: Game, kind: SiteKind, id = ''): GuideSite | undefined {
   index ??= indexSites()
-  return index.get(siteKey(kind, id)) ?? (kind === 'calyx' ? SIMULATOR : undefined)
+  const site = index.get(siteKey(kind, id))?.find((site) => inOpenWorld(game, site))
+  return site ?? (kind === 'calyx' ? SIMULATOR : undefined)
 }
 
 export function guidePlace(site: GuideSite | undefined): string {

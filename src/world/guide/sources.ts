@@ -58,7 +58,7 @@ function domainRows(game: Game, kind: DomainKind): DomainRow[] {
         cost: c.cost,
         open: calyxOpen(game, c),
         why: whyClosed(c),
-        place: guidePlace(guideSite('calyx', c.id)),
+        place: guidePlace(guideSite(game, 'calyx', c.id)),
       }),
     )
     .sort((a, b) => Number(b.open) - Number(a.open))

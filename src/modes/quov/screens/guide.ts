@@ -89,7 +89,7 @@ guideSection({
           return
         }
         guidePadlock(c, stage.x + stage.w / 2, stage.y + 296, C.sub)
-        ui.text('Сначала пройдите прошлый мир', stage.x + stage.w / 2, stage.y + 316, { size: 11, align: 'center' })
+        paragraph(ui, row.why ?? '', stage.x + stage.w / 2, stage.y + 316, stage.w - 28, 2, { size: 11, align: 'center' })
       },
       key(chosen, key, code) {
         if (code === 'KeyB') openKaiskynShop(ui, stay)

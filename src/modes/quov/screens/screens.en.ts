@@ -9,8 +9,6 @@ addEnDict({
   'после визита в офис Кайскин': "after you visit Kaiskyn's office",
   'Миры Зебрер ненастоящие, а украшения из них настоящие. Кайскин объясняла почему, я кивал. Миры открываются по очереди. Первое прохождение бесплатно и приносит втрое больше, повторное стоит энергии освоения. Облигации тратьте в Магазине Кайскин: больше их нигде не берут, я пробовал.':
     "The worlds of Zebrer are not real, but the ornaments from them are. Kaiskyn explained why, and I nodded. The worlds open one after another. The first clear is free and pays three times as much; a repeat costs Exploration Power. Spend your bonds in Kaiskyn's Shop: nobody else takes them. I have tried.",
-  'Сначала пройдите прошлый мир.': 'Clear the previous world first.',
-  'Сначала пройдите прошлый мир': 'Clear the previous world first',
   // The terminal.
   'Выбрать Путь': 'Choose a Path',
   'Забрать награду': 'Claim a reward',

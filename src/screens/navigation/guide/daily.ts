@@ -35,10 +35,10 @@ import { guideBox } from './widgets.ts'
 const ORANGE = '#e8a040'
 const TRAINING = { mode: 1 }
 
-/** The target, or whoever leads the party. */
+/** The target, or whoever comes first in the party. Guests learn nothing. */
 function learner(game: Game): string {
-  const target = guideTarget(game)
-  return target && guideOwned(game, target) ? target : game.state.party[0]
+  const { party, roster } = game.state
+  return [guideTarget(game) ?? '', ...party, ...Object.keys(roster)].find((key) => guideOwned(game, key))!
 }
 
 const WAYS: Record<DailyWay, (ui: UI, scr: GuideScreen) => void> = {

@@ -11,7 +11,7 @@ import { guideTarget, guideTargets, guideWarpHeroes, setGuideTarget } from '../.
 import { dailySync, dailyTasks } from '../../../world/guide/daily.ts'
 import { guideSite } from '../../../world/guide/sites.ts'
 import { guideIndexRows, setSource } from '../../../world/guide/sources.ts'
-import { guideIndexList, targetCost } from '../../../world/guide/target.ts'
+import { guideIndexList, targetCost, targetNeeds } from '../../../world/guide/target.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { upNoCredits } from '../../growth/widgets/sources.ts'
 import { openIpg, showGuideCategory } from './book.ts'
@@ -55,7 +55,7 @@ test('short credits lead to the golden domains, and a row to its place', () => {
   press('ArrowRight KeyL')
   expect(names()).toEqual(['guide', 'domain'])
   press('Enter')
-  expect([game.state.map, page.ui.screens]).toMatchObject([guideSite('calyx', id)!.map, [{ domain: id, preview: false }]])
+  expect([game.state.map, page.ui.screens]).toMatchObject([guideSite(game, 'calyx', id)!.map, [{ domain: id, preview: false }]])
 })
 
 test.each([
@@ -108,12 +108,17 @@ test('a target is picked, its needs are fetched for coupons, and its completion 
   expect(page.ui.screens.at(-2)).toMatchObject({ k: key, sec: 2 })
 })
 
-test('a hero who is still to be drawn has no screen to open', () => {
+test('a hero who is still to be drawn has no screen to open and reaches no goal', () => {
   const game = play(new Game({ seed: 1 }))
   game.state.flags.express_intro = true
-  setGuideTarget(game, guideWarpHeroes()[0])
+  const [hero] = guideWarpHeroes()
+  setGuideTarget(game, hero)
+  for (const id of [...Object.keys(targetCost(game, hero).items), 'exp3', 'exp2']) game.state.inv.items[id] = 99_999
+  game.state.credits = 1e9
   openIpg(page.ui, 'index')
+  const text = vi.spyOn(page.ui, 'text')
   page.ui.render()
+  expect([targetNeeds(game, hero), text.mock.calls.filter(([line]) => line === 'Цель достигнута')]).toEqual([[], []])
   press('KeyG')
   expect([names(), page.toasts().at(-1)]).toEqual([['guide'], 'Этого героя ещё нет в экипаже.'])
 })
@@ -135,14 +140,20 @@ test('the training is claimed by mouse, and every card leads somewhere', () => {
   expect(section(guide)).toBe('index')
 })
 
-test('growing tasks lead to the target', () => {
+test('growing tasks lead to the target, else to the first who is no guest', () => {
   const game = play()
-  const [, second] = game.state.party
-  setGuideTarget(game, second)
-  const guide = openIpg(page.ui, 'daily')
-  dailySync(game).pick = ['levelup']
-  dailyGo(page.ui, guide, dailyTasks(game)[0])
-  expect(page.ui.top()).toMatchObject({ upHero: second })
+  const [first, second, third] = game.state.party
+  setGuideTarget(game, third)
+  const grown = () => {
+    const guide = openIpg(page.ui, 'daily')
+    dailySync(game).pick = ['levelup']
+    dailyGo(page.ui, guide, dailyTasks(game)[0])
+    return page.ui.top()
+  }
+  expect(grown()).toMatchObject({ upHero: third })
+  delete game.state.guide
+  game.state.roster[first].guest = true
+  expect(grown()).toMatchObject({ upHero: second })
 })
 
 test("the memory's page tells of whatever makes its mark glow", () => {
@@ -190,7 +201,7 @@ test('the modes join the index and their own pages', () => {
   expect([setSource(game, 'zequex')?.id, game.alerts().guide_cosmic]).toEqual(['3', true])
   openIpg(page.ui, 'cosmic')
   press('ArrowUp Enter')
-  expect(page.toasts().at(-1)).toBe('Сначала пройдите прошлый мир.')
+  expect(page.toasts().at(-1)).toMatch(/^Пройдите Мир 3/)
   const openVusk = vi.fn()
   Object.assign(page.ui, { openVusk })
   press('KeyE Enter')

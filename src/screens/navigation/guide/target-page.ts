@@ -73,7 +73,7 @@ function drawNeeds(ui: UI, c: Context, scr: GuideScreen, needs: readonly NeedIte
 }
 
 function drawReached(ui: UI, c: Context, scr: GuideScreen, key: string, x: number, w: number): void {
-  if (guideOwned(ui.game!, key) && guideTargetReached(ui.game!, key)) {
+  if (guideTargetReached(ui.game!, key)) {
     ui.toast(`${t('Цель развития достигнута', 'Build target reached')}: ${heroName(ui.game!, key)}.`)
   }
   const [middle, y] = [x + w / 2, NEEDS.y + 30]
@@ -189,7 +189,7 @@ export function guideTargetPanel(ui: UI, c: Context, scr: GuideScreen, x: number
   ui.hit(x + w - 170, 106, 170, 18, () => guideRecToggle(ui))
 
   if (items.needs.length) drawNeeds(ui, c, scr, items.needs, x, w)
-  else drawReached(ui, c, scr, key, x, w)
+  else if (owned) drawReached(ui, c, scr, key, x, w)
   drawScore(ui, c, key, score, x, w)
   drawSets(ui, c, scr, items, x, w)
 }

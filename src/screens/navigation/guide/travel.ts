@@ -55,7 +55,7 @@ export function guideEnter(ui: UI, row: GuideRow): void {
   if (!row.open) return refuse(ui, row.why ?? undefined)
   if (game.state.quov) return refuse(ui, 'Из Зебрер телепорт не работает.')
   if (game.fighting()) return refuse(ui, 'Сначала закончите бой')
-  const hop = guideHop(game, guideSite(row.kind, row.id))
+  const hop = guideHop(game, guideSite(game, row.kind, row.id))
   if (!hop.ok) return refuse(ui, hop.why)
   if (hop.here) guideLeave(ui)
   else if (canSaveHere(ui)) navTravel(ui, hop.dest)

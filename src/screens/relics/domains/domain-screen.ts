@@ -61,7 +61,7 @@ export function openDomain(ui: UI, id: string, close: () => void, { fromList, en
     tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
     n: pref.n,
     preview: !!enter,
-    place: kept(ui, () => guidePlace(guideSite('calyx', id)) || inLang('Rudazara, Симулятор')),
+    place: kept(ui, () => guidePlace(guideSite(ui.game!, 'calyx', id)) || inLang('Rudazara, Симулятор')),
     cap: () => domainRunCap(id),
     max: () => Math.max(1, domainRunMax(game, id, screen.tier)),
     setTier: (tier) => {

@@ -182,12 +182,10 @@ function whyClosed({ ownsMat, owns, by }: CalyxDef): string {
 /** Russian counts two to four, and the same after twenty, in a form of their own. */
 const few = (n: number): boolean => n % 10 >= 2 && n % 10 <= 4 && (n < 10 || n > 20)
 
-function visitNote(kind: DomainKind, n: number, pay: DomainPay): string {
+function visitNote(kind: DomainKind, { n, preview }: DomainScreen, pay: DomainPay): string {
   if (!pay.ok) {
-    return t(
-      `Не хватает энергии: ещё ${pay.short}. Enter откроет пополнение.`,
-      `Not enough power: ${pay.short} more. Enter opens the refill.`,
-    )
+    const short = t(`Не хватает энергии: ещё ${pay.short}.`, `Not enough power: ${pay.short} more.`)
+    return preview ? short : `${short} ${t('Enter откроет пополнение.', 'Enter opens the refill.')}`
   }
   if (pay.take) return t(`Из резерва возьмётся ${pay.take} энергии.`, `${pay.take} power will come from the reserve.`)
   if (n === 1) return inWaves(kind) ? 'Одна волна противников.' : 'Один бой.'
@@ -244,7 +242,7 @@ export function drawDomain(ui: UI, c: Context, screen: DomainScreen, calyx: Caly
   const pay = domainPay(ui, domain, tier, n)
   const label = preview ? 'Войти' : 'Начать испытание'
   domainStartButton(ui, c, R.x, 342, BAND_W, 32, pay.need, open && (pay.ok || preview), screen.start, label)
-  const note = open ? visitNote(kind, n, pay) : whyClosed(calyx)
+  const note = open ? visitNote(kind, screen, pay) : whyClosed(calyx)
   ui.text(note, MIDDLE, 380, { size: 10, align: 'center', col: open && pay.ok ? C.sub : C.bad })
   if (top) domainHints(ui, hintsOf(screen, kind, coupons > 0), 440)
 }
