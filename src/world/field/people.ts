@@ -20,15 +20,24 @@ export interface NpcRole {
   rumor?: string
 }
 
-const isScreen = (step: ScriptStep): step is StepKinds['ui'] =>
-  typeof step === 'object' && typeof (step as StepKinds['ui']).ui === 'string'
+/** The screens that a script opens, by itself or in the scripts that it runs. */
+function screensOf(script: string, entered = new Set<string>()): StepKinds['ui'][] {
+  if (entered.has(script)) return []
+  entered.add(script)
+  return (SCRIPTS[script] ?? []).flatMap((step: ScriptStep) => {
+    if (typeof step === 'string') return []
+    if ('script' in step) return screensOf(step.script, entered)
+    return 'ui' in step ? step : []
+  })
+}
 
 /** What one comes to an NPC or a prop for: a shop, rumours, a terminal. */
-export function npcRole(mark: { readonly script?: string }): NpcRole | null {
-  for (const { ui, id = '', who } of SCRIPTS[mark.script ?? '']?.filter(isScreen) ?? []) {
+export function npcRole({ type, script = '' }: { readonly type: string; readonly script?: string }): NpcRole | null {
+  for (const { ui, id = '', who } of screensOf(script)) {
     if (ui === 'shop' && SHOPS[id]) return { kind: ui, name: SHOPS[id].name, shop: id }
     if (ui === 'rumor') return { kind: ui, name: 'Слухи', rumor: who }
-    if (TERMINALS[ui]) return { kind: ui, name: TERMINALS[ui] }
+    // Who only stands beside a machine is none.
+    if (TERMINALS[ui] && type === 'prop') return { kind: ui, name: TERMINALS[ui] }
   }
   return null
 }

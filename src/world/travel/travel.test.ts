@@ -3,6 +3,7 @@ import '../../rules.ts'
 import { QUESTS } from '../../core/content/quests.ts'
 import { DESTINATIONS, WORLDS, type WorldDef } from '../../core/content/worlds.ts'
 import { giveUpBattle } from '../battles/ending.ts'
+import { Game } from '../game.ts'
 import type { MapDef } from '../map-def.ts'
 import type { QuovRun } from '../state.ts'
 import { useRows } from '../test-rows.ts'
@@ -56,6 +57,12 @@ test('the chart shows the passage that leads to a mission, also through closed o
     routeExit(game, 't_yard', 't_island'),
   ]).toEqual(['e', null, null])
   expect(navPoints(game, 't_hall').find(({ kind }) => kind === 'exit')).toMatchObject({ locked: true, lockText: 'Лифт стоит.' })
+})
+
+test('the chart shows what somebody opens only by way of another scene, and once', () => {
+  const kinds = (map: string) => navPoints(new Game({ seed: 1 }), map).map(({ kind }) => kind)
+  expect(kinds('express')).toContain('shop')
+  expect(kinds('lf_alley').filter((kind) => kind === 'drelm')).toHaveLength(1)
 })
 
 test('one can go to landings that are open and to anchors that were found', () => {

@@ -70,8 +70,8 @@ export interface NavScreen extends Screen {
 export function iconOf({ kind, on, locked, quest = '' }: NavPoint): string {
   if (kind === 'anchor') return on ? 'anchor' : 'anchorOff'
   if (kind === 'exit') return locked ? 'exitLocked' : 'exit'
-  // These terminals have no marker of their own, and must not pass for a goal.
-  if (kind === 'quov' || kind === 'drelm') return 'calyx'
+  // This terminal has no marker of its own, and must not pass for a goal.
+  if (kind === 'quov') return 'calyx'
   return kind === 'quest' ? questIcon(quest) : kind
 }
 
