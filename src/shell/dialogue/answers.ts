@@ -101,8 +101,9 @@ const answers = extend(UI, {
   syncPending(dt: number): void {
     const step = this.game?.pending
     const line = step?.type === 'choice' ? step.question : step
-    if (line?.type === 'say') typeLine(this, line, dt)
-    else this.dlg = undefined
+    if (line?.type !== 'say') this.dlg = undefined
+    // It isn't typed out unseen.
+    else if (!this.screens.some(({ full }) => full)) typeLine(this, line, dt)
     if (step?.type === 'say') return
     if (!step || step.type === 'walk') return
     if (step.type === 'credits') {

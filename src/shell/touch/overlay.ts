@@ -17,6 +17,9 @@ const BAR: readonly TouchKey[] = [
 /** Whether the player has the keys on the screen before them. */
 export const touchKeysShown = (): boolean => !!document.querySelector('.touch') && !document.body.classList.contains(HIDDEN)
 
+/** Whether the pad lies over the lower left corner of a wide picture; on an upright phone it stands below. */
+export const padInCorner = (): boolean => touchKeysShown() && matchMedia('(orientation: landscape)').matches
+
 /** A text that follows the language. */
 function word(tag: 'span' | 'small' | 'h2', text: string): HTMLElement {
   const element = document.createElement(tag)

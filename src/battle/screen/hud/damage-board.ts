@@ -6,7 +6,7 @@ import { ELEMENTS } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { fmt } from '../../../core/format.ts'
 import { C, HGT } from '../../../shell/constants.ts'
-import { touchKeysShown } from '../../../shell/touch/overlay.ts'
+import { padInCorner } from '../../../shell/touch/overlay.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { dealtBy } from '../state.ts'
@@ -25,8 +25,7 @@ const damageBoard = extend(UI, {
     if (!total) return
     const most = Math.max(1, rows[0].dealt)
     const h = ROW * (rows.length + 1)
-    // The pad of the touch screen lies over the lower corner of a wide picture.
-    const corner = touchKeysShown() ? [this.left + 144, 8] : [this.left + 8, HGT - h - 6]
+    const corner = padInCorner() ? [this.left + 144, 8] : [this.left + 8, HGT - h - 6]
     const [x, y] = this.wide() ? corner : [this.right - 108, 38]
     c.fillStyle = 'rgba(4, 6, 20, 0.7)'
     c.fillRect(x, y, W, h)

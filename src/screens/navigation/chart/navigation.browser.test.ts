@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
+import { page as browser } from 'vitest/browser'
 import '../../../load.ts'
 import { TS } from '../../../art/canvas.ts'
 import { useUi } from '../../../shell/test-ui.ts'
+import { startTouchOverlay } from '../../../shell/touch/overlay.ts'
 import { mapLayout } from '../../../world/field/layout.ts'
 import { placePlayer } from '../../../world/field/loading.ts'
 import type { Game } from '../../../world/game.ts'
@@ -123,15 +125,38 @@ test("the minimap fades out of the hero's way, and returns only when the hero is
   ])
 })
 
+test('the minimap makes room for the pad only where that lies over the picture', async () => {
+  play()
+  const { ui } = page
+  ui.options.aspect = '16:9'
+  ui.root.id = 'game'
+  document.body.append(ui.root)
+  onTestFinished(() => document.body.replaceChildren())
+  startTouchOverlay()
+  dispatchEvent(new Event('touchstart'))
+  const corners: number[] = []
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ]) {
+    await browser.viewport(width, height)
+    corners.push(minimapDocks(ui)[0].x - ui.left)
+  }
+  expect(corners).toEqual([112, 10])
+})
+
 test('the change of discs waits for the player and for nothing else', () => {
   const game = play()
   game.state.disc = 1
   game.loadMap('j_hotel')
+  SCRIPTS.t_line = ['v|Раз.']
+  game.runScript('t_line')
+  delete SCRIPTS.t_line
   run(0.5)
   page.press('Enter Escape')
   run(4)
-  expect(names()).toEqual(['disc'])
+  expect([names(), page.ui.dlg]).toEqual([['disc'], undefined])
   page.press('Enter')
   run(1.9)
-  expect(names()).not.toContain('disc')
+  expect([names(), page.ui.dlg?.pages]).toEqual([[], [['Раз.']]])
 })

@@ -6,7 +6,7 @@ import { turnOrder } from '../../../../battle/screen/placement.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang } from '../../../../core/language.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
-import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
+import { padInCorner } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { drelm } from '../../season.ts'
 import { TUN } from '../../tuning.ts'
@@ -45,8 +45,7 @@ export function drelmHud(ui: UI, c: Context, battle: Battle): void {
   if (!bt || !isTale(battle)) return
   const { disp, wave, kills, cyc, starT } = shownOf(bt)
   const { waves, cycles, node } = battle.opts.drelm
-  // On a phone the direction pad lies over the lower corner.
-  const wideY = touchKeysShown() ? 8 : HGT - HUD.h - 6
+  const wideY = padInCorner() ? 8 : HGT - HUD.h - 6
   const [x, y] = ui.wide() ? [ui.left + 8, wideY] : [HUD.x, HUD.y]
   drelmPanel(ui, c, x, y, {
     total: drelmOtherScore(ui, battle) + Math.round(disp),
