@@ -10,7 +10,7 @@ import { addItem } from '../rewards/give.ts'
 import { clampHp } from '../roster/health.ts'
 import type { TraceRecord } from '../state.ts'
 import type { Items } from './material-lines.ts'
-import { gateOk } from './phases.ts'
+import { gateOk, statAsc } from './phases.ts'
 import { pay, shortOf } from './plan.ts'
 import { ABILITY_IDS, abilityGate, TEARS_RATE } from './trace-tables.ts'
 import { freshTraces, presetTraces, type TraceCost, type TraceNode, traceCost, traceNodes } from './trace-tree.ts'
@@ -23,6 +23,8 @@ export interface TraceNodeState {
   /** The next level, 0 at the maximum, with its gate and its cost. */
   to: number
   gate: number
+  /** Gates ask for phases of ascension; a guest, who has none, goes by the level. */
+  phased: boolean
   cost: TraceCost | null
   /** Levels that eidolons add. */
   up: number
@@ -91,7 +93,7 @@ export function traceNode(game: Game, key: string, id: string): TraceNodeState |
   const ability = node.kind === 'ability'
   const cur = ability ? lv[node.id] : Number(node.kind === 'tech' || on.includes(id))
   const up = ability ? traceEidUp(kit, entry.eid)[node.id] : 0
-  const stands = { node, cur, max: node.max, up }
+  const stands = { node, cur, max: node.max, up, phased: statAsc(game, key) !== undefined }
   if (cur >= node.max) return { ...stands, to: 0, gate: node.gate, cost: null, tears: 0, ok: false, why: 'max' }
 
   const to = cur + 1

@@ -70,7 +70,8 @@ function tightOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState
   return [{ text: merged(now.replace(skillText, '').trimEnd(), next), col: C.cream }]
 }
 
-function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeState): Passage[] {
+function passagesOf(game: Game, key: string, state: TraceNodeState): Passage[] {
+  const { node, cur, max, up } = state
   const kit = game.kitOf(key)
   const { lvl } = game.state.roster[key]
   const learned = cur > 0 ? C.ok : C.cream
@@ -83,12 +84,12 @@ function passagesOf(game: Game, key: string, { node, cur, max, up }: TraceNodeSt
   if (node.kind === 'stat') {
     return [
       { text: traceStatText(node), col: learned, bold: true },
-      { text: traceGate(node.gate, true), col: C.sub },
+      { text: traceGate(state, true), col: C.sub },
     ]
   }
   if (node.kind === 'bonus') {
     return [
-      { text: `${bonusLabel()} · ${traceGate(node.gate)}`, col: C.sub },
+      { text: `${bonusLabel()} · ${traceGate(state)}`, col: C.sub },
       { text: node.text ? game.fill(growFlats(node.text, lvl)) : 'Описание появится вместе с переделкой героя.', col: learned },
     ]
   }
@@ -118,8 +119,9 @@ function costRows(ui: UI, game: Game, { cost, tears }: TraceNodeState): CostRow[
   })
 }
 
-function reasonOf(kit: string, { node, why, gate, tears }: TraceNodeState, rows: readonly CostRow[]): Passage | undefined {
-  if (why === 'lvl') return { text: `${traceGate(gate, true)}.`, col: C.bad }
+function reasonOf(kit: string, state: TraceNodeState, rows: readonly CostRow[]): Passage | undefined {
+  const { node, why, tears } = state
+  if (why === 'lvl') return { text: `${traceGate(state, true)}.`, col: C.bad }
   const before = why === 'pre' && traceNodes(kit).find(({ id }) => id === node.pre)
   if (before) {
     const title = traceTitle(kit, before)

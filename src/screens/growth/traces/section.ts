@@ -64,7 +64,7 @@ function traceUpgrade(ui: UI, s: CharScreen, key: string, id: string): boolean {
   const state = traceNode(game, key, id)
   if (!state?.ok) {
     ui.sfx('deny')
-    if (state?.why) ui.toast(state.why === 'lvl' ? `${traceGate(state.gate, true)}.` : WHY[state.why])
+    if (state?.why) ui.toast(state.why === 'lvl' ? `${traceGate(state, true)}.` : WHY[state.why])
     return false
   }
   const raise = (): void => {

@@ -1,11 +1,11 @@
 // What the nodes of the traces and their gates are called.
 import { CHARS } from '../../../core/content/heroes.ts'
 import { inLang, isEn, t, tr } from '../../../core/language.ts'
-import { TUNING } from '../../../core/tuning.ts'
 import { statLine } from '../../../shell/widgets/stat-lines.ts'
 import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
 import type { TraceNode } from '../../../world/growth/trace-tree.ts'
+import type { TraceNodeState } from '../../../world/growth/traces.ts'
 
 /** Short enough to stand under a node. */
 export const abilityLabel = (id: 'basic' | 'skill' | 'ult' | 'talent' | 'tech'): string =>
@@ -31,8 +31,8 @@ export function traceTitle(kit: string, node: TraceNode): string {
 export const traceStatText = ({ stat, value }: TraceNode & { kind: 'stat' }): string => statLine(stat, value)
 
 /** A gate is a phase where one begins at its level, and otherwise the level itself. */
-export function traceGate(gate: number, long = false): string {
-  if (TUNING.ascOn && gate > 1 && gate <= TRACE_PHASE_LVL[LAST_PHASE]) {
+export function traceGate({ gate, phased }: TraceNodeState, long = false): string {
+  if (phased && gate > 1 && gate <= TRACE_PHASE_LVL[LAST_PHASE]) {
     return `${long ? t('Нужно возвышение', 'Requires Ascension') : t('возв.', 'Asc.')} ${(gate - 10) / 10}`
   }
   return `${long ? t('Нужен уровень', 'Requires Level') : t('ур.', 'Lv.')} ${gate}`

@@ -55,6 +55,15 @@ test.each([
   expect([it.sounds.at(-1), it.toasts()]).toEqual(['deny', [toast]])
 })
 
+test('a guest, who has no phases, is told the level of a gate', () => {
+  const game = openTree({}, 0)
+  game.state.roster.dashas.guest = true
+  press('Enter')
+  clickNode('a2')
+  press('Enter')
+  expect(it.toasts()).toEqual([expect.stringMatching(/^Нужен уровень \d0/)])
+})
+
 test('Path materials are short only when the tears are too', () => {
   const [foe, path] = Object.keys(traceCost('dashas', 'skill', 3)!.items)
   const game = openTree({ [foe]: 99, tears: 1 })

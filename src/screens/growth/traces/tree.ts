@@ -114,10 +114,10 @@ function levels(ui: UI, { x, y }: Point, { cur, max, up }: TraceNodeState, learn
   ui.text(`${cur + up}/${max + up}`, x, y + 3, { size: 7, align: 'center', col: up ? C.cyan : C.sub })
 }
 
-function bonusNode(ui: UI, { x, y }: Point, { node, gate }: TraceNodeState, { learned, ready, locked }: Standing): void {
+function bonusNode(ui: UI, { x, y }: Point, state: TraceNodeState, { learned, ready, locked }: Standing): void {
   const ring = learned ? BONUS.learnedRing : locked ? BONUS.lockedRing : ready ? BONUS.readyRing : BONUS.ring
   ui.diamond(x, y, 11, learned ? BONUS.learned : BONUS.plain, ring)
-  ui.text(node.id.toUpperCase(), x, y - 4, {
+  ui.text(state.node.id.toUpperCase(), x, y - 4, {
     size: 9,
     bold: true,
     align: 'center',
@@ -125,7 +125,7 @@ function bonusNode(ui: UI, { x, y }: Point, { node, gate }: TraceNodeState, { le
     shadow: !learned,
   })
   // Above the row, in which a stat node may stand.
-  if (locked) ui.text(traceGate(gate), x + 14, y - 21, { size: 9, col: BONUS.ring })
+  if (locked) ui.text(traceGate(state), x + 14, y - 21, { size: 9, col: BONUS.ring })
 }
 
 function statNode(c: Context, at: Point, stat: StatKey, { learned, ready, locked, pulse }: Standing): void {

@@ -107,7 +107,8 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
     gap(4)
   }
   if (kit.glaiklorSkill) {
-    heading(`${inLang('Навык Глайклор')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', 1)
+    // It is the last form of its node.
+    heading(`${inLang('Навык Глайклор')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', Infinity)
     body(scaled('skill', 'skill', kit.glaiklorSkill.text))
     gap(4)
   }

@@ -97,7 +97,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
 }
 
 /** The hero chosen becomes the host's `k`. */
-export function openCharList(ui: UI, host: { k: string }): void {
+export function openCharList(ui: UI, host: { k: string; skillLvPreview?: number | null }): void {
   const game = ui.game!
   openChoice(ui, {
     title: `${inLang('Все персонажи')} · ${ui.rosterKeys().length}`,
@@ -111,6 +111,7 @@ export function openCharList(ui: UI, host: { k: string }): void {
     marks: true,
     choose: (key, screen) => {
       host.k = key
+      host.skillLvPreview = null
       ui.sfx('confirm')
       ui.drop(screen)
     },

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
+import { CHARS } from '../../../../core/content/heroes.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { newRosterEntry } from '../../../../world/state.ts'
 import type { CharScreen } from '../../hero/record.ts'
@@ -50,6 +51,15 @@ test('a click on an entry of the list opens its card, and the card works by mous
   expect(s.skillFocus).toBe(false)
   clickOn('Подробнее · Enter')
   expect(s.skillFocus).toBe(true)
+})
+
+test("the list's rows open the form that they name, and a previewed level stays with its hero", () => {
+  const s = skillsOf('pugrigre')
+  clickOn(drawn().find(([text]) => text.startsWith('Навык Глайклор'))![0])
+  const titles = drawn().flatMap(([text, , , style]) => (style?.serif ? text : []))
+  expect(titles).toContain(CHARS.pugrigre.glaiklorSkill!.name)
+  page.press('BracketRight KeyL ArrowRight Enter')
+  expect([s.k, s.skillLvPreview]).toEqual([expect.not.stringMatching('pugrigre'), null])
 })
 
 test("the list tells a flat amount at the hero's level, also right after a new one", () => {
