@@ -24,7 +24,8 @@ const QUICK = { x: 100, y: 112, w: 440, h: 236 }
 const MARGIN = 16
 const OPTION_H = 26
 const TIERS = RELIC_CRAFT.quickTiers
-const PROTECTION = 'Редкие основные характеристики (Скорость, Восст. энергии, криты) и двойной крит защищены.'
+const PROTECTION =
+  'Защищены двойной крит, а также редкая основная (Скорость, Восст. энергии, криты) с двумя доп. из критов и Скорости.'
 
 /** A dialog of options under a cursor. Space switches one, and Enter applies them all. */
 abstract class Chooser implements Screen {
@@ -133,11 +134,11 @@ class SmartDiscard extends Chooser {
     this.drawOption(2, '1 и менее', x + 220, y + 122, 208)
 
     const strip = y + 162
-    box(ui, x, strip, w, 36, 'rgba(0, 0, 0, 0.35)')
+    box(ui, x, strip, w, 46, 'rgba(0, 0, 0, 0.35)')
     for (const [i, line] of ui.wrap(PROTECTION, 270, 10).entries())
-      ui.text(line, x + 8, strip + 5 + 13 * i, { size: 10, col: C.sub })
-    ui.text('Защита от выброса', x + w - 42, strip + 13, { size: 10, align: 'right', col: protect ? C.gold : C.sub })
-    drawToggleSwitch(ui, c, x + w - 36, strip + 11, protect, () => this.toggleProtection())
+      ui.text(line, x + 8, strip + 4 + 13 * i, { size: 10, col: C.sub })
+    ui.text('Защита от выброса', x + w - 42, strip + 18, { size: 10, align: 'right', col: protect ? C.gold : C.sub })
+    drawToggleSwitch(ui, c, x + w - 36, strip + 16, protect, () => this.toggleProtection())
 
     const some = this.unmatchedMain || this.maxUsefulSubs !== undefined
     ui.button(W / 2 - 166, y + h - 42, 156, 28, 'Очистить всё', () => this.clearAll(), { size: 11, disabled: !some })

@@ -37,6 +37,15 @@ test('the inventory leads to a salvage that pays for picks which the slot hides,
   expect(it.toasts().at(-1)).toBe('Получено: Обломки Реликвии ×40, Кредиты ×300.')
 })
 
+test('an empty grid names the switch only where that shows more', () => {
+  bagOf({ lvl: 4 }, { slot: 'body' })
+  const state = openRelicSalvage(it.ui, { slot: 'head' })
+  const before = state.view().hidden
+  state.setSlot('feet')
+  it.ui.changed()
+  expect([before, state.view().hidden]).toEqual([true, false])
+})
+
 test.each([
   ['its lock', 'KeyL', [0]],
   ['the switch', 'KeyT', [1]],

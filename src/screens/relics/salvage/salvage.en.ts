@@ -31,8 +31,8 @@ addEnDict({
   'Не подходит никому из рекомендованных персонажей': 'Suits none of the recommended characters',
   '• Число совпадений полезных доп. характеристик': '• Number of useful sub stats',
   '1 и менее': '1 or fewer',
-  'Редкие основные характеристики (Скорость, Восст. энергии, криты) и двойной крит защищены.':
-    'Rare main stats (Speed, Energy Regen, crits) and double crit are protected.',
+  'Защищены двойной крит, а также редкая основная (Скорость, Восст. энергии, криты) с двумя доп. из критов и Скорости.':
+    'Protected: double crit, and a rare main stat (Speed, Energy Regen, crits) with two sub stats of crits or Speed.',
   'Защита от выброса': 'Discard protection',
   'Отмечено на выброс и выбрано: 2 шт.': 'Marked for discard and selected: 2.',
   'Отмечено на выброс: 3 шт., из них выбрано: 2.': 'Marked for discard: 3, of which selected: 2.',

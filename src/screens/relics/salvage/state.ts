@@ -66,7 +66,10 @@ export class RelicSalvageState extends SalvagePicks<Relic, string> {
         focus: this.focused(),
         preview: relicSalvagePreview(game, [...this.picked]),
         total: relicSalvageableTotal(game, this),
-        hidden: !relics.length && !this.includeEnhanced && relicSalvageableTotal(game, { includeEnhanced: true }) > 0,
+        hidden:
+          !relics.length &&
+          !this.includeEnhanced &&
+          relicSalvageList(game, { includeEnhanced: true, filter: this.filter }).length > 0,
       }
     })
   }
