@@ -108,7 +108,7 @@ export const ROOM_SLOTS: readonly RoomSlotDef[] = [
   { id: 'fridge', zone: 'living', build: 'liv_1', name: 'Дверца холодильника', cam: { x: 22, y: 4 }, items: [
     { id: 'stickers', name: 'Магниты', col: '#e85858', desc: 'По одному с каждой остановки. Места ещё много.' },
     { id: 'notes', name: 'Записки', col: '#f8d868', desc: '«Не ешь». «Уже». «Записано».' },
-    { id: 'ice', name: 'Ледогенератор', col: '#88d0f0', desc: 'Дашас заглядывает в каждый кубик: вдруг родня.' },
+    { id: 'ice', name: 'Машина для льда', col: '#88d0f0', desc: 'Дашас заглядывает в каждый кубик: вдруг родня.' },
   ] },
   { id: 'minibar', zone: 'living', build: 'liv_2', name: 'Напитки в баре', cam: { x: 25, y: 4 }, items: [
     { id: 'water', name: 'Талая вода', col: '#60c8ff', desc: 'Семьсот лет выдержки в сугробе.' },
@@ -145,7 +145,7 @@ export const ROOM_SLOTS: readonly RoomSlotDef[] = [
   { id: 'beans', zone: 'gameroom', build: 'game_4', name: 'Чехлы кресел', cam: { x: 34, y: 6 }, items: [
     { id: 'berry', name: 'Ягода и мята', col: '#e0609a', desc: 'Сесть легко. Встать удаётся к утру.' },
     { id: 'night', name: 'Ночное небо', col: '#5868d8', desc: 'В звёздах не видно крошек.' },
-    { id: 'piggy', name: 'Свинки-копилки', col: '#f0b848', desc: 'Эти не убегают. Но мелочь из карманов пропадает.' },
+    { id: 'piggy', name: 'Копилки', col: '#f0b848', desc: 'Эти не убегают. Но мелочь из карманов пропадает.' },
   ] },
   { id: 'neon', zone: 'gameroom', build: 'game_5', name: 'Вывеска', cam: { x: 33, y: 3 }, items: [
     { id: 'orbit', name: 'Орбита', col: '#48d8f0', desc: 'Две планеты на одной дороге, и ни одной аварии.' },

@@ -3,6 +3,7 @@ import type { Context } from '../../../../../art/canvas.ts'
 import { ell, rect, ring } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
+import type { UI } from '../../../../../shell/ui.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import { domainLock } from '../../../../relics/domains/widgets.ts'
 import { drawItemThumb, drawZoneIcon } from '../../art/glyphs.ts'
@@ -34,6 +35,7 @@ const HINTS: Hint[] = [
   ['Esc', 'К чек-листу'],
 ]
 const BAR = { x: 12, y: 308, w: 616, h: 26 }
+const TABS_W = 420
 const IVORY = '#f6efe0'
 
 export const slotBuildName = ({ build, name }: RoomSlotDef): string => ROOM_BUILDS.find(({ id }) => id === build)?.name ?? name
@@ -62,20 +64,31 @@ function drawTopBar(s: RoomEvent, c: Context): void {
   ui.closeBtn(608, 10, back)
 }
 
+/** The tabs share the bar evenly, unless a name in large letters needs more than its share. */
+function tabWidths(ui: UI, slots: readonly RoomSlotDef[]): number[] {
+  const even = Math.floor(TABS_W / slots.length)
+  const needed = slots.map(({ name }) => Math.ceil(ui.measure(name, 8, true)) + 4)
+  if (needed.every((w) => w <= even)) return slots.map(() => even)
+  const spare = Math.floor((TABS_W - needed.reduce((sum, w) => sum + w)) / slots.length)
+  return needed.map((w) => w + spare)
+}
+
 function drawCategories(s: RoomEvent, c: Context, current: RoomSlotDef): void {
   const { ui, game } = s
   const slots = s.zoneSlots()
-  const w = Math.floor(420 / slots.length)
+  const widths = tabWidths(ui, slots)
+  let x = 40
   panel(c, BAR, 'rgba(18,18,28,0.86)', 'rgba(201,164,92,0.6)')
   ui.keycap(18, 314, 'Z')
   ui.hit(14, 310, 22, 22, () => s.setSlot(s.sIdx - 1))
   slots.forEach((slot, i) => {
-    const x = 40 + w * i
+    const w = widths[i]
     if (slot === current) rect(c, '#f4efe2', x + 2, 311, w - 4, 20)
     else if (i) rect(c, 'rgba(255,255,255,0.2)', x, 314, 1, 14)
     const style = slot === current ? ink(9, '#2a2014') : { size: 9, col: roomSlotUnlocked(game, slot.id) ? C.cream : C.dim }
     fitted(ui, slot.name, x + w / 2, 315, w - 4, { ...style, ...CENTRED })
     ui.hit(x, 310, w, 22, () => s.setSlot(i))
+    x += w
   })
   ui.keycap(464, 314, 'C')
   ui.hit(462, 310, 22, 22, () => s.setSlot(s.sIdx + 1))
@@ -94,7 +107,10 @@ function drawCard(s: RoomEvent, c: Context, slot: RoomSlotDef, i: number, placed
   rect(c, '#f6f2e8', x + 2, y + 70, 68, 20)
   const top = ui.wrap(item.name, 66, 8, chosen).length > 1 ? y + 71 : y + 75
   lines(ui, item.name, x + 36, top, 66, { ...ink(8, '#2c2216', CENTRED), bold: chosen, step: 9, most: 2 })
-  if (placed === item.id) strip(ui, c, box(x + 2, y + 2, 54, 12), '#c8aa58', 'Размещено', 8, '#2a1e0c')
+  if (placed === item.id) {
+    const w = Math.max(54, Math.ceil(ui.measure('Размещено', 8, true)) + 4)
+    strip(ui, c, box(x + 2, y + 2, w, 12), '#c8aa58', 'Размещено', 8, '#2a1e0c')
+  }
   if (!placed) {
     rect(c, 'rgba(10,12,20,0.45)', x + 2, y + 2, 68, 68)
     domainLock(c, x + 36, y + 32, C.cream)

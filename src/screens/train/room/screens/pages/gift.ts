@@ -11,6 +11,7 @@ import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../../world/game.ts'
+import { guideOwned } from '../../../../../world/guide/chosen.ts'
 import { claimRoomChar, roomCharReady } from '../../rules/claims.ts'
 import { roomStars } from '../../rules/furnishing.ts'
 import { roomOf } from '../../rules/record.ts'
@@ -39,16 +40,19 @@ function claimChar({ ui, game, chIdx }: RoomEvent): void {
     )
 }
 
+/** The hero's eidolons; a guest has yet to join. */
+const eidolonsOf = (game: Game, id: string): number | undefined => (guideOwned(game, id) ? game.state.roster[id].eid : undefined)
+
 function rosterState(game: Game, id: string): [text: string, col: string] {
-  const hero = game.state.roster[id]
+  const eid = eidolonsOf(game, id)
   if (roomOf(game.state).charGot === id) return ['Выбран!', C.ok]
-  if (!hero) return ['Новый', '#80e8ff']
-  return [t('Эйд. ', 'Eid. ') + (hero.eid < ALL_EIDOLONS ? `${hero.eid} → ${hero.eid + 1}` : ALL_EIDOLONS), C.sub]
+  if (eid === undefined) return ['Новый', '#80e8ff']
+  return [t('Эйд. ', 'Eid. ') + (eid < ALL_EIDOLONS ? `${eid} → ${eid + 1}` : ALL_EIDOLONS), C.sub]
 }
 
 function noteOf(game: Game, id: string): string {
   const { charGot } = roomOf(game.state)
-  const hero = game.state.roster[id]
+  const eid = eidolonsOf(game, id)
   const stars = roomStars(game)
   if (charGot) return `${t('Подарок получен: ', 'Gift received: ')}${CHARS[charGot]?.name ?? charGot}.`
   if (!roomCharReady(game)) {
@@ -57,11 +61,11 @@ function noteOf(game: Game, id: string): string {
       `Furnish the room to 10/30★ (now ${stars}/30★) to invite a character.`,
     )
   }
-  if (!hero) return 'Персонаж присоединится к вашему экипажу!'
-  if (hero.eid >= ALL_EIDOLONS) return 'У персонажа уже все 6 Эйдолонов: вы получите 20 неугасаемого звёздного света.'
+  if (eid === undefined) return 'Персонаж присоединится к вашему экипажу!'
+  if (eid >= ALL_EIDOLONS) return 'У персонажа уже все 6 Эйдолонов: вы получите 20 неугасаемого звёздного света.'
   return t(
-    `Персонаж уже в отряде: вы получите Эйдолон ${hero.eid + 1} и звёздный свет.`,
-    `Already on your team: you will receive Eidolon ${hero.eid + 1} and starlight.`,
+    `Персонаж уже в отряде: вы получите Эйдолон ${eid + 1} и звёздный свет.`,
+    `Already on your team: you will receive Eidolon ${eid + 1} and starlight.`,
   )
 }
 
