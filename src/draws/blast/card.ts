@@ -41,7 +41,7 @@ export interface AdvCardSpec {
 export const ownName =
   (gender: 'f' | 'm', fallback: string): AdvCardSpec['name'] =>
   ({ game }) =>
-    (game?.state && (game.state.gender === 'f') === (gender === 'f') && game.state.name) || fallback
+    (game?.state && (game.state.gender === 'f') === (gender === 'f') && game.heroName()) || fallback
 
 export const serif = (size: number, bold = true): string => `${bold ? 'bold ' : ''}${size}px ${SERIF}`
 

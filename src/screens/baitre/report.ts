@@ -50,7 +50,7 @@ function drawSheet(ui: UI, c: Context, game: Game, final: boolean): void {
   rect(c, VIOLET, X, Y, WIDTH, 30)
   ui.text('Отчёт куклы Кайскин: обмен отрядами', X + 14, Y + 7, ink(14, '#fff', { bold: true, serif: true }))
 
-  const { name } = game.state
+  const name = game.heroName()
   const leaders = [t(`командир: ${name}`, `leader: ${name}`), 'носильщик: Пугригре']
   SQUADS.forEach((squad, i) => {
     ui.text(squad.name, squad.x, Y + 44, ink(11, '#3a2a4a', { bold: true, align: 'center' }))

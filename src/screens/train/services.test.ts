@@ -49,6 +49,14 @@ test('two visitors outside the crew and the party change seats at four UTC', () 
   ])
 })
 
+test('nobody visits who is on the train already', () => {
+  const game = new Game({ seed: 1 })
+  game.state.roster.pugrigre = newRosterEntry(1)
+  expect(visitors(game)).toEqual(['pugrigre'])
+  game.state.flags.ks_swap = true
+  expect(visitors(game)).toEqual([])
+})
+
 test('everybody who may visit has something to say, the same in English', () => {
   const game = richGame()
   const heroes = Object.keys(game.state.roster).filter((key) => key !== 'grobrax')

@@ -3,8 +3,10 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang } from '../../core/language.ts'
+import { npcShown } from '../../world/field/obstacles.ts'
 import { Game } from '../../world/game.ts'
 import { say } from '../../world/scenes/reporting.ts'
+import { MAPS } from '../../world/tables.ts'
 import { INFO } from '../roster/dossiers/info.ts'
 import { infoLock } from '../roster/dossiers/locks.ts'
 
@@ -45,11 +47,15 @@ export function visitorTalk(game: Game, key: string): void {
   say(game, `${key}=${CHARS[key]?.name ?? key}`, lines.length ? game.rng.pick(lines) : inLang(NOTHING_TO_SAY))
 }
 
+/** The story has a place in the parlour car for the hero now. */
+const isThere = (game: Game, key: string): boolean =>
+  Object.values(MAPS.express.marks ?? {}).some((mark) => mark.type === 'npc' && mark.who === key && npcShown(game, mark))
+
 /** Two different heroes, as far as the roster has any to spare. */
 export function visitors(game: Game): string[] {
   const { roster, party } = game.state
   const pool = Object.keys(roster)
-    .filter((key) => CHARS[key] && !labOnly(key) && !CREW.includes(key) && !party.includes(key))
+    .filter((key) => CHARS[key] && !labOnly(key) && !CREW.includes(key) && !party.includes(key) && !isThere(game, key))
     .sort()
   const n = pool.length
   if (n < 2) return pool

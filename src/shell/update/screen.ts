@@ -1,7 +1,7 @@
 // The update screen of the phone edition, and its entry on the title.
 import { BUILD_VERSION } from '../../core/brand.ts'
 import { wrap } from '../../core/extend.ts'
-import { t, tr } from '../../core/language.ts'
+import { inLang, t } from '../../core/language.ts'
 import { plural } from '../../core/plural.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
@@ -129,24 +129,25 @@ function drawUpdatePhase(ui: UI): number {
   if (session.phase !== 'download') return y
   const total = session.total || session.pointer?.apk.bytes || 0
   ui.bar(x + 30, y + 2, BOX.w - 90, 8, session.total ? session.done / session.total : 0, C.gold)
-  const [done, whole] = [session.done, total].map((bytes) => tr(megabytes(bytes)))
+  const [done, whole] = [session.done, total].map((bytes) => inLang(megabytes(bytes)))
   ui.text(t(`${done} из ${whole}`, `${done} of ${whole}`), x + 30, y + 16, { size: 11, col: C.sub })
   return y + 32
 }
 
-function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number): void {
+function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number, bottom: number): void {
   const { main, others } = whatsNew(session.notes, session.pointer)
-  if (!main || (!main.summary && !main.items.length)) return
+  if (!main) return
+  const items = main.fixed ? [...main.items, `Исправлено ошибок из отчётов игроков: ${main.fixed}`] : main.items
+  if (!main.summary && !items.length) return
   const x = BOX.x + 20
   c.fillStyle = C.brassDk
   c.fillRect(x, top, BOX.w - 40, 1)
   ui.text('Что нового', x, top + 8, { bold: true, col: C.gold })
-  const items = main.fixed ? [...main.items, `Исправлено ошибок из отчётов игроков: ${main.fixed}`] : main.items
   const lines = [
-    ...ui.wrap(main.summary, BOX.w - 44, 11),
+    ...(main.summary ? ui.wrap(main.summary, BOX.w - 44, 11) : []),
     ...items.slice(0, 5).flatMap((item) => ui.wrap(`· ${item}`, BOX.w - 44, 11)),
   ]
-  const room = Math.floor((BOX.y + BOX.h - 100 - (top + 26)) / 14)
+  const room = Math.floor((bottom - (top + 26)) / 14)
   lines.slice(0, room).forEach((line, i) => {
     ui.text(line, x, top + 26 + 14 * i, { size: 11 })
   })
@@ -171,10 +172,11 @@ export function openUpdate(ui: UI): void {
       ui.text(`v${BUILD_VERSION} · APK${channel}`, right - 16, BOX.y + 12, { size: 10, align: 'right', col: C.dim })
       ui.hit(right - 120, BOX.y, 110, 26, () => updateTap(ui))
       const below = drawUpdatePhase(ui)
-      if (NEWS_PHASES.has(session.phase)) drawNews(ui, c, below + 8)
       const rows = updateRows(ui)
+      const listY = BOX.y + BOX.h - 40 - 24 * (rows.length - 1)
+      if (NEWS_PHASES.has(session.phase)) drawNews(ui, c, below + 8, listY - 6)
       if (screen.sel >= rows.length) screen.sel = 0
-      menuRows(ui, BOX.x + 20, BOX.y + BOX.h - 40 - 24 * (rows.length - 1), BOX.w - 40, rows, screen, { rowH: 24 })
+      menuRows(ui, BOX.x + 20, listY, BOX.w - 40, rows, screen, { rowH: 24 })
       if (session.phase === 'available') {
         const note = 'Сохранения останутся. Android попросит подтвердить установку.'
         ui.text(note, W / 2, BOX.y + BOX.h - 16, { size: 10, align: 'center', col: C.dim })

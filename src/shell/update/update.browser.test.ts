@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { UI } from '../ui.ts'
 import { compareVersions, saveUpdateRecord, updateRecord } from './record.ts'
+import { openUpdate } from './screen.ts'
 import { updateDownload, updateOnTitle, updateSession, updateTap } from './session.ts'
 
 const page = globalThis as { ZlkAndroid?: object }
@@ -55,6 +56,17 @@ test('nonsense, other products and plain http change nothing', () => {
   ui.updateInfo(answer(9, 'http://example.org/x.apk'))
   updateDownload()
   expect([updateSession.phase, bridge.downloadUpdate.mock.calls.length]).toEqual(['error', 0])
+})
+
+test('mended reports are news by themselves, and a download tells its sizes in the language of the game', () => {
+  const notes = { versions: [{ version: '99', fixed: ['a', 'b'] }] }
+  ui.updateInfo(JSON.stringify({ ...JSON.parse(answer(8).replace('1.9', '99')), notes }))
+  ui.updateProgress(10 * 1048576, 50 * 1048576)
+  openUpdate(ui)
+  const text = vi.spyOn(ui, 'text')
+  ui.render()
+  const told = text.mock.calls.map(([line]) => line)
+  expect(told).toEqual(expect.arrayContaining(['· Исправлено ошибок из отчётов игроков: 2', '10,0 МБ из 50,0 МБ']))
 })
 
 test('the title looks for a new version once a day, also when the clock was wrong', () => {

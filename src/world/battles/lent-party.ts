@@ -7,12 +7,12 @@ import { trialSpec } from './party.ts'
 
 /** Heroes at the level of the player's own party. */
 export function lentSpecs(game: Game, { min, heroes }: NonNullable<EncounterDef['lent']>): AllySpec[] {
-  const { roster, party, guest, name } = game.state
+  const { roster, party, guest } = game.state
   const levels = (guest?.party ?? party).flatMap((key) => roster[key]?.lvl ?? [])
   const mean = levels.length ? Math.round(levels.reduce((a, b) => a + b) / levels.length) : min
   return heroes.map((hero) => {
     const spec = trialSpec(hero === 'grobrax' ? game.kitOf(hero) : hero, Math.max(min, mean))
-    return hero === 'grobrax' ? { ...spec, name } : spec
+    return hero === 'grobrax' ? { ...spec, name: game.heroName() } : spec
   })
 }
 

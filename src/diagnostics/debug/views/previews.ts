@@ -50,7 +50,7 @@ export function debugCharPreview(ui: UI, c: Context, state: DebugMenuState, x: n
   Gfx.drawPortrait(c, dressed ?? lookOf(kit, game), x + 18, y + 18, 72)
 
   const col = RAR_TXT[rarity]
-  const shown = ui.clip(id === 'grobrax' ? game.state.name : name, 196, 15, true, true)
+  const shown = ui.clip(id === 'grobrax' ? game.heroName() : name, 196, 15, true, true)
   ui.text(shown, x + 106, y + 14, { size: 15, bold: true, serif: true, col })
   ui.text('★'.repeat(rarity), x + 106, y + 34, { col })
   Gfx.pathIcon(c, path, x + 106, y + 52, 14)
