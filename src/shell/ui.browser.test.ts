@@ -142,6 +142,19 @@ test('held directions, repeats, and a lost focus', () => {
   expect([ui.held, ui.walk, heldDir(ui.held)]).toEqual([[], false, undefined])
 })
 
+test('energy that a battle has brought fills in on the cards of the field', () => {
+  ui.newGame()
+  const { state } = ui.game!
+  const { grobrax } = state.roster
+  state.party = ['grobrax']
+  grobrax.energy = 0
+  ui.drawHud(ui.ctx)
+  grobrax.energy = 100
+  ui.t += 60
+  ui.drawHud(ui.ctx)
+  expect(ui.energyShown!.grobrax).toBeCloseTo(0.045)
+})
+
 test('toasts: four at most, unaged in battle', () => {
   for (const text of '12345') ui.toast(text)
   ui.mode = 'battle'

@@ -102,7 +102,7 @@ interface Listener {
 const TOAST_TIME = 3.4
 const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
-const LONGEST_STEP = 0.05
+export const LONGEST_STEP = 0.05
 /** Seconds in which nobody has read what they have just opened, and in which nobody has seen what has opened by itself. */
 const GLANCE = 0.35
 const SURPRISE = 0.5

@@ -165,16 +165,14 @@ export function rulesOf(game: Game, ban: string): string[] {
         ),
         limits(t('наборов', 'recruitments')),
       ]
-    case 'wiz': {
-      const [others, usual] = [odds.party, odds.standard].map((rate) => `${Math.round(1000 * rate) / 10}%`)
+    case 'wiz':
       return [
         t(
-          `5★: ${five} ${name}, ${others} конус другой героини, ${usual} конус стандарта. ${afterMiss}`,
-          `5★: ${five} ${name}, ${others} another heroine's cone, ${usual} a standard cone. ${afterMiss}`,
+          `5★: ${five} ${name}, ${party} конус другой героини, ${standard} конус стандарта. ${afterMiss}`,
+          `5★: ${five} ${name}, ${party} another heroine's cone, ${standard} a standard cone. ${afterMiss}`,
         ),
         `${limits(t('покупок', 'purchases'))} ${t('Гарант у Лавки свой.', 'Counted apart.')}`,
       ]
-    }
     default:
       return []
   }

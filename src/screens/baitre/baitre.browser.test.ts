@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
+import { chatRecord } from '../../world/chats/chats.ts'
 import { Game } from '../../world/game.ts'
 import { exchangeCard, exchangeLearn } from '../../world/other-worlds/baitre/card.ts'
 import { exchangeOpen, outworld } from '../../world/other-worlds/baitre/event.ts'
 import { newState } from '../../world/state.ts'
 import { useTestWorld } from '../../world/test-world.ts'
 import { openEvents } from '../phone/events/screen.ts'
+import { openEarlyExchange } from './early.ts'
 
 useTestWorld({
   maps: { t_guild: { name: 'Проба: Гильдия', rows: ['####', '#..#', '####'] } },
@@ -98,6 +100,16 @@ test('the card takes two skills into battle and refuses a third', () => {
   expect([exchangeCard(game).equip, it.toasts().at(-1)]).toEqual([['bind', 'drain'], 'В бою можно держать два навыка.'])
   press('Escape')
   expect(after(game)).toEqual([0, true])
+})
+
+test('early access announces no message that waits for an earlier one', () => {
+  const game = start('t_learn')
+  delete game.state.flags.ks_early
+  game.state.flags.doom = true
+  chatRecord(game).th = { hidreskan_ticket: { at: 0, k: 1, n: 0, picks: [] } }
+  openEarlyExchange(it.ui)
+  press('Enter')
+  expect([exchangeOpen(game), it.toasts()]).toEqual([true, []])
 })
 
 test('early access opens the event from its page', () => {

@@ -4,6 +4,7 @@ import { HGT, W } from '../../shell/constants.ts'
 import { shadeStage } from '../../shell/stage.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { chatThread } from '../../world/chats/chats.ts'
 import { exchangeStartEarly } from '../../world/other-worlds/baitre/event.ts'
 import { MIVVEL } from '../../world/other-worlds/baitre/tables.ts'
 
@@ -23,7 +24,8 @@ export function openEarlyExchange(ui: UI): void {
     ui.drop(screen)
     if (button === 0 && ui.game && exchangeStartEarly(ui.game)) {
       ui.sfx('levelup')
-      ui.toast('Хидрескан прислал сообщение.')
+      // It waits while an earlier one of his is unread.
+      if (chatThread(ui.game, 'ks_call')) ui.toast('Хидрескан прислал сообщение.')
     } else ui.sfx('cancel')
   }
   const screen = ui.push({

@@ -4,12 +4,13 @@ import { Gfx } from '../../art/gfx.ts'
 import { MISSION_TYPES } from '../../core/content/missions.ts'
 import { extend } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
+import { clamp } from '../../core/math.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { FieldEnt } from '../../world/field.ts'
 import { PARTY } from '../../world/levels.ts'
 import { C, W } from '../constants.ts'
 import { drawNetChip } from '../link/signal.ts'
-import { UI, type Zone } from '../ui.ts'
+import { LONGEST_STEP, UI, type Zone } from '../ui.ts'
 import { tapKey } from '../widgets/marks.ts'
 import { clipText } from '../widgets/text.ts'
 import { HUD_CARD, partyCard } from './hud-cards.ts'
@@ -141,7 +142,8 @@ function playerScreenBox(ui: UI): Zone {
 const hud = extend(UI, {
   drawHud(c: Context): void {
     const game = this.game!
-    const step = this.hudAt === undefined ? 0 : Math.max(0, this.t - this.hudAt)
+    // What was gained away from the field fills in before the player's eyes.
+    const step = clamp(this.t - (this.hudAt ?? this.t), 0, LONGEST_STEP)
     this.hudAt = this.t
     drawMapBanner(this, c)
     this.drawHudPlace(c)

@@ -96,7 +96,8 @@ export function openMagflow(ui: UI, id: string, answer: (solved: boolean) => voi
     spots.forEach(([x, y], i) => {
       const along = (x - fromX) * vx + (y - fromY) * vy
       const score = along + 1.6 * Math.abs((x - fromX) * vy - (y - fromY) * vx)
-      if (along > 4 && score < best.score) best = { score, i }
+      // Neighbours that are equally near differ by rounding alone: the earlier one is taken.
+      if (along > 4 && score < best.score - 1e-6) best = { score, i }
     })
     if (best.i < 0) return
     cursor = best.i

@@ -38,6 +38,15 @@ test('carts are pushed with the mouse alone', () => {
   expect(answer.mock.calls).toEqual([[true], [false]])
 })
 
+test('between two modules that are equally near the cursor takes the upper one', () => {
+  openMagflow(it.ui, 'mf_vordulin', () => {})
+  // The fixed module lies two columns on and a row up; then back and forth again.
+  for (const way of ['ArrowRight ArrowRight', 'ArrowRight ArrowLeft ArrowDown']) {
+    press(`${way} Enter`)
+    expect(it.sounds.at(-1), way).toBe('deny')
+  }
+})
+
 test('modules turn both ways until the current flows, fixed ones not at all', () => {
   const answer = vi.fn()
   openMagflow(it.ui, 'mf_workshop', answer)

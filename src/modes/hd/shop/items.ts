@@ -1,4 +1,5 @@
 // What lies in a hero's cells, and how the screens tell of it.
+import { decimal, pct } from '../../../battle/formats.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../../core/content/relics.ts'
@@ -42,9 +43,6 @@ export const setInfo = (hero: Pick<HdHero, 'items'>): HdSetInfo[] =>
 /** The body piece's stat at a level. */
 export const bodyValue = (set: string, lvl: number): number => RELIC.body[set][1] * (1 + lvl / 3)
 
-const tenth = (value: number): string => `${Math.round(value * 10) / 10}`
-const percent = (value: number): string => `${tenth(value * 100)}%`
-
 /** What a relic piece gives at a level, or at its own. */
 export function relicText({ set, slot, up = 0 }: Pick<HdItem, 'set' | 'slot' | 'up'>, lvl = up): string {
   const main = at(RELIC.main, lvl)
@@ -52,10 +50,10 @@ export function relicText({ set, slot, up = 0 }: Pick<HdItem, 'set' | 'slot' | '
     `${t('Основной атрибут', 'Main attribute')} +${main}, ${RELIC.stat[kind]} +${value}`
   if (slot === 'body') {
     const [kind] = RELIC.body[set!]
-    return told(kind, (kind === 'armor' ? tenth : percent)(bodyValue(set!, lvl)))
+    return told(kind, (kind === 'armor' ? decimal : pct)(bodyValue(set!, lvl)))
   }
   const { k, v } = RELIC.slot[slot!]
-  return told(k, (k === 'elemDmg' || k === 'enRegenP' ? percent : tenth)(at(v, lvl)))
+  return told(k, (k === 'elemDmg' || k === 'enRegenP' ? pct : decimal)(at(v, lvl)))
 }
 
 export const devName = (id: string): string => DEVICES[id]?.name ?? ITEMS[id].name

@@ -153,7 +153,7 @@ test('relics, sets and cones add up, and selling takes it all back', () => {
 test('relics and cones are told with their numbers in both languages', () => {
   const body = { set: 'knight', slot: 'body' }
   expect([relicText(body), relicText({ set: 'genius', slot: 'rope' }, 5)]).toEqual([
-    'Основной атрибут +2, броня +1.5',
+    'Основной атрибут +2, броня +1,5',
     'Основной атрибут +7, восстановление энергии +35%',
   ])
   expect(coneText('memories', 5)).toBe('Урон пробития +40%. Каждое своё пробитие даёт 12 энергии.')

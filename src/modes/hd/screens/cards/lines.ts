@@ -35,7 +35,11 @@ const DIM = { col: C.sub } as const
 const SMALL = { col: C.sub, size: 9 } as const
 const HEAD = { bold: true, col: C.gold } as const
 
-const tenth = (value: number): string => (Math.round(value * 10) / 10).toFixed(1)
+/** Always with one decimal. */
+export function tenth(value: number): string {
+  const text = value.toFixed(1)
+  return t(text.replace('.', ','), text)
+}
 const percent = (share: number): string => `${Math.round(share * 100)}%`
 const perSecond = (value: number): string => t(`восстановление ${tenth(value)} в с`, `regeneration ${tenth(value)}/s`)
 

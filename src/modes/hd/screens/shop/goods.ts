@@ -11,6 +11,7 @@ import { coneUpCost } from '../../shop/trade.ts'
 import { TUN } from '../../tables/constants.ts'
 import { CONE_PRICE, DEVICES, RELIC, SUPPLIES } from '../../tables/goods.ts'
 import type { HdCone, HdHero } from '../../types.ts'
+import { tenth } from '../cards/lines.ts'
 
 interface Row {
   price: number
@@ -88,7 +89,7 @@ function wornLine(arena: Arena, worn: HdCone, id: string): ShopLine {
 function coneLines(arena: Arena, { cone }: HdHero, id: string): ShopLine[] {
   const sup = cone?.id === id ? cone.sup : 1
   const { atkFlat, hp, armor } = coneStats(id)
-  const [atk, life, plate] = [Math.round(atkFlat), Math.round(hp), armor.toFixed(1)]
+  const [atk, life, plate] = [Math.round(atkFlat), Math.round(hp), tenth(armor)]
   return [
     [`S${sup}: ${inLang(coneText(id, sup))}`, 'cream'],
     [t(`Урон атаки +${atk}, НР +${life}, броня +${plate}`, `Attack damage +${atk}, HP +${life}, armour +${plate}`), 'sub'],
