@@ -7,7 +7,7 @@ import { C, HGT, W } from '../../art/stage.ts'
 import * as Hidreskan from '../../art/train/hidreskan.ts'
 import type { Cue } from '../../cine/cut-ins/tables.ts'
 import type { UI } from '../../shell/ui.ts'
-import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { drawLines, linesOf } from '../../shell/widgets/paragraph.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import * as WarpIntro from '../intros/warp-intro.ts'
 import { AGAIN, type Chore, DrawFilm, type DrawShowOptions } from './draw-show.ts'
@@ -204,10 +204,12 @@ export class WarpShow extends DrawFilm {
       const result = res[i]
       const bold = result.rar > 3
       Overlay.faded(c, seg(this.rt - 0.07 * i, 0.3, 0.6), () => {
-        const style = { size: 10, bold, align: 'center', col: bold ? LIGHT[result.rar] : C.cream } as const
+        const style = { size: 10, bold, col: bold ? LIGHT[result.rar] : C.cream } as const
         const [middle, under] = onScreen(x, y - 0.58)
-        // A long one takes two lines.
-        paragraph(ui, result.name, middle, under, 118, 2, { ...style, step: 11 })
+        const lines = linesOf(ui, result.name, 118, 2, style)
+        const left = middle - Math.max(...lines.map((line) => ui.measure(line, 10, bold))) / 2
+        // Of a long one, the second line keeps to the left, where the card below it lies lower.
+        drawLines(ui, lines, left, under - 3 * (lines.length - 1), 10, style)
         if (result.kind === 'char') Overlay.outcomeTag(ui, c, result, ...onScreen(x + 0.86, y + 0.48))
       })
     }

@@ -44,7 +44,7 @@ function paintTexts(ui: UI, g: Context, box: BannerBox, heroes: readonly string[
     const y = by + 134 + 21 * i
     Gfx.elemIcon(g, CHARS[id].elem, x + 7, y + 6, 7)
     ui.text(CHARS[id].name, x + 20, y, { bold: true, col: WARM_WHITE })
-    ui.text('★★★★★', bx + (wide ? 276 : 232), y + 1, { size: 10, align: 'right', col: RARITY[5] })
+    ui.text('★★★★★', bx + (wide ? 276 : 220), y + 1, { size: 10, align: 'right', col: RARITY[5] })
   })
 }
 
