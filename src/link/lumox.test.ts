@@ -167,15 +167,20 @@ test('what players have done outlives the server, and guests go home when the ac
 })
 
 test('an account moves to another device by its code, and a wrong code changes nothing', async () => {
-  const [old, other] = [await online(), await online()]
+  const store = memory()
+  const [old, other] = [await online(), await online(store)]
   const [code, before] = [old.code(), other.uid()]
   expect(await answered((answer) => other.useCode('нет', answer))).toMatchObject({ ok: false, text: 'Код набран неверно' })
   const wrong = `${old.uid()}-0000-0000-0000-0000`
   expect(await answered((answer) => other.useCode(wrong, answer))).toMatchObject({ ok: false, text: 'Сервер не принял этот код' })
   expect(other.uid()).toBe(before)
   const typed = code.toLowerCase().replaceAll('0', 'o').replaceAll('-', ' ')
-  expect(await answered((answer) => other.useCode(typed, answer))).toEqual({ ok: true, text: 'Аккаунт перенесён' })
-  expect(other.uid()).toBe(old.uid())
+  const moved = answered((answer) => other.useCode(typed, answer))
+  other.setAuto(false)
+  // Whoever closes the page now still has their own account.
+  expect(player(store).uid()).toBe(before)
+  expect(await moved).toEqual({ ok: true, text: 'Аккаунт перенесён' })
+  expect([other.uid(), other.auto(), player(store).uid()]).toEqual([old.uid(), false, old.uid()])
   await soon(() => expect(old.state).toBe('replaced'))
 })
 
@@ -261,7 +266,9 @@ test('whatever comes over the link, the client goes on', async () => {
       receive(JSON.stringify({ op, ...Object.fromEntries(fields.map((field) => [field, [value]])) }))
     }
   }
+  const { bytesRecv } = client
   for (const frame of ['', 'null', '[]', '{}', '{"op":1}', '{"op":"constructor"}', '{"op":"me","uid":"7"}']) receive(frame)
+  expect(client.bytesRecv).toBe(bytesRecv)
   expect(client.state).toBe('off')
   expect(client.friends?.list ?? []).toEqual([])
   expect(({} as Record<string, unknown>).a).toBeUndefined()

@@ -93,7 +93,8 @@ export class LumoxClient {
   private greetTimer?: ReturnType<typeof setTimeout>
   /** When the first ping went out that nothing has answered yet. */
   private waitAt = 0
-  private transfer?: { before: NetAccount; wanted: boolean; answer: Answer; timer: ReturnType<typeof setTimeout> }
+  /** Another account that the server is asked about. Until it is accepted, the player has their own. */
+  private transfer?: { account: NetAccount; wanted: boolean; answer: Answer; timer: ReturnType<typeof setTimeout> }
   private deletion?: { answer?: Answer; timer: ReturnType<typeof setTimeout> }
 
   constructor(private readonly store: TextStore) {
@@ -256,14 +257,12 @@ export class LumoxClient {
     if (this.transfer) return answer({ ok: false, text: 'Проверяем код…' })
     const code = readCode(typed)
     if (!code) return answer({ ok: false, text: 'Код набран неверно' })
-    const before = { ...this.account() }
-    if (code.uid === before.uid && code.secret === before.secret) return answer({ ok: true, text: 'Этот код уже здесь' })
+    const own = this.account()
+    if (code.uid === own.uid && code.secret === own.secret) return answer({ ok: true, text: 'Этот код уже здесь' })
     const wanted = this.state !== 'off' && !STOPPED.has(this.state)
     this.disconnect('off')
-    // Kept only once the server has accepted it.
-    this.known = { ...code, consent: true, auto: before.auto !== false, confirmed: true }
     const timer = setTimeout(() => this.endTransfer('Нет связи с сервером'), ANSWER_WAIT)
-    this.transfer = { before, wanted, answer, timer }
+    this.transfer = { account: { ...code, consent: true, confirmed: true }, wanted, answer, timer }
     this.connect()
   }
 
@@ -305,7 +304,7 @@ export class LumoxClient {
   }
 
   private greet(): void {
-    const { uid, secret, confirmed } = this.account()
+    const { uid, secret, confirmed } = this.transfer?.account ?? this.account()
     const src = page.ZelkorStandalone ?? 'ploxa'
     const code = this.transfer !== undefined
     this.send('hello', { uid, secret, proto: PROTO, fresh: !confirmed, code, sim: this.sim, ver: BUILD_VERSION, src })
@@ -361,7 +360,6 @@ export class LumoxClient {
     this.transfer = undefined
     if (failure === undefined) return transfer.answer({ ok: true, text: 'Аккаунт перенесён' })
     this.disconnect('off')
-    this.keep(transfer.before)
     if (transfer.wanted) {
       this.retry = 0
       this.connect()
@@ -370,10 +368,10 @@ export class LumoxClient {
   }
 
   private receive(frame: string): void {
-    this.waitAt = 0
-    this.bytesRecv += frame.length
     const message = readMessage(frame)
     if (!message) return
+    this.waitAt = 0
+    this.bytesRecv += frame.length
     switch (message.op) {
       case 'echo': {
         const sample = performance.now() - message.t
@@ -477,7 +475,7 @@ export class LumoxClient {
   private loggedIn(message: MessageOf<'me'>): void {
     this.retry = 0
     clearTimeout(this.greetTimer)
-    this.keep({ ...this.account(), uid: message.uid, confirmed: true })
+    this.keep({ ...this.account(), ...this.transfer?.account, uid: message.uid, confirmed: true })
     this.me = message
     this.state = 'online'
     clearInterval(this.pingTimer)

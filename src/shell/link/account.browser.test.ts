@@ -6,6 +6,7 @@ import { told } from '../../link/told.ts'
 import { useUi } from '../test-ui.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
 import { openNetSettings } from './settings.ts'
+import { openNetWipe } from './wipe.ts'
 
 const t = useUi()
 const page = told.client
@@ -74,4 +75,8 @@ test('a deletion waits for its answer, and takes the settings with it', () => {
   t.press('Enter')
   answers[1]({ ok: true })
   expect([t.ui.screens, t.toasts()]).toEqual([[], ['Аккаунт удалён. Сохранения игры на месте']])
+  openNetWipe(t.ui)
+  t.press('ArrowLeft Enter Escape')
+  answers[2]({ ok: false, text: 'Нет связи с сервером' })
+  expect(t.toasts()).toContain('Нет связи с сервером')
 })

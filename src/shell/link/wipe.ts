@@ -20,14 +20,17 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
       ui.handle(() => {
         waiting = false
         failure = text
-        if (!ok) return ui.sfx('deny')
+        if (!ok) {
+          if (!ui.screens.includes(screen)) ui.toast(text)
+          return ui.sfx('deny')
+        }
         ui.screens = ui.screens.filter((open) => !('netWipe' in open || 'netSettings' in open))
         ui.toast('Аккаунт удалён. Сохранения игры на месте')
         ui.sfx('confirm')
       }),
     )
   }
-  return openAccountDialog(
+  const screen = openAccountDialog(
     ui,
     {
       title: 'Удалить аккаунт',
@@ -54,4 +57,5 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
     },
     { netWipe: true as const, name: 'net wipe' },
   )
+  return screen
 }
