@@ -15,7 +15,7 @@ export interface Passage {
 
 function putOnStage(ui: UI, game: Game): void {
   ui.game = game
-  ui.screens = []
+  ui.screens = ui.screens.filter(({ keep }) => keep)
   ui.dlg = undefined
   ui.drag = undefined
   ui.changed()

@@ -24,7 +24,7 @@ export interface Screen {
   debug?: boolean
   /** Paints ahead by itself. */
   film?: boolean
-  /** Stays open when a battle starts. */
+  /** Stays open when a battle starts, or another game takes the stage. */
   keep?: boolean
   onClose?(): void
   /** Receives pasted text while the screen is on top. */

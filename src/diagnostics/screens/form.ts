@@ -62,6 +62,7 @@ function thumbnail(shot: HTMLCanvasElement): HTMLCanvasElement {
 class BugForm implements Screen {
   readonly name = 'bug-report'
   readonly bugReport = true
+  readonly keep = true
   readonly pause = true
   readonly still = true
   sel = 0

@@ -82,10 +82,11 @@ function visitEchoShown(ui: UI): boolean {
   return !!ui.game?.guest && ui.game.map.id === ECHO.map && !visitHostHere()
 }
 
-/** Who stands on the tile ahead. */
+/** Who stands on the tile ahead. A guest may stand where only the host sees somebody, and then isn't the one that is meant. */
 export function visitFront(ui: UI): VisitPeer | 'echo' | undefined {
-  if (!visitInCar(ui)) return undefined
-  const { map, player } = ui.game!
+  const game = ui.game!
+  if (!visitInCar(ui) || (!game.guest && game.actable())) return undefined
+  const { map, player } = game
   const [dx, dy] = DIRS[player.dir]
   const [x, y] = [player.x + dx, player.y + dy]
   if (visitEchoShown(ui) && x === ECHO.x && y === ECHO.y) return 'echo'

@@ -11,7 +11,10 @@ import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
 import { say } from '../../world/scenes/reporting.ts'
+import { endRun, isLine, kindOf, type StepKind } from '../../world/scenes/run.ts'
+import type { ScriptStep, StepKinds } from '../../world/script.ts'
 import { newRosterEntry, newState } from '../../world/state.ts'
+import { NET } from '../train/net.ts'
 import { netExpressFlags } from '../train/payloads.ts'
 import { entryDay, entryName, entryText } from './book-entry.ts'
 import { GUEST_TALK } from './strangers.ts'
@@ -71,6 +74,24 @@ const GUEST_SCRIPTS: ReadonlySet<string> = new Set([
   'rm_pc_prop',
   'rm_vitrine_prop',
 ])
+
+/** What a scene does with a guest as with the host. */
+const GUEST_STEPS: ReadonlySet<StepKind> = new Set<StepKind>([
+  'if',
+  'rnd',
+  'party',
+  'day',
+  'jump',
+  'end',
+  'script',
+  'heal',
+  'sfx',
+  'choice',
+  'menu',
+])
+const GUEST_SCREENS: ReadonlySet<string> = new Set(['book', 'databank', 'coatroom'])
+
+const ONLY_HOST = 'Это можно только хозяину.'
 
 const PARTY = 4
 const count = (value: unknown, least: number, most: number, otherwise: number): number =>
@@ -137,11 +158,11 @@ function guestInteract(game: Game, { shift }: { shift?: boolean } = {}): boolean
     else return guestDeny(game, 'Сейчас не до разговоров.')
     return true
   }
-  if (ent.kind !== 'prop') return guestDeny(game, 'Это можно только хозяину.')
+  if (ent.kind !== 'prop') return guestDeny(game, ONLY_HOST)
   const { script } = ent.def
   if (shift && ent.def.shift) return guestDeny(game, 'Замок пускает только хозяина.')
   if (script === 'exp_phono') return guestDeny(game, 'Это чужая коллекция.')
-  if (!script || !GUEST_SCRIPTS.has(script)) return guestDeny(game, 'Это можно только хозяину.')
+  if (!script || !GUEST_SCRIPTS.has(script)) return guestDeny(game, ONLY_HOST)
   game.runScript(script)
   return true
 }
@@ -152,6 +173,29 @@ wrap(
   (previous) =>
     function (options) {
       return this.guest ? guestInteract(this, options) : previous.call(this, options)
+    },
+)
+
+function guestMay(kind: StepKind, step: ScriptStep): boolean {
+  const { ui = '', lift, goto } = step as Partial<StepKinds['ui'] & StepKinds['lift'] & StepKinds['goto']>
+  const [map = ''] = lift ?? goto ?? []
+  return GUEST_STEPS.has(kind) || GUEST_SCREENS.has(ui) || NET.CARS.includes(map)
+}
+
+// With a guest a scene sets its flags and nothing follows from them, it gives nothing, and what else is the host's ends it.
+wrap(
+  Game,
+  'runStep',
+  (previous) =>
+    function (step, run) {
+      const kind = typeof step === 'string' || isLine(step) ? undefined : kindOf(step)
+      if (!this.guest || !kind || guestMay(kind, step)) return previous.call(this, step, run)
+      if (kind === 'flag') this.state.flags[(step as StepKinds['flag']).flag] = true
+      else if (kind !== 'give') {
+        endRun(run)
+        guestDeny(this, ONLY_HOST)
+      }
+      return false
     },
 )
 
