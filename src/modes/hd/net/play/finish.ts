@@ -18,7 +18,7 @@ export function netFinish(ui: UI, quit = false, why?: string): void {
     summary = ui.game && hdFinishNet(ui.game, s, quit)
   }
   const hub = ui.screens.findIndex((screen) => screen.hub)
-  ui.screens = ui.screens.slice(0, hub + 1)
+  ui.screens = ui.screens.filter(({ keep }, i) => i <= hub || keep)
   ui.changed()
   if (hub < 0) hdLeaveMusic(ui)
   if (why) ui.toast(why)
