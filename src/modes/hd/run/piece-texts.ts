@@ -185,6 +185,11 @@ const ALONE: Readonly<Record<string, () => string>> = {
 function healing(id: string): string {
   const share = customHeal(PIECES[id] && partOf(id) !== 't' ? id : kitPartOf(id))
   const [ally, structure] = [percent(share), percent(share * custom.baseHeal)]
+  if (share === 1 || id === 'nemok.r')
+    return t(
+      `В сборке турели и базу лечит на ${structure} от этого.`,
+      `In a build it heals turrets and the base ${structure} of that.`,
+    )
   return t(
     `В сборке лечит на ${ally} от этого, турели и базу на ${structure}.`,
     `In a build it heals ${ally} of that, turrets and the base ${structure}.`,

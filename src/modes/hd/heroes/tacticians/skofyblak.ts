@@ -80,7 +80,7 @@ export const skofyblak: HdKit = {
     if (A.rng() < A.chance(u, t, 0.72 * k)) bug(A, u, t)
   },
   onAnyBreak(A, u, foe) {
-    if (tr(u, 'skofyblak', 0) && A.rng() < 0.65) bug(A, u, foe)
+    if (!foe.dead && tr(u, 'skofyblak', 0) && A.rng() < 0.65) bug(A, u, foe)
   },
   dmgMul: (_A, u, t) => (ei(u, 'skofyblak', 1) ? 1 + Math.min(1, 0.2 * debuffs(t).length) : 1),
 
