@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import '../rules.ts'
 import { ENEMIES, type FoeRow, foes } from '../core/content/foes.ts'
 import { CHARS, type CharDef } from '../core/content/heroes.ts'
+import { analyze } from '../packs/saihy/rise/rules.ts'
 import type { AllySpec, BattleOptions } from '../world/battle-options.ts'
 import { heroRow, useRows } from '../world/test-rows.ts'
 import { dmgCalc } from './abilities/damage.ts'
@@ -25,7 +26,10 @@ useRows(
     t_glass: foe({ hp: 0.01, spd: 50, weak: ['fire'], tough: 10 }),
     t_dog: foe({ hp: 100, spd: 100, weak: ['fire'], tough: 30, skills: [strike] }),
     t_boss: foe({ hp: 100, spd: 50, boss: true }),
-    t_dancer: foe({ hp: 100, spd: 100, skills: [1, 2, 3, 4].map((n) => ({ n: `${n}`, t: 'self' })), pat: [0, 3, 1, 2] }),
+    t_dancer: foe({
+      ...{ hp: 100, spd: 100, pat: [0, 3, 1, 2] },
+      skills: [1, 2, 3, 4, 5].map((n) => (n === 2 ? { n: '2', t: 'charge', next: 4 } : { n: `${n}`, t: 'self' })),
+    }),
     t_caller: foe({
       hp: 100,
       spd: 100,
@@ -199,16 +203,17 @@ test('one blow in an action brings energy, more do not', () => {
   expect(ann.energy).toBe(10)
 })
 
-test('a pattern goes round and counts only the turns in which a move was chosen', () => {
-  const battle = begun([hero('t_ann', {}, { spd: 99 })], ['t_dancer'])
+test.each([0, 9])('a pattern goes round and counts only the turns in which a move was chosen: analysed for %i turns', (turns) => {
+  const battle = begun([hero('t_ann', {}, { spd: 99 }), hero('rise', {}, { spd: 1 })], ['t_dancer'])
   const [, dancer] = only(battle)
+  if (turns) analyze(battle, battle.allies[1], dancer, turns)
   const moves: string[] = []
-  for (let turn = 0; turn < 6; turn++) {
+  for (let turn = 0; turn < 7; turn++) {
     if (turn === 2) dancer.stun = 1
     battle.act('basic')
     moves.push(...events(battle, 'act').flatMap(({ kind, name }) => (kind === 'enemy' ? name : [])))
   }
-  expect(moves.join('')).toBe('42314')
+  expect(moves.join('')).toBe('425314')
 })
 
 test('a foe calls only as many as there is room for', () => {

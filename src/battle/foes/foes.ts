@@ -36,14 +36,13 @@ function pickSkill(battle: Battle, foe: BattleUnit): EnemySkill {
   return choices[choices.length - 1]
 }
 
-/** The move of this turn: one that was charged, one that was planned, or a new choice. */
+/** The move of this turn: one that was charged, one that was planned, or a new choice. What is planned waits for the charged one. */
 function nextMove(battle: Battle, foe: BattleUnit): EnemySkill {
   const { skills } = foe.data
   let skill: EnemySkill
   if (foe.charging !== null) {
     skill = skills[foe.charging]
     foe.charging = null
-    foe.planned = null
   } else {
     skill = foe.planned ?? pickSkill(battle, foe)
     foe.planned = null
@@ -253,9 +252,9 @@ export function analyzed(battle: Battle, foe: BattleUnit): boolean {
   return !!battle.ask('analyzed', foe)
 }
 
-/** Chooses the move of the next turn now. */
+/** Chooses the next move now, unless it is known: choosing again would skip a step of the foe's pattern. */
 export function planNext(battle: Battle, foe: BattleUnit): void {
-  foe.planned = pickSkill(battle, foe)
+  foe.planned ??= pickSkill(battle, foe)
 }
 
 /** What a foe will do next, when the party knows. */

@@ -64,7 +64,7 @@ function rangeTune(foes: readonly BattleUnit[], rows: readonly RangeRow[]): void
 
 /** Has a foe choose its next skill now, so that it can be shown. What it has chosen or charged stays. */
 function rangePlan(battle: Battle, foe: BattleUnit): void {
-  if (alive(foe) && foe.charging === null && !foe.planned) planNext(battle, foe)
+  if (alive(foe)) planNext(battle, foe)
 }
 
 battleFields(() => ({ rangeStat: null, rangeStop: false }))

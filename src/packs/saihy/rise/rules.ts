@@ -36,8 +36,7 @@ export function analyze(battle: Battle, src: BattleUnit, foe: BattleUnit, turns:
   battle.addBuff(foe, { s: 'toughIn', v: atLevel(TUNING.analyzeTough), name: ANALYZED, ...debuff })
   battle.addBuff(foe, { s: 'critTaken', v: atLevel(TUNING.analyzeCrit), name: 'Анализ: уязвимые места', ...debuff }, true)
   battle.addBuff(foe, { s: 'vuln', v: atLevel(TUNING.analyzeVuln), name: 'Анализ: слабая защита', ...debuff }, true)
-  // A move that was announced stays: choosing again would skip a step of the foe's pattern.
-  if (!foe.planned) planNext(battle, foe)
+  planNext(battle, foe)
   battle.tell('analyzedFoe', src, foe, turns)
 }
 
