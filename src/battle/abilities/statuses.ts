@@ -206,9 +206,12 @@ export function taunt(battle: Battle, u: BattleUnit, turns: number): void {
   battle.push({ t: 'status', u, text: 'Провокация' })
 }
 
+/** Whether a buff can be taken off a foe. */
+export const removable = ({ debuff, perm }: BattleBuff): boolean => !debuff && !perm
+
 /** Takes the latest buff off a unit. */
 export function dispel(battle: Battle, u: BattleUnit): boolean {
-  const at = u.buffs.findLastIndex(({ debuff, perm }) => !debuff && !perm)
+  const at = u.buffs.findLastIndex(removable)
   if (at < 0) return false
   dropHp(battle, u, u.buffs[at])
   u.buffs.splice(at, 1)

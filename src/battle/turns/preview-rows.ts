@@ -2,7 +2,7 @@
 import type { AbilityDef } from '../../core/content/abilities.ts'
 import type { ElementId } from '../../core/elements.ts'
 import type { Action, ActionKind, HitOptions } from '../hit-options.ts'
-import type { BattleUnit, NewBuff } from '../unit.ts'
+import type { BattleBuff, BattleUnit, NewBuff } from '../unit.ts'
 
 /** What one unit would get. */
 export interface PreviewRow {
@@ -12,6 +12,8 @@ export interface PreviewRow {
   tough: number
   /** Element and source of the first hit that lowers toughness. */
   breakE: ElementId | null
+  /** What the break deals. */
+  breakV: number
   src: BattleUnit | null
   heal: number
   shield: number
@@ -49,4 +51,6 @@ export interface Draft {
   /** What the ability gives before its blows fall: it holds until the preview is made, and then everything is as it was. */
   change<T extends object>(owner: T, now: Partial<T>): void
   lend(u: BattleUnit, buff: NewBuff): void
+  /** Takes these buffs off a foe. */
+  strip(foe: BattleUnit, taken: readonly BattleBuff[]): void
 }

@@ -17,7 +17,7 @@ import { breakDmg } from '../abilities/breaks.ts'
 import { dmgCalc } from '../abilities/damage.ts'
 import { reviveShare } from '../abilities/defeat.ts'
 import { canCrit } from '../abilities/hits.ts'
-import { healFactor } from '../abilities/statuses.ts'
+import { healFactor, removable } from '../abilities/statuses.ts'
 import type { Battle } from '../battle.ts'
 import { type HitOptions, reachesBeside } from '../hit-options.ts'
 import { PREVIEWS } from '../kit.ts'
@@ -34,6 +34,7 @@ const emptyRow = (): PreviewRow => ({
   hi: 0,
   tough: 0,
   breakE: null,
+  breakV: 0,
   src: null,
   heal: 0,
   shield: 0,
@@ -80,6 +81,9 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
       if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
       return
     }
+    case 'dispel':
+      for (const foe of victims(action)) draft.strip(foe, foe.buffs.filter(removable).slice(-1))
+      return
     case 'heal': {
       const amount = healOf(battle, f, src)
       const give = (u: BattleUnit, given: number) => {
@@ -117,14 +121,8 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
 function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: PreviewRow): void {
   battle.tell('foreseen', u, foe, row)
   row.toughAfter = Math.max(0, foe.tough - row.tough)
-  row.breaks = !foe.broken && row.tough > 0 && row.toughAfter <= 0
-  if (row.breaks && row.src && row.breakE) {
-    const { src, breakE: e } = row
-    const fixed = breakDmg(src, foe, ELEMENTS[e].coef)
-    const damage = dmgCalc(battle, src, foe, 0, { fixed, e, isDot: true, broken: true }, false)
-    row.lo += damage
-    row.hi += damage
-  }
+  row.lo += row.breakV
+  row.hi += row.breakV
   row.hpLo = Math.max(0, row.lo - foe.shield)
   row.hpHi = Math.max(0, row.hi - foe.shield)
   row.kill = row.hpLo >= foe.hp
@@ -175,6 +173,7 @@ export function preview(
       const others = unit.buffs.filter(({ name, s }) => name !== buff.name || s !== buff.s)
       draft.change(unit, { buffs: [...others, buff] })
     },
+    strip: (foe, taken) => draft.change(foe, { buffs: foe.buffs.filter((buff) => !taken.includes(buff)) }),
   }
   battle.tell('foresee', draft)
   try {
@@ -187,7 +186,7 @@ export function preview(
   return answer
 }
 
-/** Adds a hit to a row. */
+/** Adds a hit to a row. A break counts as the foe is at that moment, without what the ability does afterwards. */
 function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
   if (!alive(target)) return
   const lo = dmgCalc(battle, src, target, m, o, !!o.alwaysCrit)
@@ -197,7 +196,10 @@ function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: Ba
   if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
   if ((!o.anyTough && !target.weak.includes(e)) || battle.ask('firm', target)) return
   row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
-  if (row.src) return
-  row.src = src
-  row.breakE = e
+  row.src ??= src
+  row.breakE ??= e
+  if (row.breaks || row.tough < target.tough) return
+  row.breaks = true
+  const fixed = breakDmg(row.src, target, ELEMENTS[row.breakE].coef)
+  row.breakV = dmgCalc(battle, row.src, target, 0, { fixed, e: row.breakE, isDot: true, broken: true }, false)
 }

@@ -11,7 +11,7 @@ import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, lands, setBuff } from '../../../battle/trace-tools.ts'
 import { traceAb } from '../../../battle/traces.ts'
-import type { BattleUnit } from '../../../battle/unit.ts'
+import type { BattleBuff, BattleUnit, NewBuff } from '../../../battle/unit.ts'
 import type { AbilityEffect } from '../../../core/content/abilities.ts'
 import type { Stat } from '../../../core/content/stats.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -48,20 +48,28 @@ function polarityOf(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number)
 }
 
 /** The buff of a stance. */
-function takeStance(battle: Battle, u: BattleUnit, stance: Stance, turns: number, name = STANCES[stance].name): void {
+function stanceBuff(battle: Battle, u: BattleUnit, stance: Stance, turns = 999, name = STANCES[stance].name): NewBuff {
   const { s, v } = STANCES[stance]
-  battle.addBuff(u, { s, v: round3(v * battle.traceTalent(u)), turns, name }, true)
+  return { s, v: round3(v * battle.traceTalent(u)), turns, name }
 }
 
-/** Turns to the other stance. The old one is felt for a turn more. */
-function switchStance(battle: Battle, u: BattleUnit): void {
+/** Her other stance, and what she feels once she has turned to it: the old one for a turn more. */
+function otherStance(battle: Battle, u: BattleUnit): { stance: Stance; gone: BattleBuff[]; felt: NewBuff[] } {
   const old = u.flags.stance ?? 'jo'
   const stance = old === 'jo' ? 'ka' : 'jo'
+  return {
+    stance,
+    gone: u.buffs.filter(({ name }) => name === STANCES[old].name || name === echoOf(stance)),
+    felt: [stanceBuff(battle, u, stance), stanceBuff(battle, u, old, 1, echoOf(old))],
+  }
+}
+
+function switchStance(battle: Battle, u: BattleUnit): void {
+  const { stance, gone, felt } = otherStance(battle, u)
   const { name } = STANCES[stance]
   u.flags.stance = stance
-  u.buffs = u.buffs.filter((buff) => buff.name !== STANCES[old].name && buff.name !== echoOf(stance))
-  takeStance(battle, u, stance, 999)
-  takeStance(battle, u, old, 1, echoOf(old))
+  u.buffs = u.buffs.filter((buff) => !gone.includes(buff))
+  for (const buff of felt) battle.addBuff(u, buff, true)
   battle.push({ t: 'stance', u, stance, text: name })
   battle.tell('stanced', u, stance)
 }
@@ -75,7 +83,7 @@ function polarity(battle: Battle, src: BattleUnit, foe: BattleUnit, m: number): 
 kit('gladryn', {
   enter(battle, u) {
     u.flags.stance = 'jo'
-    takeStance(battle, u, 'jo', 999)
+    battle.addBuff(u, stanceBuff(battle, u, 'jo'), true)
   },
 
   ability(_battle, { kit, flags }, kind) {
@@ -153,6 +161,12 @@ effects({
 })
 
 previews({
+  stance(battle, _f, src, { lend, strip }) {
+    const { gone, felt } = otherStance(battle, src)
+    strip(src, gone)
+    for (const buff of felt) lend(src, buff)
+  },
+
   polarity(battle, f, src, { action: { kind, targets }, add }) {
     for (const foe of targets.main ? [targets.main] : targets.all) {
       const o = polarityOf(battle, src, foe, strengthOf(battle, f, src, kind))

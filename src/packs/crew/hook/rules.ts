@@ -7,6 +7,7 @@ import './dossier.en.ts'
 import { effects, kit } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
 import { beside, lands, suffers } from '../../../battle/trace-tools.ts'
+import { abilityRaw } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 
 kit('hook', {
@@ -50,7 +51,9 @@ kit('hook', {
   ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
 
   dmg(battle, u, foe, { kind }) {
-    const wrath = kind === 'skill' && u.flags.enhancedUse && battle.eidOn(u, 1) ? 0.2 : 0
+    // Before her turn the skill is still ahead.
+    const raging = u.flags.enhancedUse || abilityRaw(battle, u, 'skill').ab === u.kit.enhanced
+    const wrath = kind === 'skill' && raging && battle.eidOn(u, 1) ? 0.2 : 0
     return wrath + (suffers(foe, 'burn') && battle.eidOn(u, 6) ? 0.2 : 0)
   },
 })

@@ -6,7 +6,7 @@ import './dossier.ts'
 import './dossier.en.ts'
 import { interrupt } from '../../../battle/abilities/breaks.ts'
 import { wake } from '../../../battle/abilities/exhaustion.ts'
-import { dispel, resisted } from '../../../battle/abilities/statuses.ts'
+import { dispel, removable, resisted } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { coreOpen, protoCore } from '../../../battle/foe-kits/golem.ts'
 import { immobile } from '../../../battle/foes/foes.ts'
@@ -17,6 +17,7 @@ import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { always } from '../../../battle/moments.ts'
 import { alive, healthiest, round3, sv } from '../../../battle/stats.ts'
 import { setSkill } from '../../../battle/turns/commands.ts'
+import type { Draft } from '../../../battle/turns/preview-rows.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { clamp } from '../../../core/math.ts'
@@ -64,7 +65,7 @@ function rob(battle: Battle, foe: BattleUnit): boolean {
 
 /** Whether a foe has a shield or a buff that can be taken. */
 function worthStealing({ shield, buffs }: BattleUnit): boolean {
-  return shield > 0 || buffs.some(({ debuff, perm }) => !debuff && !perm)
+  return shield > 0 || buffs.some(removable)
 }
 
 /** Whether tying a foe up helps the knight who only hits what can't move. */
@@ -194,7 +195,19 @@ techniques({
   },
 })
 
+/** A preview of so many thefts: buffs, then the shield. */
+function robbed({ action: { targets }, change, strip }: Draft, times: number): void {
+  const { main } = targets
+  if (!main) return
+  const taken = main.buffs.filter(removable).slice(-times)
+  strip(main, taken)
+  if (taken.length < times) change(main, { shield: 0 })
+}
+
 previews({
+  steal: (battle, _f, src, draft) => robbed(draft, 1 + battle.sum('stealMore', src)),
+  heist: (_battle, _f, _src, draft) => robbed(draft, Number.POSITIVE_INFINITY),
+
   bind(battle, _f, src, { action, row }) {
     const { main } = action.targets
     if (main) row(main).bind = bindChance(battle, src, main)

@@ -4,7 +4,7 @@ import './row.en.ts'
 import './dossier.ts'
 import './dossier.en.ts'
 import './texts.ts'
-import { cleanseFirst, dropHp, healFactor } from '../../../battle/abilities/statuses.ts'
+import { cleanseFirst, dropHp, healFactor, removable } from '../../../battle/abilities/statuses.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, atkOf } from '../../../battle/stats.ts'
@@ -118,7 +118,7 @@ effects({
 
   dispelAll(battle) {
     for (const u of battle.living) {
-      const at = u.buffs.findIndex(({ debuff, perm }) => !debuff && !perm)
+      const at = u.buffs.findIndex(removable)
       if (at >= 0) {
         dropHp(battle, u, u.buffs.splice(at, 1)[0])
         battle.push({ t: 'status', u, text: 'Усиление снято', debuff: true })
@@ -133,6 +133,13 @@ effects({
 })
 
 previews({
+  dispelAll(battle, _f, _src, { change, strip }) {
+    for (const foe of battle.living) {
+      strip(foe, foe.buffs.filter(removable).slice(0, 1))
+      change(foe, { shield: 0 })
+    }
+  },
+
   abyssPrayer(battle, _f, src, { action: { actor, targets, kind }, row }) {
     const ally = targets.ally ?? actor
     const prayer = battle.ask('prayer', src, ally) ?? {}
