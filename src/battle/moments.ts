@@ -43,6 +43,8 @@ export interface AbilityChoice {
 export interface AutoChoice {
   skill: boolean
   target?: Unit | null
+  /** The foe for a basic attack, where that isn't the usual one. */
+  strike?: Unit
 }
 
 /** What a hit did: whether it was the first blow of a foe's action on this ally, and how the unit stood before it. */

@@ -46,9 +46,9 @@ function autoTurn(battle: Battle, u: BattleUnit): boolean {
   }
   const choice = battle.ask('auto', u, hurt, target) ?? usualChoice(battle, u, hurt, target)
   if (choice === true) return true
-  const { skill, target: on = target } = choice
+  const { skill, target: on = target, strike } = choice
   if (skill && skillCost(battle, u, on) <= battle.sp && battle.act('skill', on)) return true
-  return battle.act('basic', autoTarget(battle, u)) || battle.act('skill', on)
+  return battle.act('basic', strike ?? autoTarget(battle, u)) || battle.act('skill', on)
 }
 
 /** What heroes without rules of their own do. */

@@ -68,6 +68,20 @@ describe('Greplek', () => {
   })
 })
 
+test.each([
+  ['greplek', 0],
+  ['ratio', 0],
+  ['drefledux', 3],
+])('on auto-battle %s strikes the foe of his own choice, not the weakest', (id, sp) => {
+  const { battle, u, foes } = fight([hero(id, { energy: 0 })], THREE, { sp })
+  foes[0].hp--
+  setDebt(battle, u, foes[1])
+  u.flags.tier = sp
+  battle.drain()
+  autoStep(battle)
+  expect(events(battle, 'dmg')[0].u).toBe(foes[1])
+})
+
 describe('the healers', () => {
   test('Quavrol prays unasked once, and his zone heals once in an action', () => {
     const { battle, u, ally, foes } = fight([hero('quavrol'), 'nefeth'], THREE)

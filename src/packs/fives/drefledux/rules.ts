@@ -142,13 +142,13 @@ kit('drefledux', {
   keepRoar: (battle, u) => battle.eidOn(u, 4),
   ccRes: (battle, u) => (battle.hasBonus(u, 'a4') ? 0.35 : 0),
 
-  auto(battle, u, _hurt, target) {
+  auto(battle, u) {
     const have = means(battle, u)
     const { tier = 0, scales } = u.flags
     const wanted = have >= TIERS ? TIERS : have < 2 ? 0 : scales ? 2 : 1
     // A step that can't be paid any more is taken back by the next one.
     if (tier < wanted || tier > have) return { skill: true, target: u }
-    return { skill: false, target: wanted >= 2 ? crowded(battle) : target }
+    return { skill: false, strike: wanted >= 2 ? crowded(battle) : undefined }
   },
 })
 

@@ -217,10 +217,9 @@ kit('greplek', {
   ultReady: (battle, u) => (dethainOf(battle, u) ? undefined : 'no'),
   holdUlt: (battle, u) => dethainOf(battle, u)?.flags.windfall !== 0,
 
-  auto(battle, _u, _hurt, target) {
+  auto(battle) {
     const known = debtor(battle)
-    const skill = battle.sp >= (known ? 2 : 1)
-    return { skill, target: skill ? target : (known ?? target) }
+    return { skill: battle.sp >= (known ? 2 : 1), strike: known }
   },
 })
 

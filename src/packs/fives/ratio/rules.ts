@@ -92,9 +92,9 @@ kit('ratio', {
     if (battle.eidOn(u, 4)) battle.gainEnergy(u, 10)
   },
 
-  auto(battle, _u, _hurt, target) {
-    const foe = best(battle.living, (other) => debuffCount(other))
-    return { skill: battle.sp >= 1, target: foe && debuffCount(foe) ? foe : target }
+  auto(battle) {
+    const foe = best(battle.living.filter(debuffCount), debuffCount)
+    return { skill: battle.sp >= 1, target: foe, strike: foe }
   },
 })
 
