@@ -82,6 +82,17 @@ test.each([
   expect(events(battle, 'dmg')[0].u).toBe(foes[1])
 })
 
+test.each([
+  ['klehogyth', 'lord', 0],
+  ['greplek', 'dethain', 0],
+  ['greplek', '', 1],
+] as const)('the bonus attacks of %s count as such: %s', (id, summon, strikes) => {
+  const { battle, u } = fight([{ ...gifted(id, ['a2']), cone: { id: 'battery', sup: 1 } }])
+  for (const spirit of battle.summons) if (spirit.id === summon) summonTurn(battle, spirit)
+  for (let n = 0; n < strikes; n++) battle.act('basic')
+  expect(u.buffs.some(({ s }) => s === 'err')).toBe(true)
+})
+
 describe('the healers', () => {
   test('Quavrol prays unasked once, and his zone heals once in an action', () => {
     const { battle, u, ally, foes } = fight([hero('quavrol'), 'nefeth'], THREE)

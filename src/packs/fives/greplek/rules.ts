@@ -62,6 +62,7 @@ function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: Bat
   battle.acting = u
   battle.hit(hero, target, m, o)
   battle.acting = acting
+  battle.tell('follow', hero, 'follow')
   tame(battle, hero, target)
   if (left > 0) {
     u.flags.windfall = left - 1
@@ -230,7 +231,9 @@ fives({
 effects({
   greplekStrike(battle, { m = 1 }, src, { targets: { main }, hits }) {
     if (!alive(main)) return
-    battle.hit(src, main, m, shotOf(battle, src))
+    const shot = shotOf(battle, src)
+    battle.hit(src, main, m, shot)
+    if (shot.kind === 'follow') battle.tell('follow', src, 'follow')
     hits.add(main)
     tame(battle, src, main)
   },

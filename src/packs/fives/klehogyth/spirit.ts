@@ -57,7 +57,10 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
   battle.beginAction(u, 'summon')
   battle.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
   const hits = salvo(battle, owner, count)
-  if (hits.length) battle.tell('followed', owner, hits)
+  if (hits.length) {
+    battle.tell('follow', owner, 'follow')
+    battle.tell('followed', owner, hits)
+  }
   battle.tell('lordDone', owner, hits)
   battle.endAction()
   battle.cleanup()
