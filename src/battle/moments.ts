@@ -98,6 +98,8 @@ export const MOMENTS = {
   opening: to<() => void>('rules'),
   /** What a hero wears begins to work, when it stands for the first time. */
   equip: to<(u: Unit) => void>('gear'),
+  /** What something worn gives as the battle begins, and not to whoever gets up later. */
+  outset: to<() => void>('wearers'),
   /** Everybody has a place in the order of turns. */
   placed: to<() => void>('wearers', 'rules'),
   /** The heroes come in. */

@@ -94,7 +94,7 @@ passives({
   },
 
   bripablax: {
-    equip: (battle, w) => carve(battle, w),
+    outset: (battle, w) => carve(battle, w),
     anyTurn(battle, w) {
       if (w.flags.carveKind && !alive(w)) carveClear(battle, w)
     },

@@ -199,8 +199,9 @@ test('mavomex: more than a quarter of the health in one action, not a quarter, t
   expect(heals()).toBe(1)
 })
 
-// The secret of a knife is another one each time.
-const STEADY = Object.getOwnPropertyNames(CONES).filter((id) => id !== 'bripablax')
+/** What they give belongs to the battle's beginning. */
+const OPENING = ['clamor', 'shadowed', 'bripablax', 'zader']
+const STEADY = Object.getOwnPropertyNames(CONES).filter((id) => !OPENING.includes(id))
 
 test.each(STEADY)('%s gives as much when its wearer enters fallen and gets up', (id) => {
   const lasting = (hp?: number) => {
@@ -210,6 +211,20 @@ test.each(STEADY)('%s gives as much when its wearer enters fallen and gets up', 
     return battle.allies.flatMap(({ buffs }) => buffs.filter(({ turns }) => turns >= 999).map(({ s, v }) => [s, v]))
   }
   expect(lasting(0)).toEqual(lasting())
+})
+
+test('what a cone gives as the battle begins is not for who lies, and its speed shortens as many waits as the card says', () => {
+  for (const id of OPENING) {
+    const { battle, u, ally } = fight([wearing(id, 't_one', { hp: 0 }), 't_aid'])
+    reviveAlly(battle, u, ally)
+    expect([u.energy, given(u, id)], id).toEqual([0, []])
+  }
+  const { battle, u } = duel('shadowed')
+  const waits = [u, u, u].map(() => {
+    endTurn(battle, u)
+    return u.av
+  })
+  expect(waits.map((av) => av < 50)).toEqual([true, false, false])
 })
 
 test('totor: healing strikes once a turn, even what was too much', () => {

@@ -76,7 +76,7 @@ passives({
   },
 
   shadowed: {
-    equip(battle, w, [, v, turns]) {
+    outset(battle, w, [, v, turns]) {
       w.flags.shadowTurn = true
       boost(battle, w, 'spdP', v, turns, true)
     },

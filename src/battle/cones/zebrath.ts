@@ -31,7 +31,7 @@ passives({
   },
 
   clamor: {
-    equip(_battle, w, [, energy]) {
+    outset(_battle, w, [, energy]) {
       w.energy = Math.min(w.maxEnergy, w.energy + energy)
     },
   },

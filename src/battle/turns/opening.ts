@@ -32,7 +32,7 @@ function eat(battle: Battle): void {
 const opening = extend(Battle, {
   /** Puts the foes of the current wave on the field. */
   spawnWave(first = false): void {
-    const { lvl, foeHp, foeAtk } = this.opts
+    const { lvl, foeHp, foeAtk, hpStart } = this.opts
     this.tell('waveDue')
     this.enemies = []
     for (const entry of this.waves[this.wave] ?? []) {
@@ -52,6 +52,8 @@ const opening = extend(Battle, {
       this.tell('wave')
     }
     this.tell('lineUp')
+    const [lead] = this.enemies
+    if (first && hpStart && lead) lead.hp = Math.max(1, Math.round(lead.maxHp * hpStart))
   },
 
   /** Opens the battle, once, and plays it to the first command. */
@@ -60,10 +62,13 @@ const opening = extend(Battle, {
     for (const u of this.livingAllies) stand(this, u)
     this.tell('settle')
     for (const u of this.livingAllies) this.tell('equip', u)
-    for (const u of this.allies) u.av = TUNING.avBase / spdOf(u)
-    const { hpStart, allyBuff, ambush, techs } = this.opts
-    const [leadFoe] = this.enemies
-    if (hpStart && leadFoe) leadFoe.hp = Math.max(1, Math.round(leadFoe.maxHp * hpStart))
+    this.tell('outset')
+    for (const u of this.allies) {
+      u.av = TUNING.avBase / spdOf(u)
+      // The first wait has felt it already.
+      for (const buff of u.buffs) buff.skip = false
+    }
+    const { allyBuff, ambush, techs } = this.opts
     for (const buff of allyBuff ?? []) for (const u of this.allies) u.buffs.push(makeBuff(buff))
     this.tell('placed')
     this.tell('enter')

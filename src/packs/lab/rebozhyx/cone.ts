@@ -20,7 +20,7 @@ function tfPresage(battle: Battle, u: BattleUnit): void {
 
 passives({
   zader: {
-    equip(battle, w, [, , , , energy]) {
+    outset(battle, w, [, , , , energy]) {
       battle.gainEnergy(w, energy)
       tfPresage(battle, w)
     },
