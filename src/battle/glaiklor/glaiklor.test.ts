@@ -67,10 +67,11 @@ test('failures are funny once an action for each, three times between two turns 
   expect(events(battle, 'status').at(-1)).toMatchObject({ u, text: 'Юмор: промах' })
 })
 
-test("Plolok's turn: everybody in order, free of ice, every hit counting the humour of its moment", () => {
+test("Plolok's turn: everybody in order, whoever is away too, free of ice, every hit counting the humour of its moment", () => {
   const { battle, u, ally, foes } = fight(['t_joker', 't_first', 't_shy'], ['t_weak', 't_post'])
   gainPunch(battle, 7)
   Object.assign(u, { frozen: 1, frozenDmg: 99, stun: 1 })
+  ally.flags.away = 'portal'
   const held = battle.allies[2]
   swallow(battle, foes[0], held)
   const { actSerial } = battle

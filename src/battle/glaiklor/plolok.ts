@@ -68,7 +68,7 @@ function crewTurn(battle: Battle, h: BattleUnit, crew: readonly BattleUnit[]): v
   for (const u of crew) {
     const { glaiklorSkill } = u.kit
     if (battle.over || !battle.enemies.some(alive)) break
-    if (!alive(u) || u.flags.away || !glaiklorSkill) continue
+    if (!alive(u) || !glaiklorSkill) continue
     battle.push({ t: 'act', u, name: glaiklorSkill.name, kind: 'glaiklor' })
     battle.push({ t: 'elCut', u, id: u.charId })
     useGlaiklorSkill(battle, u, glaiklorSkill)
