@@ -332,6 +332,25 @@ test('ice is seen from the event that tells of it to the one that ends it, howev
   expect(seen).toEqual(['false false', 'true true', 'false false'])
 })
 
+test('once everything was shown, the bars are what the rules say, and the picked skill asks for whom it has become', () => {
+  fight(['shozhim', 'dashas'], { enemies: ['reaver'], foeHp: 100, hpStart: 0.5 }, 15)(ui)
+  const battle = ui.game!.battle!
+  const [u, ally] = battle.allies
+  const [foe] = battle.enemies
+  expect(foe.dHp).toBe(Math.round(foe.maxHp / 2))
+  untilAsked()
+  battle.current = u
+  key('KeyE')
+  expect([ui.bt!.pick, ui.bt!.allyMode]).toEqual(['skill', null])
+  Object.assign(ally, { hp: 5, shield: 30 })
+  u.energy = u.maxEnergy
+  key('Digit1')
+  untilAsked()
+  frames(1)
+  expect([ally.dHp, ally.dShield, foe.dTough]).toEqual([ally.hp, ally.shield, foe.tough])
+  expect(ui.bt!.allyMode?.target).toBe(u)
+})
+
 /** What the next frame writes. */
 function written(): string[] {
   const text = vi.spyOn(ui, 'text')

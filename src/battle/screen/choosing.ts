@@ -4,13 +4,15 @@ import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { listens } from '../foes/contact.ts'
 import { alive } from '../stats.ts'
-import { abilityFor, basicLocked, setSkill, skillCost, skillLocked } from '../turns/commands.ts'
+import { abilityFor, basicLocked, lacksAlly, setSkill, skillCost, skillLocked } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { ownOf } from './on-screen.ts'
 import { type BattleScreenState, pullEvents } from './state.ts'
 
 type Pick = BattleScreenState['pick']
+
+const UNAVAILABLE = 'Сейчас навык недоступен.'
 
 /** The element of a list that lies `step` further round than `from`; one that is not in the list counts as lying before it. */
 function around<T>(list: readonly T[], from: T | null | undefined, step: number): T | undefined {
@@ -34,7 +36,7 @@ export function pickAct(ui: UI, kind: Pick): void {
   const u = battle?.current
   if (!bt || !battle || !u) return
   if (kind === 'skill' && skillLocked(battle, u)) {
-    refuseCommand(ui, ownOf(u).refusal?.skill ?? 'Сейчас навык недоступен.', 1.2)
+    refuseCommand(ui, ownOf(u).refusal?.skill ?? UNAVAILABLE, 1.2)
   } else if (kind === 'basic' && basicLocked(battle, u)) {
     refuseCommand(ui, ownOf(u).refusal?.basic ?? 'Сейчас доступен только навык.', 1.2)
   } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) refuseCommand(ui, 'Не хватает очков навыка!', 1)
@@ -44,6 +46,13 @@ export function pickAct(ui: UI, kind: Pick): void {
     askForAlly(ui, battle, u)
     ui.sfx(kind === 'skill' ? 'confirm' : 'select')
   }
+}
+
+/** An ultimate in between can have changed whom the picked action is for. */
+export function askAgain(ui: UI, battle: Battle): void {
+  const u = battle.current
+  const { bt } = ui
+  if (bt && u && !bt.allyMode !== (abilityFor(battle, u, bt.pick).ab.target !== 'ally')) askForAlly(ui, battle, u)
 }
 
 /** An action for an ally waits until one is chosen. */
@@ -71,7 +80,8 @@ function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   if (battle.act(kind, ally ?? bt.target)) pullEvents(ui)
   else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
     refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
-  } else ui.sfx('deny')
+  } else if (kind === 'skill' && lacksAlly(battle, u)) refuseCommand(ui, UNAVAILABLE, 1.2)
+  else ui.sfx('deny')
 }
 
 /** Why the foe that commands aim at can't be talked to. */

@@ -10,6 +10,7 @@ import { autoStep } from '../turns/auto.ts'
 import { step } from '../turns/turns.ts'
 import { battleNote } from './apply-event.ts'
 import { keepsAuto } from './auto.ts'
+import { askAgain } from './choosing.ts'
 import { filmFor, runFilm } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
@@ -68,6 +69,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     seeAll(battle, bt)
     bt.order = battle.orderSnap(battle.current)
     stageChanged(bt)
+    if (battle.phase === 'input' && !bt.auto) askAgain(ui, battle)
   }
   if (battle.over) {
     finishBattle(ui)
@@ -136,12 +138,7 @@ const playback = extend(UI, {
     bt.chores = battleChores(this, battle, event.bg)
     this.bt = bt
     this.lastBattle = undefined
-    for (const u of [...battle.allies, ...battle.enemies]) {
-      u.dHp = u.hp
-      u.dTough = u.tough
-      u.dShield = u.shield
-      if (u.dead) bt.fade.set(u, 0)
-    }
+    for (const u of [...battle.allies, ...battle.enemies]) if (u.dead) bt.fade.set(u, 0)
     this.audio.music(event.music)
     this.sfx('warp')
     witness(battle, bt)

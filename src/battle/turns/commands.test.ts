@@ -13,7 +13,7 @@ import { enemyAction, enemyTurn } from '../foes/foes.ts'
 import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 import { autoStep } from './auto.ts'
-import { abilityFor, skillLocked } from './commands.ts'
+import { abilityFor, setSkill, skillLocked } from './commands.ts'
 import { flee } from './ending.ts'
 import { preview } from './preview.ts'
 import { summonTurn } from './turns.ts'
@@ -213,4 +213,12 @@ test('a skill for somebody else is refused to whoever stands alone', () => {
     ally.dead = false
     expect(battle.act('skill'), id).toBe(true)
   }
+})
+
+test('whoever stands alone can still choose another of several skills', () => {
+  const { battle, u } = fight(['pugrigre'])
+  setSkill(battle, u, 2)
+  expect([skillLocked(battle, u), battle.act('skill')]).toEqual([false, false])
+  setSkill(battle, u, 0)
+  expect(battle.act('skill')).toBe(true)
 })

@@ -90,16 +90,20 @@ function pay(battle: Battle, u: BattleUnit, command: 'basic' | 'skill', target: 
     return true
   }
   const cost = skillCost(battle, u, target)
-  if (cost > battle.sp || skillLocked(battle, u)) return false
+  if (cost > battle.sp || skillLocked(battle, u) || lacksAlly(battle, u)) return false
   battle.sp -= cost
   u.flags.freeSkill = false
   return true
 }
 
-/** Whether an ally can't use its skill for now, whatever it can pay. */
+/** Whether an ally can't use its skill for now, whatever it can pay. One of several is no reason: there are the others. */
 export function skillLocked(battle: Battle, u: BattleUnit): boolean {
-  const alone = !battle.livingAllies.some((ally) => ally !== u)
-  return !!battle.ask('locked', u, 'skill') || (alone && !!abilityFor(battle, u, 'skill').ab.noSelf)
+  return !!battle.ask('locked', u, 'skill') || (!u.kit.skills && lacksAlly(battle, u))
+}
+
+/** Whether the skill is for somebody else, and nobody is there. */
+export function lacksAlly(battle: Battle, u: BattleUnit): boolean {
+  return !!abilityFor(battle, u, 'skill').ab.noSelf && !battle.livingAllies.some((ally) => ally !== u)
 }
 
 /** The same ally acts again. */

@@ -7,6 +7,7 @@ import { collapse } from '../../battle/abilities/exhaustion.ts'
 import { setWard, wardTake } from '../../battle/foe-kits/cage.ts'
 import { protoCore } from '../../battle/foe-kits/golem.ts'
 import { swallow } from '../../battle/foes/captives.ts'
+import { tryToTalk } from '../../battle/foes/contact.ts'
 import { immobile, pickTarget } from '../../battle/foes/foes.ts'
 import { EFFECTS, TECHNIQUES } from '../../battle/kit.ts'
 import { buff, events, fight, hero, strike, useDummies } from '../../battle/test-fights.ts'
@@ -160,7 +161,7 @@ test('zyzeth: the third ice blow is a frostbite, which gives frost and feeds no 
   expect([post.flags.icefire, post.frostbite?.turns, buff(post, 'Ледяной ожог')?.v, u.flags.frost]).toEqual([0, 2, 0.3, 1])
 })
 
-test('zyzeth: a charged attack spends two frost a level', () => {
+test('zyzeth: a charged attack spends two frost a level, and talking gives up the charge', () => {
   const { battle, u, post } = fight(['zyzeth'])
   gainFrost(battle, u, 5)
   setCharge(u, 3)
@@ -168,6 +169,10 @@ test('zyzeth: a charged attack spends two frost a level', () => {
   battle.act('basic', post)
   expect(events(battle, 'act')[0]).toMatchObject({ name: 'Второй иней', lv: 2 })
   expect(u.flags.frost).toBe(1)
+  gainFrost(battle, u, 5)
+  setCharge(u, 1)
+  tryToTalk(battle, 0, post)
+  expect(abilityFor(battle, u, 'basic').kind).toBe('basic')
 })
 
 test('chaos: a new kind of anomaly makes the old ones burst, only with those who know how', () => {

@@ -63,7 +63,12 @@ export function witness(battle: Battle, { told }: BattleScreenState): void {
 /** Everything was shown: all are as the rules have them. */
 export function seeAll({ allies, enemies }: Battle, { conditions, pains }: BattleScreenState): void {
   conditions.clear()
-  for (const u of [...allies, ...enemies]) pains.set(u, painsOf(u))
+  for (const u of [...allies, ...enemies]) {
+    pains.set(u, painsOf(u))
+    u.dHp = u.hp
+    u.dTough = u.tough
+    u.dShield = u.shield
+  }
 }
 
 export function conditionOf(ui: UI, u: BattleUnit): Condition {

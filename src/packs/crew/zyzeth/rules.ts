@@ -100,6 +100,11 @@ kit('zyzeth', {
     gainFrost(battle, u, -COST * lv)
   },
 
+  /** Talking ends the turn without a blow. */
+  turnOver(_battle, { flags }) {
+    flags.chargeLv = 0
+  },
+
   struckFoe(battle, u, foe, { e = u.elem }) {
     if (e === 'ice') icefire(battle, u, foe)
   },
