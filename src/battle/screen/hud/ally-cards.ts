@@ -31,7 +31,7 @@ const GAUGE: GaugeSize = { ring: 17, line: 5, disc: [19, 'rgba(0, 0, 0, 0.6)'], 
 const TRIAL = { text: 'испыт.', col: '#ffb060' }
 
 /** Tags that begin further into a card than this have room for a few letters only. */
-const CROWDED = 40
+export const CROWDED = 40
 
 /** Whether the picked action is meant for this ally. */
 export function aimedAt(ui: UI, battle: Battle, u: BattleUnit): boolean {
@@ -165,7 +165,7 @@ export function allyBars(
 }
 
 /** Tags for which a long row of pips has left no room, on a dark strip of their own. */
-function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number): void {
+export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number): void {
   const shown = ui.fitText(tags, 8, 70)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)

@@ -10,7 +10,7 @@ import type { BattleUnit } from '../../unit.ts'
 import { allyChoices } from '../choosing.ts'
 import { ownOf } from '../on-screen.ts'
 import { allySlotWide, type Spot } from '../placement.ts'
-import { aimedAt, allyBars, allyMarks, clickAlly, energyRing, gainOf, hasFallen } from './ally-cards.ts'
+import { aimedAt, allyBars, allyMarks, CROWDED, clickAlly, energyRing, gainOf, hasFallen, tagStrip } from './ally-cards.ts'
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 import { conditionOf } from './conditions.ts'
@@ -101,7 +101,9 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   allyBars(ui, c, u, x, 80, [y + 10, 5], [y + 9, 2])
   const [tags, tx] = allyMarks(ui, c, u, x - 6, y - 74)
   own.badge?.(c, u, x + 75, y + 19, 4)
-  if (tags) ui.text(ui.fitText(tags, 8, Math.max(24, x + 80 - tx)), tx, y + 14, { size: 8, col: C.gold })
+  const tagRoom = Math.max(24, x + 80 - tx)
+  if (tags && tx > x - 6 + CROWDED && ui.measure(tags, 8) > tagRoom) tagStrip(ui, c, tags, x - 22, y + 24)
+  else if (tags) ui.text(ui.fitText(tags, 8, tagRoom), tx, y + 14, { size: 8, col: C.gold })
   ui.hit(px - 46, y - 6, 96, py - y + 16, () => clickAlly(ui, u))
 }
 

@@ -21,7 +21,7 @@ const damageBoard = extend(UI, {
     if (!bt?.dmgBy.size) return
     bt.board ??= dealtBy(bt, battle.allies)
     const rows = bt.board
-    const total = rows.reduce((sum, { dealt }) => sum + dealt, 0)
+    const total = battle.allies.reduce((sum, u) => sum + (bt.dmgBy.get(u) ?? 0), 0)
     if (!total) return
     const most = Math.max(1, rows[0].dealt)
     const h = ROW * (rows.length + 1)

@@ -30,7 +30,7 @@ onScreen('dethain', {
 onScreen('greplek', {
   firstTags(u, battle) {
     const wind = dethainOf(battle, u)?.flags.windfall
-    return [wind && `Рост ×${wind}`]
+    return [!battle.over && wind && `Рост ×${wind}`]
   },
   states: (u, battle) => [windfall(dethainOf(battle, u))],
   stats: {

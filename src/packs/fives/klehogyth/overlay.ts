@@ -46,7 +46,7 @@ onScreen('lord', {
 onScreen('klehogyth', {
   lastTags(u, battle) {
     const lord = lordOf(battle, u)
-    return [lord && `Удары ${lord.flags.hits}`]
+    return [!battle.over && lord && `Удары ${lord.flags.hits}`]
   },
   states(u, battle) {
     const lord = lordOf(battle, u)
