@@ -38,6 +38,10 @@ const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
 const EDGE = 3
 
+/** At this size all letters stand on whole or half pixels, and there these two run into a block. */
+const BLURRED = 9
+const THIN = /[il]{2}/
+
 const shown = (text: string): string => keysNamed(text, isEn() ? tr(text) : text)
 
 /** Widths and wrapped texts are asked for again in every frame. */
@@ -124,8 +128,13 @@ const texts = extend(UI, {
   text(str: string, x: number, y: number, style: TextStyle = {}): void {
     const c = this.ctx
     const text = shown(str)
-    this.font(style.size ?? 12, style.bold, style.serif, style.apart)
-    c.textAlign = style.align ?? 'left'
+    const { size = 12, bold, serif, align = 'left' } = style
+    if (textPx(this, size) === BLURRED && !bold && !serif && THIN.test(text)) {
+      const before = align === 'left' ? 0 : this.measure(str, size) / (align === 'center' ? 2 : 1)
+      x = Math.floor(2 * (x - before)) / 2 + 0.25 + before
+    }
+    this.font(size, bold, serif, style.apart)
+    c.textAlign = align
     c.textBaseline = 'top'
     if (style.edge) {
       c.strokeStyle = style.edge
