@@ -45,12 +45,9 @@ wrap(
     function (ent) {
       const { flags } = this.state
       switch (ent.kind) {
-        case 'enemy': {
-          const { def, id } = this.map
-          // During the hunt for the deer no other foe of this world shows.
-          const hunt = flags.lf_dh3_on && id.startsWith('lf_')
-          return !hunt && this.cond(def.enemyIf) && previous.call(this, ent)
-        }
+        case 'enemy':
+          // During the hunt for the deer no other foe shows, wherever the party goes.
+          return !flags.lf_dh3_on && this.cond(this.map.def.enemyIf) && previous.call(this, ent)
         case 'pyxis':
           return ent.def.role !== 'c' || !flags[`lf_px_${ent.def.board}`]
         case 'foeactor':
