@@ -30,6 +30,12 @@ export function followUps(battle: Battle): void {
   battle.cleanup()
 }
 
+/** Tells everybody that `u` has struck `hits` out of turn, or that somebody has for `u`. */
+export function bonusAttack(battle: Battle, u: BattleUnit, hits: readonly BattleUnit[], kind: ActionKind = 'follow'): void {
+  battle.tell('follow', u, kind)
+  battle.tell('followed', u, hits)
+}
+
 /** An attack out of turn: `u` acts for a moment, then whoever acted before goes on. `strike` returns whom it hit. */
 export function outOfTurn(
   battle: Battle,
@@ -40,9 +46,7 @@ export function outOfTurn(
   const { acting, actKind } = battle
   battle.beginAction(u, 'follow')
   battle.push({ t: 'act', u, name: act.name, kind: 'follow', fid: act.fid })
-  const hits = strike()
-  battle.tell('follow', u, 'follow')
-  battle.tell('followed', u, hits)
+  bonusAttack(battle, u, strike())
   battle.acting = acting
   battle.actKind = actKind
   battle.cleanup()

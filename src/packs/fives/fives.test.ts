@@ -86,11 +86,15 @@ test.each([
   ['klehogyth', 'lord', 0],
   ['greplek', 'dethain', 0],
   ['greplek', '', 1],
-] as const)('the bonus attacks of %s count as such: %s', (id, summon, strikes) => {
-  const { battle, u } = fight([{ ...gifted(id, ['a2']), cone: { id: 'battery', sup: 1 } }])
+  ['greglair', '', 1],
+] as const)('the bonus attacks of %s count as such, in a run too: %s', (id, summon, strikes) => {
+  const quov = { path: 'glaiklor', bless: [{ id: 'laughter_heals', lvl: 1 }], curios: [] }
+  const { battle, u } = fight([{ ...gifted(id, ['a2'], 4), cone: { id: 'battery', sup: 1 } }], undefined, { quov })
+  u.flags.autarky = true
+  u.hp = 1
   for (const spirit of battle.summons) if (spirit.id === summon) summonTurn(battle, spirit)
   for (let n = 0; n < strikes; n++) battle.act('basic')
-  expect(u.buffs.some(({ s }) => s === 'err')).toBe(true)
+  expect([u.hp > 1, u.buffs.some(({ s }) => s === 'err')]).toEqual([true, true])
 })
 
 describe('the healers', () => {

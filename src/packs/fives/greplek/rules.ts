@@ -9,6 +9,7 @@ import type { HitOptions } from '../../../battle/hit-options.ts'
 import { effects, kit, previews, techniques } from '../../../battle/kit.ts'
 import { alive, bsum, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
+import { bonusAttack } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff, makeSummon, type NewBuff } from '../../../battle/unit.ts'
 import { inRussian } from '../../../core/english/switch.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -62,7 +63,7 @@ function dethainHit(battle: Battle, hero: BattleUnit, u: BattleUnit, target: Bat
   battle.acting = u
   battle.hit(hero, target, m, o)
   battle.acting = acting
-  battle.tell('follow', hero, 'follow')
+  bonusAttack(battle, hero, [target])
   tame(battle, hero, target)
   if (left > 0) {
     u.flags.windfall = left - 1
@@ -100,7 +101,6 @@ function dethainTurn(battle: Battle, u: BattleUnit): void {
   battle.push({ t: 'act', u, name: u.flags.windfall ? 'Детайн: Поразительный рост' : DETHAIN, kind: 'summon', fid: 'dethain' })
   battle.tell('dethainTurn', owner)
   dethainHit(battle, owner, u, target, 'talent')
-  battle.tell('followed', owner, [target])
   battle.tell('dethainDone', owner)
   battle.endAction()
   battle.cleanup()
@@ -233,7 +233,7 @@ effects({
     if (!alive(main)) return
     const shot = shotOf(battle, src)
     battle.hit(src, main, m, shot)
-    if (shot.kind === 'follow') battle.tell('follow', src, 'follow')
+    if (shot.kind === 'follow') bonusAttack(battle, src, [main])
     hits.add(main)
     tame(battle, src, main)
   },

@@ -3,6 +3,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import type { HitOptions } from '../../../battle/hit-options.ts'
 import { kit } from '../../../battle/kit.ts'
 import { alive, coneP } from '../../../battle/stats.ts'
+import { bonusAttack } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeSummon } from '../../../battle/unit.ts'
 import { plural } from '../../../core/plural.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -57,10 +58,7 @@ function lordTurn(battle: Battle, u: BattleUnit): void {
   battle.beginAction(u, 'summon')
   battle.push({ t: 'act', u, name: `Зантрувел × ${count}`, kind: 'summon', hits: count })
   const hits = salvo(battle, owner, count)
-  if (hits.length) {
-    battle.tell('follow', owner, 'follow')
-    battle.tell('followed', owner, hits)
-  }
+  if (hits.length) bonusAttack(battle, owner, hits)
   battle.tell('lordDone', owner, hits)
   battle.endAction()
   battle.cleanup()

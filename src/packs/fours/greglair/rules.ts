@@ -8,6 +8,7 @@ import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, round3 } from '../../../battle/stats.ts'
 import { gift, giftName, sp1 } from '../../../battle/trace-tools.ts'
 import { traceAb } from '../../../battle/traces.ts'
+import { bonusAttack } from '../../../battle/turns/after.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
 import { best, GAIN, levelRatio, strip } from '../../tools.ts'
@@ -37,9 +38,10 @@ function replay(battle: Battle, u: BattleUnit, kind: 'basic' | 'enhanced', main:
   const hit = traceAb(u, u.kit[kind] ?? u.kit.basic, kind).fx.find(({ k }) => k === 'dmg')
   const o = { e: 'quant', kind: 'follow' } as const
   battle.push({ t: 'act', u, name: giftName(u, 4), kind: 'follow' })
+  const beside = hit?.adj ? adj : []
   battle.hit(u, main, hit?.m ?? 0, o)
-  if (hit?.adj) for (const foe of adj) battle.hit(u, foe, hit.adj, o)
-  battle.tell('follow', u, 'follow')
+  for (const foe of beside) battle.hit(u, foe, hit?.adj ?? 0, o)
+  bonusAttack(battle, u, [main, ...beside])
 }
 
 function kongHand({ flags: { tiles = [] } }: BattleUnit): boolean {

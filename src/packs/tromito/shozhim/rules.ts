@@ -11,6 +11,7 @@ import { battleFields } from '../../../battle/fields.ts'
 import { effects, kit, techniques } from '../../../battle/kit.ts'
 import { alive, conditions, coneP, coneSkill } from '../../../battle/stats.ts'
 import { gift } from '../../../battle/trace-tools.ts'
+import { bonusAttack } from '../../../battle/turns/after.ts'
 import { type BattleUnit, makeBuff } from '../../../battle/unit.ts'
 import { extend } from '../../../core/extend.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -62,10 +63,11 @@ function cutIn(battle: Battle, u: BattleUnit, deed: () => void): void {
 function burst(battle: Battle, by: BattleUnit, at: BattleUnit): void {
   battle.push({ t: 'act', u: by, name: BURST, kind: 'follow', fid: 'cocoon', burst: at })
   const m = TUNING.shozhimBurst * battle.traceTalent(by)
-  for (const foe of battle.living) {
+  const foes = battle.living
+  for (const foe of foes) {
     battle.hit(by, foe, m, { stat: 'def', e: 'wind', tough: TUNING.shozhimBurstTough, kind: 'follow', label: BURST })
   }
-  battle.tell('follow', by, 'follow')
+  bonusAttack(battle, by, foes)
   battle.tell('popped', by, at)
   const dmgP = coneP(by, 'dusaithmagic', 3)
   if (dmgP) battle.addBuff(at, { s: 'dmgP', v: dmgP, turns: 2, name: coneSkill(by), src: by })

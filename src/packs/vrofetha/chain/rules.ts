@@ -3,7 +3,7 @@ import { dmgCalc } from '../../../battle/abilities/damage.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { battleFields } from '../../../battle/fields.ts'
 import { alive } from '../../../battle/stats.ts'
-import { followUps } from '../../../battle/turns/after.ts'
+import { bonusAttack, followUps } from '../../../battle/turns/after.ts'
 import { canAct, indisposed, inputBack } from '../../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING, tuning } from '../../../core/tuning.ts'
@@ -85,8 +85,7 @@ export function chainHit(battle: Battle, u: BattleUnit, tgt: BattleUnit): void {
   const energy = chainGift(battle)
   if (energy) battle.gainEnergy(u, energy)
   battle.tell('chained', u)
-  battle.tell('follow', u, 'chain')
-  battle.tell('followed', u, [tgt, ...beside])
+  bonusAttack(battle, u, [tgt, ...beside], 'chain')
   battle.acting = acting
   battle.actKind = actKind
   battle.cleanup()
