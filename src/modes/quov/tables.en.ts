@@ -7,8 +7,8 @@ addEnDict({
     'The whole party gains shields worth 15% of its HP, and every enemy takes a blow as strong as all shields together.',
   'Ледяной удар по всем врагам на 150% атаки сильнейшего героя. Каждый враг может замёрзнуть.':
     "An ice strike at all enemies for 150% of the strongest hero's ATK. Each of them may freeze.",
-  'На каждого врага ложатся горение, шок, кровотечение и порыв ветра на 2 хода.':
-    'Burn, Shock, Bleed and Wind Shear settle on every enemy for 2 turns.',
+  'На каждого врага с базовым шансом 100% ложатся горение, шок, кровотечение и порыв ветра на 2 хода.':
+    'Burn, Shock, Bleed and Wind Shear settle on every enemy for 2 turns, each with a 100% base chance.',
   'Отряд получает на 10% больше лечения.': 'The party receives 10% more healing.',
   'Каждый герой восстанавливает 30% здоровья и избавляется от одного вредного эффекта.':
     'Every hero regains 30% of max HP and is rid of one harmful effect.',

@@ -9,8 +9,8 @@ export type BlessingRow = Omit<BlessingDef, 'path' | 'text'> & { readonly text: 
 /** What a card adds to an effect whose name alone says little. */
 const NOTES: Partial<Record<NonNullable<QuovEffect['do']>, string>> = {
   grit: 'Единица боевого духа: +3% атаки и защиты, всего до 35.',
-  critBoost: 'Единица крит. усиления: +6% шанса крита и +12% крит. урона. Удар врага снимает его.',
-  advance: 'Единица крит. усиления: +6% шанса крита и +12% крит. урона. Удар врага снимает его.',
+  critBoost: 'Единица крит. усиления: +6% шанса крита и +12% крит. урона. Любой удар врага снимает его.',
+  advance: 'Единица крит. усиления: +6% шанса крита и +12% крит. урона. Любой удар врага снимает его.',
 }
 
 export const NUMBER = /\d+(?:,\d+)?%?/g
@@ -32,6 +32,9 @@ export function numbersOf(f: QuovEffect, lvl: number): string[] {
   ]
 }
 
+/** Attacks count as a hero's own actions only. */
+const OWN_ONLY = 'Бонус-атаки не в счёт.'
+
 /** The same text with the numbers of the enhanced blessing. */
 function enhanced(text: string, fx: readonly QuovEffect[]): string {
   const better = fx.flatMap((f) => numbersOf(f, 2))
@@ -45,7 +48,7 @@ function enhanced(text: string, fx: readonly QuovEffect[]): string {
 /** Puts the blessings of a Path into the table. */
 export function blessings(path: RunPathId, rows: readonly BlessingRow[]): void {
   for (const { text, ...row } of rows) {
-    const notes = new Set(row.fx.flatMap((f) => (f.do && NOTES[f.do]) ?? []))
+    const notes = new Set(row.fx.flatMap((f) => (f.do && NOTES[f.do]) ?? (f.on === 'act' ? OWN_ONLY : [])))
     const texts = [text, enhanced(text, row.fx)].map((said) => [said, ...notes].join(' '))
     BLESSINGS.push({ ...row, path, text: [texts[0] ?? '', texts[1] ?? ''] })
   }

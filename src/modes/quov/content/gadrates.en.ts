@@ -13,8 +13,10 @@ addEnDict({
   'Подуть на ссадину': 'Blow on the Graze',
   'Получив удар, герой лечится на 4% макс. HP.': 'After a blow the hero heals 4% of Max HP.',
   'Капля на краю': 'A Drop on the Rim',
-  'Лечение от героев копит росу: 60% вылеченного, до 200% макс. HP. Своей атакой вылеченный выплёскивает её в цель, сильнее на 20%.':
-    "The heroes' healing gathers dew: 60% of what was healed, up to 200% of Max HP. The healed hero's attack spills it over the target, 20% stronger.",
+  'Лечение от героев копит росу: 60% вылеченного, до 200% макс. HP.':
+    "The heroes' healing gathers dew: 60% of what was healed, up to 200% of Max HP.",
+  'Своей атакой вылеченный выплёскивает её в цель, сильнее на 20%.':
+    "The healed hero's attack spills it over the target, 20% stronger.",
   'Передай соседу': 'Pass It On',
   'Лечение от героя достаётся и остальным союзникам: 25% вылеченного.':
     "A hero's healing reaches the other allies too: 25% of what was healed.",
@@ -22,8 +24,8 @@ addEnDict({
   'Вылечив союзника, герой и сам союзник получают +15% атаки на 2 хода.':
     'Healing an ally gives both the hero and the ally +15% ATK for 2 turns.',
   'Здоровое сердце': 'A Healthy Heart',
-  'После атаки герой бьёт главную цель ещё раз. Сила удара: 12% его HP.':
-    "After an attack the hero hits the main target once more. The blow is worth 12% of the hero's HP.",
+  'После атаки герой бьёт главную цель ещё раз.': 'After an attack the hero hits the main target once more.',
+  'Сила удара: 12% его HP.': "The blow is worth 12% of the hero's HP.",
   'Не сегодня': 'Not Today',
   'Раз за бой герой, который должен пасть, остаётся на ногах с 40% макс. HP.':
     'Once a battle a hero who should fall stays standing with 40% of Max HP.',

@@ -14,7 +14,7 @@ blessings('glaiqua', [
     rar: 1,
     name: 'Запасной кирпич',
     text: 'В конце хода герой получает щит до конца следующего хода: 7% макс. HP.',
-    fx: [{ on: 'turnEnd', do: 'shield', m: [0.07, 0.1], turns: 2 }],
+    fx: [{ on: 'turnEnd', do: 'shield', m: [0.07, 0.1], turns: 1 }],
   },
   {
     id: 'hard_hat',

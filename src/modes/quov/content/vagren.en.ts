@@ -17,8 +17,10 @@ addEnDict({
   'Тонкий лёд': 'Thin Ice',
   'Сопротивление врагов эффектам ниже на 12%.': "The enemies' Effect RES is 12% lower.",
   'Трещина по шву': 'A Crack at the Seam',
-  'Атака готовит замороженного врага к Распаду с базовым шансом 100%. Оттаяв, он получает удар силой 20% макс. HP, элита 10%, босс 4%.':
-    'An attack readies a Frozen enemy for Decay with a 100% base chance. As it thaws, it takes a blow as strong as 20% of its Max HP, elites 10%, bosses 4%.',
+  'Атака готовит замороженного врага к Распаду с базовым шансом 100%.':
+    'An attack readies a Frozen enemy for Decay with a 100% base chance.',
+  'Оттаяв, он получает удар силой 20% макс. HP, элита 10%, босс 4%.':
+    'As it thaws, it takes a blow as strong as 20% of its Max HP, elites 10%, bosses 4%.',
   'Вас вызовут': 'You Will Be Called',
   'Заморозка способностью или резонансом отодвигает ход врага на 25%.':
     'Freezing an enemy with an ability or the Resonance delays its turn by 25%.',

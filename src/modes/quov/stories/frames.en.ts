@@ -82,8 +82,8 @@ addEnDict({
   'А если не дойти?': "And if we don't get there?",
   'Двести четырнадцать вкладов. По вечерам я их пересчитываю. Ни на что не намекаю.':
     "Two hundred and fourteen deposits. I count them in the evenings. I'm not hinting at anything.",
-  'Есть и кредит. Договор с зубами: удар с ним твёрже, а усиления дороже наполовину.':
-    'We also lend. The contract has teeth: you hit harder with it, and enhancing costs half as much again.',
+  'Есть и кредит. Договор с зубами: удар с ним твёрже, а усиления у Кайскин дороже наполовину.':
+    "We also lend. The contract has teeth: you hit harder with it, and enhancing at Kaiskyn's costs half as much again.",
   'Положить 60 фрагментов: вернут 120': 'Pay in 60 fragments: get back 120',
   'Положить 120 фрагментов: вернут 240': 'Pay in 120 fragments: get back 240',
   'Взять кредит: +100 фрагментов и Договор с зубами': 'Take the loan: +100 fragments and a Contract with Teeth',

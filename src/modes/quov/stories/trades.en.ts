@@ -49,8 +49,8 @@ addEnDict({
   'Что осталось': "What's Left",
   'Кот в мешке есть. Выходить он не намерен и откупается кубиком.':
     'There is a cat in the bag. It has no plans to come out, and pays you off with a die.',
-  'Кубик энтропии! Врагам с ним веселее. Зато резонанс полон с первого хода.':
-    'The Entropy Die! Your enemies will enjoy it. But then, your Resonance is full from the first turn.',
+  'Кубик энтропии! Врагам с ним веселее. Зато открытый резонанс полон с первого хода.':
+    'The Entropy Die! Your enemies will enjoy it. But then, an unlocked Resonance is full from the first turn.',
   'Почти не начатое! Поставлю рядом с чьим-то отпуском.': "Hardly begun! I'll put it next to somebody's holiday.",
   'Вот это редкость. Уход в хорошем состоянии, без царапин.': "Now that's a rarity. One exit, good condition, no scratches.",
   'Такого у вас нет, а у меня нет лучше. Ищем дальше.': "You've none to give, or I've none better. Keep rummaging.",
