@@ -62,8 +62,8 @@ addEnDict({
     'The teacher said: "Until the sun goes down."\nThe sun was watching and forgot to.',
   'Рыба подождёт': 'The Fish Can Wait',
   'Не шуметь': 'No Noise',
-  'Скорость +#1%, урон +#2%. Полученный удар или трата HP снимают оба до конца следующего хода героя.':
-    "SPD +#1%, DMG +#2%. Taking a blow or paying HP ends both until the end of the hero's next turn.",
+  'Скорость +#1%, урон +#2%. Полученный удар или трата HP снимают оба до конца ближайшего хода героя.':
+    'SPD +#1%, DMG +#2%. Taking a blow or paying HP ends both until a turn of the hero is over.',
   'Бигар ловит рыбу, потому что мечи не едят.\nРыба это знает и жалеет его.':
     "Bigar goes fishing, since swords can't be eaten.\nThe fish knows and pities him.",
   'Ставка на ошибку': 'A Bet on a Mistake',
