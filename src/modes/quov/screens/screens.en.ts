@@ -44,7 +44,6 @@ addEnDict({
   'Павшие встанут с половиной здоровья.': 'The fallen get up with half their HP.',
   'Перед боссом можно усилить любые благословения за фрагменты.': 'Before the boss any blessings can be enhanced for fragments.',
   'Вклад из Банка времени вернётся вдвойне.': 'Your deposit in the Time Bank comes back doubled.',
-  бесплатно: 'free',
   'Все на ногах.': 'Everybody is on their feet.',
   'Нечего усиливать.': 'Nothing to enhance.',
   'Два благословения усилены.': 'Two blessings enhanced.',

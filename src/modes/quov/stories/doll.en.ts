@@ -8,5 +8,5 @@ addEnDict({
   'Даю пять слов. Ещё не ушли? Странно. Покупайте.': 'Four words. Still here? Odd. Buy.',
   'Даю три слова. Лежачих поднимаю. Платно.': 'Four words. I raise. You pay.',
   'Даю пять слов. Дальше босс. Сдачу не храню.': 'Five words. Boss next. No change given.',
-  'Даю шесть слов. Одно благословение усилю. Покажите, какое. Быстро.': 'Six words. I enhance one blessing. Point. Quickly.',
+  'Даю шесть слов. Любое благословение усилю. Покажите, какое. Быстро.': 'Six words. I enhance any blessing. Point. Quickly.',
 })
