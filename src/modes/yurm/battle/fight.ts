@@ -52,8 +52,13 @@ joinFight({
   },
 
   acted(battle, u, kind) {
+    const info = battle.yurmInfo!
+    const { sp } = battle
     yurmMember(battle, u)
+    // What a lot or an item gives back was spent all the same.
+    if (info.spItem !== null) info.spItem += battle.sp - sp
     yurmItemsAfter(battle, u, kind === 'ult')
+    if (info.spBefore !== null) info.spBefore += battle.sp - sp
   },
 
   beaten(battle, _src, foe) {

@@ -95,6 +95,18 @@ test('a skill point that the turn has brought counts as spent: it comes back, an
   expect(lots.length + drawn.u.buffs.filter(({ name }) => name === 'Спасибо за участие').length).toBe(1)
 })
 
+test('a skill point that comes back was spent all the same', () => {
+  const { battle, u, foe } = fight({ on: [wearing('drefledux', 'kinetic')], options: { sp: 5 } })
+  foe.hp = foe.maxHp = 1e9
+  const tides = [1, 2].map(() => {
+    while (u.flags.tier !== 3) battle.act('skill', u)
+    battle.drain()
+    battle.act('basic', foe)
+    return heard(battle, 'dmg').some(({ label }) => label === 'Вракмор')
+  })
+  expect([...tides, battle.sp]).toEqual([true, true, 2])
+})
+
 test('every third ultimate fills the others who never stop', () => {
   const { battle, u, ally } = fight({ on: [wearing('hook', 'perpetual'), wearing('vegyx', 'perpetual')] })
   expect([u.energy, ally.energy]).toEqual([u.maxEnergy, ally.maxEnergy])

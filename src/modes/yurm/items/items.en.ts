@@ -103,8 +103,8 @@ addEnDict({
   'За каждые 10% HP от снаряжения шанс счастливого удара +#%, но не больше @%.':
     'Every 10% HP from gear adds #% to the chance of a lucky hit, up to @%.',
   'Зуб за зуб': 'Tooth for a Tooth',
-  'Отряд начинает бой со щитом в #00% защиты героя на 2 хода. Кто ударит героя, получит сдачи: его защиту ×@, но не насмерть.':
-    "The team starts with a shield of #00% of the hero's defence for 2 turns. Whoever hits the hero gets it back: that defence ×@. It never kills.",
+  'Отряд начинает со щитом в #00% защиты героя на 2 хода. Кто ударит героя, получит сдачи: защита ×@, не насмерть.':
+    "The team starts with a shield: #00% of the hero's DEF for 2 turns. Whoever hits the hero gets it back: DEF ×@. Never kills.",
   'Знамя победы': 'Banner of Victory',
   'Под знаменем везёт всем: шанс счастливого удара отряда +#%.':
     "Everyone is luckier under the banner: the team's chance of a lucky hit +#%.",

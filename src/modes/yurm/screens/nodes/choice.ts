@@ -24,7 +24,7 @@ export type YurmOption = YurmChoice['options'][number]
 
 const CARD = { w: 140, h: 200, gap: 12, y: 136 }
 const WIN = { y: 110, h: 270, beside: 20 }
-const LINES = { step: 10, most: 7, end: 190 }
+const LINES = { step: 10, most: 8, end: 197 }
 
 const middle = { align: 'center' } as const
 
@@ -46,7 +46,7 @@ function drawItem(ui: UI, c: Context, item: { id: string; sp: boolean }, x: numb
     ui.text(line, at, y, { ...middle, bold: true, col: item.sp ? K.gold : C.cream })
     y += 14
   }
-  y += 4
+  y += 2
   for (const told of yurmItemLines(item)) {
     for (const line of linesOf(ui, told, CARD.w - 14, LINES.most, { size: 9 })) {
       if (y + LINES.step > CARD.y + LINES.end) return
