@@ -85,11 +85,20 @@ export function updateOnTitle(ui: UI): void {
   updateCheck()
 }
 
+/** Where a package lies, if that is an address at all. Not every phone knows `URL.canParse`. */
+function addressOf(url: string): URL | undefined {
+  try {
+    return new URL(url, UPDATE_BASE)
+  } catch {
+    return undefined
+  }
+}
+
 export function updateDownload(): void {
   const { pointer } = session
   if (!canUpdate() || !pointer) return
   const { url, sha256, bytes } = pointer.apk
-  const address = URL.canParse(url, UPDATE_BASE) ? new URL(url, UPDATE_BASE) : undefined
+  const address = addressOf(url)
   if (address?.protocol !== 'https:') {
     session.phase = 'error'
     session.error = 'Сервер ответил непонятно'
