@@ -21,7 +21,7 @@ export interface TextStore {
   removeItem(key: string): void
 }
 
-const KEY = 'lumox.account'
+export const ACCOUNT_KEY = 'lumox.account'
 const ALPHABET = '0123456789ABCDEFGHJKMNPQRSTVWXYZ'
 const SECRET_LEN = 16
 
@@ -36,7 +36,7 @@ export function newAccount(auto: boolean): NetAccount {
 /** The stored account; null when there is none that can be used. */
 export function readAccount(store: TextStore): NetAccount | null {
   try {
-    const value: unknown = JSON.parse(store.getItem(KEY) ?? 'null')
+    const value: unknown = JSON.parse(store.getItem(ACCOUNT_KEY) ?? 'null')
     if (!isRecord(value) || !isUid(value.uid) || typeof value.secret !== 'string') return null
     const { uid, secret } = value
     return { uid, secret, consent: value.consent === true, auto: value.auto !== false, confirmed: value.confirmed === true }
@@ -47,7 +47,7 @@ export function readAccount(store: TextStore): NetAccount | null {
 
 export function writeAccount(store: TextStore, account: NetAccount): void {
   try {
-    store.setItem(KEY, JSON.stringify(account))
+    store.setItem(ACCOUNT_KEY, JSON.stringify(account))
   } catch {
     // A full or closed store: the account lives as long as the page.
   }

@@ -184,6 +184,18 @@ test('an account moves to another device by its code, and a wrong code changes n
   await soon(() => expect(old.state).toBe('replaced'))
 })
 
+test('pages of one device have one account, whichever of them changes it', async () => {
+  const store = memory()
+  const page = await online(store)
+  const other = player(store)
+  const moved = await online()
+  expect(await answered((answer) => other.useCode(moved.code(), answer))).toMatchObject({ ok: true })
+  page.accountStored()
+  expect(page.state).toBe('replaced')
+  page.setAuto(false)
+  expect(player(store).uid()).toBe(moved.uid())
+})
+
 test('a deleted account is forgotten on both sides', async () => {
   const store = memory()
   const client = await online(store)
@@ -197,6 +209,9 @@ test('a deleted account is forgotten on both sides', async () => {
   // What the server doesn't know can still be deleted here.
   expect(await answered((answer) => ghost.deleteAccount(answer))).toEqual({ ok: true })
   expect(ghost.uid()).not.toBe(uid)
+  // The code of another account brings its consent with it.
+  const other = await online()
+  expect(await answered((answer) => ghost.useCode(other.code(), answer))).toMatchObject({ ok: true })
 })
 
 test('a player whose account the server has lost gets a new one only when asking for it', async () => {

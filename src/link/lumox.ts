@@ -112,6 +112,13 @@ export class LumoxClient {
     return this.known
   }
 
+  /** Another page of this device has stored an account. It is this page's as well, and a link for another one ends. */
+  accountStored(): void {
+    const before = this.known?.uid
+    this.known = readAccount(this.store) ?? this.known
+    if (this.socket && this.known?.uid !== before) this.disconnect('replaced')
+  }
+
   uid(): string {
     return this.account().uid
   }
@@ -157,7 +164,7 @@ export class LumoxClient {
   }
 
   connect(): void {
-    if (!this.hasConsent()) {
+    if (!this.transfer && !this.hasConsent()) {
       this.state = 'off'
       return
     }

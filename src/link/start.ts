@@ -1,5 +1,5 @@
 // The client of this page.
-import type { TextStore } from './account.ts'
+import { ACCOUNT_KEY, type TextStore } from './account.ts'
 import { createLumox, type LumoxClient } from './lumox.ts'
 import { told } from './told.ts'
 
@@ -10,7 +10,7 @@ declare global {
 /** The page's store, or one in memory where there is none or it refuses. */
 function pageStore(): TextStore {
   try {
-    localStorage.getItem('lumox.account')
+    localStorage.getItem(ACCOUNT_KEY)
     return localStorage
   } catch {
     const texts = new Map<string, string>()
@@ -27,3 +27,4 @@ globalThis.Lumox = lumox
 Object.assign(globalThis, { createLumox })
 told.client = lumox
 addEventListener('connectivity-changed', () => lumox.modemChanged())
+addEventListener('storage', ({ key }) => key === ACCOUNT_KEY && lumox.accountStored())

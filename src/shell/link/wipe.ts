@@ -10,7 +10,6 @@ import { openAccountDialog } from './dialog.ts'
 const BAD = '#ff9a8a'
 
 export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
-  const uid = told.client!.uid()
   let waiting = false
   let failure = ''
   const run = (): void => {
@@ -44,6 +43,7 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
         ['Esc', 'Назад'],
       ],
       body: (_c, { x, y, w }) => {
+        const uid = told.client!.uid()
         const text = t(
           `Сервер сотрёт запись UID ${uid}. Друзья потеряют вас из списка. В следующий раз у вас будет новый UID. Сохранения игры останутся.`,
           `The server will erase the record of UID ${uid}. Your friends will lose you from their lists. Next time you will have a new UID. Your saves will stay.`,
