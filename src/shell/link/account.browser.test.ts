@@ -54,6 +54,19 @@ test('a code is pasted whole or not at all, and its answer may come late', () =>
   expect([t.ui.top(), t.toasts(), client.codeScreen]).toEqual([undefined, ['Аккаунт перенесён'], undefined])
 })
 
+test('the chosen row of the account stays chosen while rows of the link come and go', () => {
+  const { friends } = client
+  openNetSettings(t.ui)
+  t.press('ArrowUp ArrowUp')
+  for (const told of [undefined, friends]) {
+    client.friends = told
+    t.ui.render()
+    t.press('Enter')
+    expect(t.ui.top()).toMatchObject({ name: 'text-entry' })
+    t.press('Escape')
+  }
+})
+
 test('a new account in place of a lost one is made only after a question', () => {
   const renew = vi.fn()
   Object.assign(client, { forgotten: true, state: 'denied', renew })

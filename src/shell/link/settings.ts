@@ -15,6 +15,8 @@ import { openNetWipe } from './wipe.ts'
 
 const BOX = { w: 440, h: 352 }
 const ROW_H = 24
+/** The last rows are always there. */
+const ACCOUNT_ROWS = 3
 const RED = '#ff9a8a'
 const GREEN = '#8fe08a'
 
@@ -61,13 +63,20 @@ function settingsRows(ui: UI): LinkSetting[] {
 
 export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true }> {
   const [x, y] = [(W - BOX.w) / 2, (HGT - BOX.h) / 2]
+  let { length } = settingsRows(ui)
+  /** Rows before the account's come and go with the link. What is chosen of the account stays chosen. */
+  const rowsNow = (): LinkSetting[] => {
+    const rows = settingsRows(ui)
+    if (screen.sel >= length - ACCOUNT_ROWS) screen.sel += rows.length - length
+    length = rows.length
+    return rows
+  }
   const screen = ui.push<Screen & { netSettings: true }>({
     netSettings: true,
     name: 'net settings',
     draw: (c) => {
       const client = told.client!
-      const rows = settingsRows(ui)
-      screen.sel = Math.min(screen.sel, rows.length - 1)
+      const rows = rowsNow()
       shadeStage(ui, c, 0.45)
       ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })
       ui.closeBtn(x + BOX.w - 30, y + 8, () => ui.pop())
@@ -99,7 +108,7 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
       )
     },
     key: (key) => {
-      const rows = settingsRows(ui)
+      const rows = rowsNow()
       const row = rows[screen.sel]
       if (key === 'left' || key === 'right') {
         if (row?.right) row.run()
