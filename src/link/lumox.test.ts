@@ -214,6 +214,20 @@ test('a deleted account is forgotten on both sides', async () => {
   expect(await answered((answer) => ghost.useCode(other.code(), answer))).toMatchObject({ ok: true })
 })
 
+test('a deletion that the server confirms late is told after all', () => {
+  vi.useFakeTimers()
+  const store = memory()
+  store.setItem('lumox.account', JSON.stringify({ uid: '712345678', secret: '', confirmed: true }))
+  const client = player(store)
+  client.send = () => true
+  const told: boolean[] = []
+  client.deleteAccount(({ ok }) => told.push(ok))
+  vi.runAllTimers()
+  vi.useRealTimers()
+  ;(client as unknown as { receive(frame: string): void }).receive('{"op":"deleted"}')
+  expect(told).toEqual([false, true])
+})
+
 test('a player whose account the server has lost gets a new one only when asking for it', async () => {
   const store = memory()
   const client = await online(store)

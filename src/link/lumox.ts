@@ -95,7 +95,7 @@ export class LumoxClient {
   private waitAt = 0
   /** Another account that the server is asked about. Until it is accepted, the player has their own. */
   private transfer?: { account: NetAccount; wanted: boolean; answer: Answer; timer: ReturnType<typeof setTimeout> }
-  private deletion?: { answer?: Answer; timer: ReturnType<typeof setTimeout> }
+  private deletion?: { answer: Answer; timer: ReturnType<typeof setTimeout> }
 
   constructor(private readonly store: TextStore) {
     Object.assign(this, nothingTold())
@@ -281,11 +281,8 @@ export class LumoxClient {
     }
     if (!this.send('deleteMe')) return answer({ ok: false, text: 'Нет связи с сервером' })
     clearTimeout(this.deletion?.timer)
-    const timer = setTimeout(() => {
-      // The server may still do it: the account then goes whenever its word comes.
-      if (this.deletion) this.deletion.answer = undefined
-      answer({ ok: false, text: 'Нет связи с сервером' })
-    }, ANSWER_WAIT)
+    // The server may still do it: the account then goes whenever its word comes, and the player hears of it.
+    const timer = setTimeout(() => answer({ ok: false, text: 'Нет связи с сервером' }), ANSWER_WAIT)
     this.deletion = { answer, timer }
   }
 
@@ -399,7 +396,7 @@ export class LumoxClient {
         clearTimeout(deletion.timer)
         this.deletion = undefined
         this.startAnew()
-        deletion.answer?.({ ok: true })
+        deletion.answer({ ok: true })
         return
       }
     }
