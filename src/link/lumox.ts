@@ -116,6 +116,7 @@ export class LumoxClient {
   accountStored(): void {
     const before = this.known?.uid
     this.known = readAccount(this.store) ?? this.known
+    this.forgotten = false
     if (this.socket && this.known?.uid !== before) this.disconnect('replaced')
   }
 
