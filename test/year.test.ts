@@ -89,13 +89,13 @@ test('every morning of a year brings its own, also after days on which the clock
   })
 })
 
-test.each([
+test.each<[string, ...Date[]]>([
   ['1 January 1970', new Date(1970, 0, 1)],
-  ['a month ago', new Date(2027, 4, 15)],
+  ['a week ago', new Date(2027, 5, 8)],
   ['tomorrow', new Date(2027, 5, 16)],
   ['the next season', new Date(2027, 7, 1)],
-  ['years ahead', new Date(2031, 0, 1)],
-])('a clock that shows %s takes nothing, and going back and forth pays once', (_when, wrong) => {
+  ['one wrong date after another', new Date(2031, 0, 1), new Date(1970, 0, 1), new Date(2036, 0, 1)],
+])('a clock that shows %s takes nothing, and going back and forth pays once', (_when, ...wrong) => {
   const right = new Date(2027, 5, 15, 12)
   const on = (date: Date, state?: object): Game => new Game({ seed: 1, clock: () => date.getTime(), state })
   const started = on(right)
@@ -112,14 +112,17 @@ test.each([
 
   let { state } = started
   const trips = [1, 2, 3].map(() => {
-    const away = on(wrong, state)
-    guideDrelm(away)
-    drelmClaimAll(away)
-    passClaim(away)
-    if (!passLeft(away)) passGrant(away)
-    if (midnightReady(away)) claimMidnight(away)
-    dailySync(away)
-    const back = on(right, away.state)
+    for (const date of wrong) {
+      const away = on(date, state)
+      guideDrelm(away)
+      drelmClaimAll(away)
+      passClaim(away)
+      if (!passLeft(away)) passGrant(away)
+      if (midnightReady(away)) claimMidnight(away)
+      dailySync(away)
+      state = away.state
+    }
+    const back = on(right, state)
     expect(held(back)).toEqual(before)
     state = back.state
     return [state.jade, state.midnight?.n]

@@ -1,7 +1,6 @@
 // The weeks of two hours, whose points earn rewards in the auto-chess and in the arena.
 import { turned } from '../world/days.ts'
 import type { Game } from '../world/game.ts'
-import { type Check, listOf, strict, whole } from '../world/saves/checks.ts'
 import { joined, WEEK_MS, WEEK_REWARDS } from './rewards.ts'
 
 export interface Week {
@@ -10,14 +9,8 @@ export interface Week {
   pts: number
   /** Rewards that were claimed. */
   got: number[]
-  /** Another week. */
-  was?: this
-}
-
-/** What is stored of it; `points` checks those of a week. */
-export function storedWeek(points: Check, more: Readonly<Record<string, Check>> = {}): Check {
-  const week = strict({ key: whole, pts: points, got: listOf(whole), ...more }, { was: (value) => week(value) })
-  return week
+  /** Other weeks. */
+  was?: this[]
 }
 
 /** The rewards that were earned and not claimed yet. */

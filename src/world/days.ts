@@ -3,6 +3,8 @@
 
 export const DAY_RESET_H = 4
 const DAY = 86_400_000
+/** So many other dates are remembered. */
+export const KEPT = 3
 
 /** The number of the day that a moment belongs to, from 1 January 1970; the same date has the same number everywhere. */
 export function dayNum(ms: number): number {
@@ -16,20 +18,19 @@ export function dayKey(ms: number): string {
   return `${day.getUTCFullYear()}-${day.getUTCMonth() + 1}-${day.getUTCDate()}`
 }
 
-/** Of the days on which something was had, so many are remembered. */
-const DAYS_KEPT = 4
-
 /** Whether something that comes once a day was had today. `days` are the ids of the last ones, the latest first. */
 export const hadToday = (days: string | null | undefined, now: number): boolean => !!days?.split(' ').includes(dayKey(now))
 
 /** The same days, with today. */
 export const withToday = (days: string | null | undefined, now: number): string =>
-  [dayKey(now), ...(days?.split(' ') ?? [])].slice(0, DAYS_KEPT).join(' ')
+  [...new Set([dayKey(now), ...(days?.split(' ') ?? [])])].slice(0, 1 + KEPT).join(' ')
 
-/** The record of now, for what counts only as long as the number in `key` stays the same. The one before waits behind it. */
-export function turned<R extends { was?: R }>(record: R, key: keyof R, fresh: R): R {
-  const { was, ...left } = record
-  return { ...(was?.[key] === fresh[key] ? was : fresh), was: left as R }
+/** The record of now, for what counts only as long as the number in `key` stays the same. The last ones wait in `was`. */
+export function turned<R extends { was?: R[] }>(record: R, key: keyof R, fresh: R): R {
+  if (record[key] === fresh[key]) return record
+  const { was = [], ...left } = record
+  const known = was.find((other) => other[key] === fresh[key])
+  return { ...(known ?? fresh), was: [left as R, ...was.filter((other) => other !== known)].slice(0, KEPT) }
 }
 
 /** When the next day begins. */

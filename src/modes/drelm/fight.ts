@@ -8,7 +8,7 @@ import { battleKind } from '../../world/battles/kinds.ts'
 import { restedSpecs } from '../../world/battles/party.ts'
 import { Game } from '../../world/game.ts'
 import { drelmFinish, drelmRunTotal } from './run.ts'
-import { drelm, drelmOver, drelmSeason, drelmStage } from './season.ts'
+import { drelm, drelmPeriod, drelmSeason, drelmStage } from './season.ts'
 import { drelmCaco, drelmHeroes } from './teams.ts'
 import { TUN } from './tuning.ts'
 import { drelmRefresh, drelmSync } from './turn.ts'
@@ -94,10 +94,10 @@ battleKind('drelm', {
   left() {},
   ended(game, { battle, out }) {
     const report = drelmReport(battle)
-    const { run: now } = drelm(game)
+    const { run: now, period } = drelm(game)
     if (now) now.scores[report.node] = report.score
     report.sum = drelmRunTotal(game)
-    report.expired = !!now && drelmOver(game)
+    report.expired = !!now && drelmPeriod(game) !== period
     if (report.expired) {
       drelmFinish(game)
       drelmSync(game)

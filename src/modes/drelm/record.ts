@@ -66,8 +66,7 @@ const kept = recordLike(first(), {
   plan: mapOf(plan),
   tut: yesNo,
   tale: between(0, 99),
-  was: recordLike(newSeason(-1), season, ['period']),
-  behind: whole,
+  was: listOf(recordLike(newSeason(-1), season, ['period'])),
 })
 
 /** Older records knew no periods and no results of stages; what they hold counts for the season in which they are read. */

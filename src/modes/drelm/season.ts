@@ -37,19 +37,8 @@ export function drelmMapInfo(game: Game): DrelmStageInfo[] {
   }))
 }
 
-/** The period of now. */
 export function drelmPeriod(game: Game): number {
   return Math.max(0, Math.floor(dayNum(game.now()) / TUN.days))
-}
-
-/**
- * Whether the date has left the season. When it lies before the season, one of the two was wrong: the season before goes on, or
- * else this one until the date has come to its next period.
- */
-export function drelmOver(game: Game): boolean {
-  const { period, was, behind } = drelm(game)
-  const now = drelmPeriod(game)
-  return now > period || (now < period && (now >= (was?.period ?? period) || now > (behind ?? now)))
 }
 
 export function drelmSeason(game: Game): DrelmSeason {
@@ -78,8 +67,7 @@ export function drelmStarTotal(game: Game): number {
 }
 
 export function drelmDaysLeft(game: Game): number {
-  const { period, behind = period } = drelm(game)
-  return Math.max(1, (behind + 1) * TUN.days - dayNum(game.now()))
+  return Math.max(1, (drelm(game).period + 1) * TUN.days - dayNum(game.now()))
 }
 
 /** Whether something follows the telling of stage `n`. */

@@ -143,6 +143,8 @@ export interface DrelmSeasonRecord {
   top3: number
   /** The period that all this belongs to; below 0 before the first use. */
   period: number
+  /** Other seasons. */
+  was?: DrelmSeasonRecord[]
 }
 
 export interface DrelmRecord extends DrelmSeasonRecord {
@@ -152,10 +154,6 @@ export interface DrelmRecord extends DrelmSeasonRecord {
   tut: boolean
   /** Where the telling of tales goes on. */
   tale: number
-  /** The season before, as it was left: when the date was wrong and comes back, it goes on. */
-  was?: DrelmSeasonRecord
-  /** The period that the date shows while it lies before the season. */
-  behind?: number
 }
 
 export interface DrelmStageInfo {

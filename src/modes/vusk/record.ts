@@ -1,5 +1,5 @@
 // What a save keeps of the memory challenge. A run isn't kept: nothing could take it up again, so a loaded game has none.
-import { between, type Check, id, listOf, mapOf, recordLike, whole, yesNo } from '../../world/saves/checks.ts'
+import { between, type Check, id, listOf, mapOf, recordLike, whole, withOthers, yesNo } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
 import type { Stars, VuskRecord, VuskStageRecord } from './types.ts'
 
@@ -29,7 +29,7 @@ export const vuskOf = ownRecord(
     got: listOf((key) => whole(key) ?? id(key)),
     team: mapOf(listOf(listOf(id), () => [])),
     run: () => null,
-    shop: recordLike(first().shop, { per: period, n: mapOf(count) }),
-    echo: recordLike(first().echo, { wk: period, n: count }),
+    shop: withOthers(recordLike(first().shop, { per: period, n: mapOf(count) })),
+    echo: withOthers(recordLike(first().echo, { wk: period, n: count })),
   }),
 )

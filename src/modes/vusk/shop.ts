@@ -12,7 +12,7 @@ import { SHOP } from './goods.ts'
 import { vuskRun } from './run.ts'
 import { vusk, vuskOpen } from './teams.ts'
 import { TUN } from './tuning.ts'
-import type { VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
+import type { VuskEchoWeek, VuskRecord, VuskShopLine, VuskShopRow, VuskTabId } from './types.ts'
 
 const periodOf = (day: number): number => Math.floor(day / TUN.shopDays)
 /** Weeks begin on Monday; day 0 was a Thursday. */
@@ -24,8 +24,7 @@ const nameOf = ({ cone, item, credits = 0 }: VuskShopRow): string =>
 /** What was bought in the current period. */
 function vuskShopSync(game: Game): VuskRecord['shop'] {
   const record = vusk(game)
-  const per = periodOf(dayNum(game.now()))
-  if (record.shop.per !== per) record.shop = turned(record.shop, 'per', { per, n: {} })
+  record.shop = turned(record.shop, 'per', { per: periodOf(dayNum(game.now())), n: {} })
   return record.shop
 }
 
@@ -71,18 +70,18 @@ export function vuskBuy(game: Game, tab: VuskTabId, index: number, count = 1): s
   return Array.from({ length: units }, () => game.give({ cone, credits, items: item ? { [item]: 1 } : null })).flat()
 }
 
+const echoOf = (game: Game): VuskEchoWeek => turned(vusk(game).echo, 'wk', { wk: weekOf(dayNum(game.now())), n: 0 })
+
 /** Echo bonuses paid this week. */
 export function vuskEchoUsed(game: Game): number {
-  const record = vusk(game)
-  const wk = weekOf(dayNum(game.now()))
-  if (record.echo.wk !== wk) record.echo = turned(record.echo, 'wk', { wk, n: 0 })
-  return record.echo.n
+  return echoOf(game).n
 }
 
 /** What an echo of war pays on top, a few times a week. */
 export function vuskEchoLucent(game: Game): string[] {
   if (!vuskOpen(game) || vuskEchoUsed(game) >= TUN.echoWeek) return []
-  vusk(game).echo.n++
+  const echo = echoOf(game)
+  vusk(game).echo = { ...echo, n: echo.n + 1 }
   return game.give({ items: { lucent: TUN.echoLucent } })
 }
 

@@ -104,16 +104,16 @@ export interface VuskRun {
 export interface VuskShopPeriod {
   per: number | null
   n: Record<string, number>
-  /** Another period. */
-  was?: VuskShopPeriod
+  /** Other periods. */
+  was?: VuskShopPeriod[]
 }
 
 /** Echo bonuses paid in a week. */
 export interface VuskEchoWeek {
   wk: number | null
   n: number
-  /** Another week. */
-  was?: VuskEchoWeek
+  /** Other weeks. */
+  was?: VuskEchoWeek[]
 }
 
 export interface VuskRecord {

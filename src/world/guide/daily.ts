@@ -7,7 +7,7 @@ import { turned } from '../days.ts'
 import { Game } from '../game.ts'
 import { TL_MAX } from '../levels.ts'
 import { addGrobraxExp, grobraxLevel } from '../rewards/experience.ts'
-import { amount, between, id, listOf, mapOf, mark, recordLike } from '../saves/checks.ts'
+import { amount, between, id, listOf, mapOf, mark, recordLike, withOthers } from '../saves/checks.ts'
 import { changesByItself } from '../saves/reading.ts'
 import { ownRecord } from '../state.ts'
 import {
@@ -33,8 +33,8 @@ export interface DailyRecord {
   pts: number
   /** The steps whose rewards were taken. */
   claimed: number[]
-  /** Another hour. */
-  was?: DailyRecord
+  /** Other hours. */
+  was?: DailyRecord[]
 }
 
 export interface DailyTaskState {
@@ -71,13 +71,15 @@ const blank = (hour = -1, pick: string[] = []): DailyRecord => ({ hour, pick, pr
 const dailyOf = ownRecord(
   'daily',
   blank,
-  recordLike(blank(), {
-    pick: listOf(id),
-    prog: mapOf(amount),
-    got: mapOf(mark),
-    pts: between(0, DAILY_FULL),
-    claimed: listOf(between(0, DAILY_STEPS.length - 1)),
-  }),
+  withOthers(
+    recordLike(blank(), {
+      pick: listOf(id),
+      prog: mapOf(amount),
+      got: mapOf(mark),
+      pts: between(0, DAILY_FULL),
+      claimed: listOf(between(0, DAILY_STEPS.length - 1)),
+    }),
+  ),
 )
 changesByItself('daily')
 

@@ -91,9 +91,8 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
     check: more[key] ?? like(initial),
     needed: needs.includes(key),
   }))
-  // What a record was before is one, too.
-  const others = new Map<string, Check>(Object.entries({ was: (value) => read(value), ...more }))
-  const read: Check = (value) => {
+  const others = new Map(Object.entries(more))
+  return (value) => {
     if (!isRecord(value)) return undefined
     const out: Fields = {}
     for (const { key, initial, check, needed } of fields) {
@@ -108,8 +107,15 @@ export function recordLike(first: object, more: Readonly<Record<string, Check>> 
     }
     return out
   }
-  return read
 }
+
+/** A record that may keep others of its kind in `was`. */
+export const withOthers =
+  (check: Check): Check =>
+  (value) => {
+    const record = check(value)
+    return isRecord(record) ? { ...record, was: listOf(check)((value as Fields).was) } : record
+  }
 
 type Checks = Readonly<Record<string, Check>>
 

@@ -16,9 +16,9 @@ import {
   strict,
   text,
   whole,
+  withOthers,
   yesNo,
 } from '../../../world/saves/checks.ts'
-import { storedWeek } from '../../weeks.ts'
 import { PARTS } from '../arena/holdings.ts'
 import { KIND_OF } from '../heroes/pieces.ts'
 import { GIFTS, PIECES } from '../registry.ts'
@@ -229,7 +229,7 @@ export const storedRecord: Check = recordLike(first, {
   open: recordLike(first.open, { hard: opened, customHard: opened }),
   asc: recordLike(first.asc, { pts: count, got: listOf(whole) }),
   trials: recordLike(first.trials, { done: listOf(id), got: listOf(id) }),
-  week: storedWeek(between(0, META.weekMax)),
+  week: withOthers(strict({ key: whole, pts: between(0, META.weekMax), got: listOf(whole) })),
   won: listOf(id),
   plate: text,
 })

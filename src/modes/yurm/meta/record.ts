@@ -1,7 +1,7 @@
 // What the save keeps between the runs, and the weeks of two hours.
 import type { Game } from '../../../world/game.ts'
-import { between, listOf, MOST, recordLike, strict, text, whole, yesNo } from '../../../world/saves/checks.ts'
-import { storedWeek, turnWeek, type Week } from '../../weeks.ts'
+import { between, listOf, MOST, recordLike, strict, text, whole, withOthers, yesNo } from '../../../world/saves/checks.ts'
+import { turnWeek, type Week } from '../../weeks.ts'
 import { yurm } from '../run/record.ts'
 import { savedFields } from '../run/stored.ts'
 import { RANKS, rankAt, rankIndex } from '../tables/ranks.ts'
@@ -48,7 +48,7 @@ savedFields('record', {
   asc: recordLike({ pts: 0, got: [] }, { pts: count, got: indices }),
   rankGot: indices,
   notes: count,
-  week: storedWeek(count, { dbl: between(0, META.dbl) }),
+  week: withOthers(strict({ key: whole, pts: count, got: indices, dbl: between(0, META.dbl) })),
   plate: text,
 })
 savedFields('run', { atBest: yesNo, promo: strict({ tier: between(0, lastTier - 1) }) })

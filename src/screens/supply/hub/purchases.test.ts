@@ -138,8 +138,5 @@ test('damaged records of the hub are read as sound ones', () => {
     contracts: { c_aid: { slot: 0, n: -3 }, c_fuel: 1 },
   })
   expect(shop).toMatchObject({ hour: null, bought: { a: 0 }, back: null })
-  expect([pass, contracts]).toEqual([
-    { from: 0, end: null, last: null, paid: [], bought: 0, got: 0 },
-    { c_aid: { slot: 0, n: 0 } },
-  ])
+  expect([pass, contracts]).toEqual([{ end: null, last: null, bought: 0, got: 0 }, { c_aid: { slot: 0, n: 0 } }])
 })

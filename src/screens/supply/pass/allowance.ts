@@ -1,28 +1,26 @@
-// The supply pass: jade at once for taking it, and jade for each of its days on which the player comes. Days are known by their
-// dates, so that a wrong date takes none and pays none twice.
-import { isRecord } from '../../../core/outside-data.ts'
-import { dayNum } from '../../../world/days.ts'
+// The supply pass: jade at once for taking it, and jade for each of its days on which the player comes.
+import { dayNum, KEPT } from '../../../world/days.ts'
 import type { Game } from '../../../world/game.ts'
 import { amount, listOf, orNull, recordLike, whole } from '../../../world/saves/checks.ts'
 import { changesByItself } from '../../../world/saves/reading.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { PASS } from './terms.ts'
 
-/** The first and the last day that the pass covers. */
+/** The last day that a pass covers, and the first one. */
 interface PassRun {
-  from: number
   end: number | null
+  from?: number
 }
 
 export interface PassState extends PassRun {
   /** The day that was paid last, and others before it. */
   last: number | null
-  paid: number[]
+  paid?: number[]
   /** Takings, and the jade paid in all. */
   bought: number
   got: number
-  /** The days before: a pass may be taken under a wrong date, too. */
-  was?: PassRun
+  /** The passes before: one may be taken under a wrong date, too. */
+  was?: PassRun[]
 }
 
 /** `left` counts the daily rewards still to come. */
@@ -38,18 +36,20 @@ export interface PassGrant {
   left: number
 }
 
-const run = { from: whole, end: orNull(whole) }
-const noPass = (): PassState => ({ from: 0, end: null, last: null, paid: [], bought: 0, got: 0 })
-const stored = recordLike(noPass(), {
-  ...run,
-  last: orNull(whole),
-  paid: listOf(whole),
-  bought: amount,
-  got: amount,
-  was: recordLike({ from: 0, end: null }, run),
-})
-// Older passes don't tell where they began.
-const passOf = ownRecord('pass', noPass, (value) => stored(isRecord(value) ? { from: value.last, ...value } : value))
+const run = { end: orNull(whole), from: whole }
+const noPass = (): PassState => ({ end: null, last: null, bought: 0, got: 0 })
+const passOf = ownRecord(
+  'pass',
+  noPass,
+  recordLike(noPass(), {
+    ...run,
+    last: orNull(whole),
+    paid: listOf(whole),
+    bought: amount,
+    got: amount,
+    was: listOf(recordLike({ end: null }, run)),
+  }),
+)
 changesByItself('pass')
 
 function pay(game: Game, jade: number): void {
@@ -57,26 +57,38 @@ function pay(game: Game, jade: number): void {
   game.state.jade += jade
 }
 
-function runOn({ state: { pass } }: Game, day: number): PassRun | undefined {
-  return [pass, pass?.was].find((run) => run && run.from <= day && day <= (run.end ?? -1))
+/** Older passes don't tell when they began. */
+const begun = ({ end, from = end! - PASS.max }: PassRun): number => from
+
+/** The pass that covers today; of several, the one that began last. */
+function runNow(game: Game): PassRun | undefined {
+  const { pass } = game.state
+  const today = passToday(game)
+  return [...(pass ? [pass] : []), ...(pass?.was ?? [])]
+    .filter((run) => run.end !== null && run.end >= today && begun(run) <= today)
+    .sort((a, b) => begun(b) - begun(a))[0]
 }
 
-const isPaid = ({ state: { pass } }: Game, day: number): boolean => pass?.last === day || !!pass?.paid.includes(day)
+/** The days that were paid, from today on. */
+function paidAhead(game: Game): number[] {
+  const { last = null, paid = [] } = game.state.pass ?? {}
+  return last === null ? [] : [last, ...paid].filter((day) => day >= passToday(game))
+}
 
 /** Today counts, paid or not. */
 export function passLeft(game: Game): number {
   const today = passToday(game)
-  return (runOn(game, today)?.end ?? today - 1) - today + 1
+  return Math.min(PASS.max, (runNow(game)?.end ?? today - 1) - today + 1)
 }
 
 export function passClaimedToday(game: Game): boolean {
-  return isPaid(game, passToday(game))
+  return paidAhead(game).includes(passToday(game))
 }
 
 /** The daily rewards still to come. */
 export function passOwed(game: Game): number {
-  const today = passToday(game)
-  return Array.from({ length: passLeft(game) }, (_, i) => today + i).filter((day) => !isPaid(game, day)).length
+  const [today, left] = [passToday(game), passLeft(game)]
+  return left - paidAhead(game).filter((day) => day < today + left).length
 }
 
 export function passState(game: Game): PassState {
@@ -100,14 +112,10 @@ export function passCanBuy(game: Game): boolean {
 }
 
 export function passClaim(game: Game): PassClaim | undefined {
-  const today = passToday(game)
-  const run = runOn(game, today)
-  if (!run || passClaimedToday(game)) return undefined
+  if (!passReady(game)) return undefined
   const pass = passState(game)
-  run.from = Math.max(run.from, today - PASS.max + 1)
-  if (pass.last !== null) pass.paid.push(pass.last)
-  pass.paid = pass.paid.filter((day) => runOn(game, day))
-  pass.last = today
+  if (pass.last !== null) pass.paid = [pass.last, ...(pass.paid ?? [])].slice(0, PASS.days)
+  pass.last = passToday(game)
   pay(game, PASS.daily)
   return { jade: PASS.daily, left: passOwed(game) }
 }
@@ -116,10 +124,11 @@ export function passClaim(game: Game): PassClaim | undefined {
 export function passGrant(game: Game): PassGrant {
   const [pass, today] = [passState(game), passToday(game)]
   pass.bought++
-  let run = runOn(game, today)
+  let run = runNow(game)
   if (!run) {
-    pass.was = { from: pass.from, end: pass.end }
-    run = Object.assign(pass, { from: today, end: today - 1 })
+    pass.was = [{ end: pass.end, from: pass.from }, ...(pass.was ?? [])].slice(0, KEPT)
+    // Whoever flies back over the date line is there the day before.
+    run = Object.assign(pass, { from: today - 1, end: today - 1 })
   }
   run.end = Math.min(today - 1 + PASS.max, run.end! + PASS.days)
   pay(game, PASS.now)
