@@ -1,12 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { decideBattle } from '../../battle/turns/ending.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
 import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
+import { UI } from '../ui.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './slot-records.ts'
 import { autosave, autosaveTaken, writeSave } from './slots.ts'
 
@@ -227,6 +229,20 @@ test.each([...allKinds().keys()])('a game that is closed during a fight of the k
   it.ui.mode = 'battle'
   it.ui.keepGame()
   expect(readSlot('auto')?.state).toMatchObject(had)
+})
+
+test('a fight that was won counts, though the page is closed while its last blow is still shown', () => {
+  const page = new UI(document.createElement('div'))
+  page.newGame()
+  const game = page.game!
+  Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
+  const battle = game.startBattle({ kind: 'field', enemies: ['derizo'] })
+  page.mode = 'battle'
+  battle.reward.credits = 70
+  decideBattle(battle, true)
+  const { credits } = game.state
+  page.destroy()
+  expect(readSlot('auto')?.state.credits).toBe(credits + 70)
 })
 
 test('a game that is closed over a defeat goes on in front of the enemy', () => {
