@@ -33,7 +33,7 @@ export function turned<R extends { was?: R[] }>(record: R, key: keyof R, fresh: 
   return { ...(known ?? fresh), was: [left as R, ...was.filter((other) => other !== known)].slice(0, KEPT) }
 }
 
-/** When the next day begins. */
+/** When the next day begins. @public */
 export function nextReset(ms: number): number {
   const reset = new Date(ms)
   reset.setHours(DAY_RESET_H, 0, 0, 0)

@@ -85,7 +85,7 @@ export function drelmStage(game: Game, n: number): DrelmStage | null {
   return drelmSeason(game).stages[n - 1] ?? null
 }
 
-/** The highest open stage. */
+/** The highest open stage. @public */
 export function drelmTopStage(game: Game): number {
   let n = 1
   while (drelmOpen(game, n + 1)) n++
