@@ -3,6 +3,7 @@ import '../../load.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { decideBattle } from '../../battle/turns/ending.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { tr } from '../../core/language.ts'
 import { allKinds } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isDown } from '../../world/roster/health.ts'
@@ -10,7 +11,7 @@ import { richGame } from '../../world/test-rich-save.ts'
 import { emptyStore, useUi } from '../test-ui.ts'
 import { UI } from '../ui.ts'
 import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot } from './slot-records.ts'
-import { autosave, autosaveTaken, writeSave } from './slots.ts'
+import { autosave, autosaveTaken, slotNote, writeSave } from './slots.ts'
 
 const it = useUi()
 afterEach(() => void vi.restoreAllMocks())
@@ -197,6 +198,13 @@ test('a save made in English reads well in Russian', () => {
   expect([summary.name, summary.where].join()).not.toMatch(/[a-z]/i)
   // The day and the hour stay as they were written.
   expect(date).toMatch(/^\d+\/\d+\/\d{4}, \d+:\d\d:\d\d [AP]M$/)
+})
+
+test("a player's own name is no word to translate", () => {
+  const { summary, ...rest } = record('Удача', 0, { flags: { intro: true } })
+  writeSlot(1, { ...rest, summary: { ...summary, where: 'Вагон-салон' } })
+  it.ui.setLang('en')
+  expect(tr(slotNote(1))).toMatch(/^\W?Удача\W? · Lv\. /)
 })
 
 test('a game that was left in its first scene has the face to its name', () => {

@@ -5,7 +5,6 @@ import { grobraxLook } from '../../art/people/look-of.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
-import { isRecord } from '../../core/outside-data.ts'
 import { C, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
@@ -19,23 +18,23 @@ import {
   slotText,
   whyRefused,
 } from './slot-records.ts'
-import { writeSave } from './slots.ts'
+import { isWoken, leaderOf, writeSave } from './slots.ts'
 
 const BOX = { x: (W - 432) / 2, y: 104, w: 432, h: 56, step: 62 }
 const WIN_W = 460
 
-/** The face to the name: before the hero has woken, somebody else led. A game that was left in its first scene has no party yet. */
-function leaderLook({ summary: { name }, state: { flags, gender } }: SaveRecord): Look {
-  const woken = isRecord(flags) && flags.intro
-  const other = woken ? undefined : Object.values(CHARS).find((hero) => inRussian(hero.name) === name)
-  return other?.look ?? grobraxLook(gender === 'f' ? 'f' : 'm')
+/** The face to the name. A game that was left in its first scene has no party yet. */
+function leaderLook(record: SaveRecord): Look {
+  const { summary, state } = record
+  const other = isWoken(record) ? undefined : Object.values(CHARS).find((hero) => inRussian(hero.name) === summary.name)
+  return other?.look ?? grobraxLook(state.gender === 'f' ? 'f' : 'm')
 }
 
 function drawSummary(ui: UI, c: CanvasRenderingContext2D, record: SaveRecord, x: number, y: number, w: number): void {
   const { summary, date } = record
   const room = w - 140 - 60
   Gfx.drawPortrait(c, leaderLook(record), x + w - 52, y + 6, 44)
-  const first = `${summary.name} · ур. ${summary.lvl} · ${summary.time}`
+  const first = `${leaderOf(record)} · ур. ${summary.lvl} · ${summary.time}`
   ui.text(ui.clip(first, room), x + 140, y + 6)
   ui.text(ui.clip(summary.where, room, 11), x + 140, y + 22, { size: 11, col: C.sub })
   ui.text(date, x + 140, y + 37, { size: 10, col: C.dim })

@@ -1,5 +1,8 @@
 // Loading and writing the save slots.
+import { heroInLang } from '../../core/english/save.ts'
 import { extend, wrap } from '../../core/extend.ts'
+import { asWritten, isEn } from '../../core/language.ts'
+import { isRecord } from '../../core/outside-data.ts'
 import { kindOf } from '../../world/battles/kinds.ts'
 import { Game } from '../../world/game.ts'
 import { isNewerState, progressOf } from '../../world/saves/reading.ts'
@@ -11,6 +14,7 @@ import {
   NEWER_SAVE,
   readSlot,
   recordOf,
+  type SaveRecord,
   type Slot,
   slotText,
   whyRefused,
@@ -68,11 +72,21 @@ export function loadGame(ui: UI, slot: Slot): boolean {
   return true
 }
 
+/** Before the hero has woken, somebody else leads. */
+export const isWoken = ({ state: { flags } }: SaveRecord): boolean => isRecord(flags) && !!flags.intro
+
+/** Who leads, as a line about a slot says it: the player's own name stays as it was written. */
+export function leaderOf(record: SaveRecord): string {
+  const { name } = record.summary
+  return isEn() && isWoken(record) ? asWritten(heroInLang(name)) : name
+}
+
 /** One line about a slot. */
 export function slotNote(slot: Slot): string {
-  const summary = readSlot(slot)?.summary
-  if (!summary) return isDamaged(slot) ? DAMAGED_SAVE : ''
-  return `${summary.name} · ур. ${summary.lvl} · ${summary.where.split(': ').at(-1)}`
+  const record = readSlot(slot)
+  if (!record) return isDamaged(slot) ? DAMAGED_SAVE : ''
+  const { lvl, where } = record.summary
+  return `${leaderOf(record)} · ур. ${lvl} · ${where.split(': ').at(-1)}`
 }
 
 /** The game is still as it was loaded, so leaving it has nothing to store. */

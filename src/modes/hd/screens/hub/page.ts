@@ -3,7 +3,9 @@ import type { Context } from '../../../../art/canvas.ts'
 import { ell, rect, vgrad } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../link/clean.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import { hdRecords } from '../../run/boards.ts'
 import { DIFFS } from '../../tables/constants.ts'
 import { META } from '../../tables/progress.ts'
@@ -42,7 +44,7 @@ function drawRecords({ ui, game }: HdHub, x: number, y: number, w: number): void
       const top = y + 18 + 25 * i
       const col = row.solo ? CRT.fg : CRT.hi
       ui.text(String(i + 1), x + 12, top, { ...GLOW, align: 'right', col })
-      ui.text(ui.clip(row.name, 96, 10), x + 20, top, { ...GLOW, col })
+      typedText(ui, playerName(row.name), x + 20, top, 96, { ...GLOW, col })
       ui.text(`${t('В', 'W')}${row.wave} ${mmss(row.time)}`, x + w, top, { ...GLOW, align: 'right', col })
       ui.text(heroName(row.hero), x + 20, top + 11, { ...GLOW, size: 9, col: row.solo ? CRT.mid : CRT.fg })
       hdStars(ui.ctx, x + w - 28, top + 17, row.stars, 3)

@@ -4,7 +4,9 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { playerName } from '../../../../link/clean.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { hd } from '../../run/record.ts'
 import type { HdResultMeta } from '../../run/types.ts'
@@ -60,12 +62,14 @@ function hdRecRow(
   const put = (text: string, at: number, align?: 'right'): void => ui.text(text, at, y, { size: 10, col, shadow: false, align })
   put(String(place), x + 18, 'right')
   const name = x + 25
+  const called = (who: readonly string[], room: number): void =>
+    typedText(ui, who.map((one) => playerName(one)).join(', '), name, y, room, { size: 10, col, shadow: false })
   let waves = name + (wide ? 256 : 76)
   if (crew) {
-    put(ui.clip((row.crew ?? []).join(', '), 220, 10), name)
+    called(row.crew ?? [], 220)
     waves = name + (wide ? 256 : 226)
   } else {
-    put(ui.clip(row.name, wide ? 96 : 70, 10), name)
+    called([row.name], wide ? 96 : 70)
     if (wide) hdRecHero(ui, c, row, name + 106, y, col)
   }
   put(`${t('В', 'W')}${row.wave}`, waves)
