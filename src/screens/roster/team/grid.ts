@@ -97,7 +97,7 @@ function openChoice(ui: UI, { title, first, members, note, hints, choose, marks 
 }
 
 /** The hero chosen becomes the host's `k`. */
-export function openCharList(ui: UI, host: { k: string; skillLvPreview?: number | null }): void {
+export function openCharList(ui: UI, host: { k: string }): void {
   const game = ui.game!
   openChoice(ui, {
     title: `${inLang('Все персонажи')} · ${ui.rosterKeys().length}`,
@@ -110,8 +110,8 @@ export function openCharList(ui: UI, host: { k: string; skillLvPreview?: number 
     ],
     marks: true,
     choose: (key, screen) => {
-      host.k = key
-      host.skillLvPreview = null
+      // Of the hero before, neither a Path nor a level stays in preview.
+      Object.assign(host, { k: key, skillKitOverride: null, skillLvPreview: null })
       ui.sfx('confirm')
       ui.drop(screen)
     },
