@@ -2,9 +2,11 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { DOCS } from '../../core/content/documents.ts'
 import { CHARS } from '../../core/content/heroes.ts'
+import { sectionItems } from '../../screens/databank/model/sections.ts'
 import { phoneRail, phoneTiles } from '../../screens/phone/menu/entries.ts'
 import { confirmTitle } from '../../screens/phone/menu/leave.ts'
 import { drawPhone, type PhoneFocus } from '../../screens/phone/menu/phone.ts'
+import { profileSlots } from '../../screens/phone/profile/card.ts'
 import { placePlayer } from '../../world/field/loading.ts'
 import { setGuest } from '../../world/scenes/party.ts'
 import { newRosterEntry } from '../../world/state.ts'
@@ -137,6 +139,8 @@ test('heroes stand in one order everywhere', () => {
 test('who still sleeps is seen nowhere, and joins nobody', () => {
   it.ui.newGame()
   expect(it.ui.rosterKeys()).toEqual(['flyhusi'])
+  expect(profileSlots(it.ui.game!).show).toEqual(['flyhusi', null, null])
+  expect(sectionItems(it.ui.game!, 'chars').flatMap(({ id, got }) => (got ? id : []))).toEqual(['flyhusi'])
   setGuest(it.ui.game!, [])
   expect(it.ui.rosterKeys()).toEqual(['grobrax'])
 })

@@ -116,6 +116,13 @@ export const QUEKLIM_STEPS: readonly StoryRepair[] = [
   { maps: [], fix: inserted({ after: 'rz_asked', seen: [], from: 'finale_open', script: 'j_concert' }) },
   { maps: [], fix: inserted({ after: 'fm_call', seen: [], from: 'queklim_done', script: 'j_photo' }) },
   { maps: [], fix: inserted({ after: 'fm2_done', seen: [], from: 'fm1_done', script: 'u_buyer' }) },
+  // The torch was told of only when it came back.
+  {
+    maps: [],
+    fix({ recaps }, flags) {
+      if (flags.vo_lamp && !recaps.includes('vo_lamp_back')) recaps.push('vo_lamp_back')
+    },
+  },
 ]
 
 /** What the story once forgot: two shadows of the second Path, an errand, and that nobody waits for a call who has followed it. */

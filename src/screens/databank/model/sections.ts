@@ -6,7 +6,7 @@ import { CAVERN_SLOTS, PLANAR_SLOTS, RELIC_SETS, type RelicSlot } from '../../..
 import { PATHS } from '../../../core/elements.ts'
 import { inLang } from '../../../core/language.ts'
 import type { Game } from '../../../world/game.ts'
-import { secondPathOpen } from '../../../world/roster/heroes.ts'
+import { asleep, secondPathOpen } from '../../../world/roster/heroes.ts'
 import { ARTICLES, type ArticleSection, isArticles, isUnlocked } from './articles.ts'
 import { type CountRecord, sumCounts, worldBookCounts } from './books.ts'
 import { foeGroup } from './foes.ts'
@@ -64,8 +64,10 @@ export const slotsOf = (set: string): readonly RelicSlot[] => (RELIC_SETS[set].p
 /** Both Paths of the player's hero stand in the roster as one. */
 export const rosterKeyOf = (hero: string): string => (hero.startsWith('grobrax') ? 'grobrax' : hero)
 
-const hasHero = (game: Game | undefined, id: string): boolean =>
-  !!game?.state.roster[rosterKeyOf(id)] && (id !== 'grobrax_p' || secondPathOpen(game))
+function hasHero(game: Game | undefined, id: string): boolean {
+  const key = rosterKeyOf(id)
+  return !!game?.state.roster[key] && !asleep(game, key) && (id !== 'grobrax_p' || secondPathOpen(game))
+}
 
 /** All rows of a section, from the record as it stands. */
 export function sectionItems(game: Game | undefined, sec: SectionId): SecItem[] {

@@ -5,6 +5,7 @@ import type { EntryResult } from '../../../shell/entry/result.ts'
 import type { Game } from '../../../world/game.ts'
 import { playerProfile } from '../../../world/profile/log.ts'
 import { isBirthday, NAME_MAX, oneLine, SIGN_MAX, type Slots } from '../../../world/profile/record.ts'
+import { asleep } from '../../../world/roster/heroes.ts'
 
 export interface ProfileSlots {
   show: Slots
@@ -14,8 +15,8 @@ export interface ProfileSlots {
 const SHOWCASE = 3
 const COMPANIONS = 5
 
-const usable = ({ state }: Game, key: string | null | undefined): key is string =>
-  !!key && Object.hasOwn(state.roster, key) && !labOnly(key)
+const usable = (game: Game, key: string | null | undefined): key is string =>
+  !!key && Object.hasOwn(game.state.roster, key) && !labOnly(key) && !asleep(game, key)
 
 const orLeader = (game: Game, key: string | null): string => [key, ...game.state.party].find((k) => usable(game, k)) ?? 'grobrax'
 
