@@ -39,6 +39,12 @@ function protoGuard(battle: Battle, src: BattleUnit, foe: BattleUnit, amount: nu
   return Math.max(1, Math.round(amount * TUNING.protoLegs))
 }
 
+/** What the shell of a golem will leave of a hit. */
+function shellLeaves(battle: Battle, src: BattleUnit, { flags }: BattleUnit, amount: number, o: HitOptions): number {
+  if (!flags.protoInit || flags.barrier) return battle.ask('burstsBarrier', src, o) ? amount : 0
+  return flags.legs && !battle.ask('breaksLegs', src, o) ? Math.round(amount * TUNING.protoLegs) : amount
+}
+
 /** Whether nothing guards the core of a golem any more. */
 export function coreOpen(foe: BattleUnit): boolean {
   const { data, flags } = foe
@@ -67,6 +73,20 @@ always({
     if (through !== undefined) return { amount: through, o }
     const own = { ...o }
     return { amount: protoGuard(battle, src, foe, amount, own), o: own }
+  },
+
+  foresee(battle, draft) {
+    const { row, add } = draft
+    draft.add = (src, foe, m, o) => {
+      if (!foe.data.proto) return add(src, foe, m, o)
+      const leaves = (amount: number) => battle.ask('shellLets', foe, amount) ?? shellLeaves(battle, src, foe, amount, o)
+      const struck = row(foe)
+      const { lo, hi, breakV } = struck
+      add(src, foe, m, leaves(99) ? o : { ...o, tough: 0 })
+      struck.lo = lo + leaves(struck.lo - lo)
+      struck.hi = hi + leaves(struck.hi - hi)
+      if (!breakV) struck.breakV = leaves(struck.breakV)
+    }
   },
 
   /** The open core heats up until it strikes by itself. */

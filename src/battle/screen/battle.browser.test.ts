@@ -351,6 +351,22 @@ test('once everything was shown, the bars are what the rules say, and the picked
   expect(ui.bt!.allyMode?.target).toBe(u)
 })
 
+test.each([
+  ['geglamain', 'skill'],
+  ['greglair', 'basic'],
+])('once the ultimate of %s has locked the picked action, the %s is picked', (id, left) => {
+  fight([id], { enemies: ['reaver'], foeHp: 100 }, 15)(ui)
+  untilAsked()
+  const [u] = ui.game!.battle!.allies
+  u.energy = u.maxEnergy
+  u.flags.syz = 2
+  if (left === 'basic') key('KeyE')
+  key('Digit1')
+  untilAsked()
+  frames(1)
+  expect(ui.bt!.pick).toBe(left)
+})
+
 /** What the next frame writes. */
 function written(): string[] {
   const text = vi.spyOn(ui, 'text')

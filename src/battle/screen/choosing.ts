@@ -48,11 +48,15 @@ export function pickAct(ui: UI, kind: Pick): void {
   }
 }
 
-/** An ultimate in between can have changed whom the picked action is for. */
+/** An ultimate in between can have locked the picked action, or changed whom it is for. */
 export function askAgain(ui: UI, battle: Battle): void {
   const u = battle.current
   const { bt } = ui
-  if (bt && u && !bt.allyMode !== (abilityFor(battle, u, bt.pick).ab.target !== 'ally')) askForAlly(ui, battle, u)
+  if (!bt || !u) return
+  if (basicLocked(battle, u)) bt.pick = 'skill'
+  else if (skillLocked(battle, u)) bt.pick = 'basic'
+  const forAlly = abilityFor(battle, u, bt.pick).ab.target === 'ally' ? bt.pick : undefined
+  if (bt.allyMode?.kind !== forAlly) askForAlly(ui, battle, u)
 }
 
 /** An action for an ally waits until one is chosen. */

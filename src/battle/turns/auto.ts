@@ -48,7 +48,7 @@ function autoTurn(battle: Battle, u: BattleUnit): boolean {
   if (choice === true) return true
   const { skill, target: on = target, strike } = choice
   if (skill && skillCost(battle, u, on) <= battle.sp && battle.act('skill', on)) return true
-  return battle.act('basic', strike ?? autoTarget(battle, u)) || battle.act('skill', on)
+  return battle.act('basic', strike ? spared(battle, strike) : autoTarget(battle, u)) || battle.act('skill', on)
 }
 
 /** What heroes without rules of their own do. */
@@ -77,8 +77,11 @@ export function autoTarget(battle: Battle, u: BattleUnit): BattleUnit | null {
   if (!foes.length) return null
   const weak = foes.filter((foe) => !foe.broken && foe.weak.includes(u.elem))
   const target = battle.ask('autoTarget', u, foes) ?? lowest(weak.length ? weak : foes)
-  return (target && battle.ask('spare', target, foes)) ?? target
+  return target && spared(battle, target)
 }
+
+/** The foe itself, or another one while striking it is of no use. */
+const spared = (battle: Battle, foe: BattleUnit): BattleUnit => battle.ask('spare', foe, battle.living) ?? foe
 
 /** Takes one decision. False when there is none to take. */
 export function autoStep(battle: Battle): boolean {

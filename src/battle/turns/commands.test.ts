@@ -4,6 +4,7 @@ import { CONTACT } from '../../core/content/contact.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { enemyExp } from '../../core/growth.ts'
 import { TUNING } from '../../core/tuning.ts'
+import { stitch } from '../../packs/saihy/bredipal/rules.ts'
 import type { BattleOptions } from '../../world/battle-options.ts'
 import { applyEffects, resolveTargets, useAbility } from '../abilities/abilities.ts'
 import { doBreak } from '../abilities/breaks.ts'
@@ -84,6 +85,22 @@ test.each([
   battle.drain()
   battle.ult(u, post)
   expect(events(battle, 'dmg').reduce((sum, { v }) => sum + v, 0)).toBe(shown)
+})
+
+test.each([
+  ['hook', 't_golem', {}],
+  ['hook', 't_golem', { protoInit: true, legs: true }],
+  ['flyhusi', 't_post', {}],
+])('the ultimate of %s deals to a %s %o what it shows, with a stitch, too', (id, foe, flags) => {
+  const { battle, u, ally, foes } = fight([id, 'bredipal'], ['t_post', foe])
+  Object.assign(foes[1].flags, flags)
+  if (foe === 't_post') stitch(battle, ally, foes[0], foes[1])
+  const rows = preview(battle, 'ult', foes[1], u)!.rows
+  const shown = foes.map((one) => rows.get(one)?.lo ?? 0)
+  battle.drain()
+  battle.ult(u, foes[1])
+  const blows = events(battle, 'dmg')
+  expect(foes.map((one) => blows.reduce((sum, blow) => (blow.u === one ? sum + blow.v : sum), 0))).toEqual(shown)
 })
 
 test('a heal brings what it shows, with what the cone adds', () => {

@@ -194,14 +194,15 @@ passives({
 type Numbers = typeof numbers
 // What a stitch adds to a preview: the one that holds, or the one that the command is about to make.
 saihy({
-  /** Every hit has its echo on the other end of the thread. */
+  /** Every hit on who still stands has its echo on the other end of the thread. */
   foresee(battle, draft) {
     const { row, add } = draft
     draft.add = (src, foe, m, o) => {
       const stitcher = tailor(battle)
       const partner = stitchPartner(battle, foe)
-      if (!stitcher || !partner) return add(src, foe, m, o)
       const struck = row(foe)
+      const fallen = struck.lo + struck.breakV >= foe.hp + foe.shield
+      if (!stitcher || !partner || o.isDot || fallen) return add(src, foe, m, o)
       const far = row(partner)
       const share = stitchShare(battle, stitcher, src, o)
       const { lo, hi } = struck
