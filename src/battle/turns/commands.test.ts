@@ -11,7 +11,7 @@ import { doBreak } from '../abilities/breaks.ts'
 import { Battle } from '../battle.ts'
 import { resolveContact, tryToTalk } from '../foes/contact.ts'
 import { enemyAction, enemyTurn } from '../foes/foes.ts'
-import { events, fight, gifted, heroSpec, useDummies } from '../test-fights.ts'
+import { events, fight, gifted, hero, heroSpec, useDummies } from '../test-fights.ts'
 import type { BattleUnit } from '../unit.ts'
 import { autoStep } from './auto.ts'
 import { abilityFor, setSkill, skillLocked } from './commands.ts'
@@ -101,6 +101,22 @@ test.each([
   battle.ult(u, foes[1])
   const blows = events(battle, 'dmg')
   expect(foes.map((one) => blows.reduce((sum, blow) => (blow.u === one ? sum + blow.v : sum), 0))).toEqual(shown)
+})
+
+test('what may fail to take hold counts only for the most that a forecast shows', () => {
+  for (const [key, luck] of [
+    ['lo', false],
+    ['hi', true],
+  ] as const) {
+    const { battle, u, post } = fight([
+      hero('flyhusi', { stats: { hp: 1000, atk: 100, def: 300, spd: 200, critR: luck ? 9 : -1 } }),
+    ])
+    battle.rng.chance = () => luck
+    const shown = preview(battle, 'ult', post, u)!.rows.get(post)![key]
+    battle.drain()
+    battle.ult(u, post)
+    expect(events(battle, 'dmg').reduce((sum, { v }) => sum + v, 0)).toBe(shown)
+  }
 })
 
 test('a heal brings what it shows, with what the cone adds', () => {

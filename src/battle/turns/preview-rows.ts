@@ -48,6 +48,8 @@ export interface Draft {
   /** Health that the ability has cost so far. */
   hpPaid: number
   bounce: number
+  /** Whether a harmful effect with this chance is counted on. */
+  lands(chance: number): boolean
   /** What the ability gives before its blows fall: it holds until the preview is made, and then everything is as it was. */
   change<T extends object>(owner: T, now: Partial<T>): void
   lend(u: BattleUnit, buff: NewBuff): void

@@ -26,7 +26,7 @@ import { type BattleUnit, makeBuff } from '../unit.ts'
 import { abilityFor, type Command } from './commands.ts'
 import type { ActionPreview, Draft, PreviewRow } from './preview-rows.ts'
 
-/** A debuff that takes hold from this chance on is counted on. */
+/** From this chance on, a harmful effect counts for the most that can come; for the least only what is sure to take hold does. */
 const LIKELY = 0.5
 
 const emptyRow = (): PreviewRow => ({
@@ -77,7 +77,7 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
     }
     case 'debuff': {
       const buff = f.onCrit ? undefined : buffOf(f, src, ability)
-      const foes = victims(action).filter((foe) => chanceOf(battle, f, src, foe, kind) >= LIKELY)
+      const foes = victims(action).filter((foe) => draft.lands(chanceOf(battle, f, src, foe, kind)))
       if (buff) for (const foe of foes) draft.lend(foe, { ...buff, debuff: true })
       return
     }
@@ -103,7 +103,7 @@ function previewEffect(battle: Battle, f: AbilityEffect, src: BattleUnit, draft:
       const { type, m = 0 } = f
       if (!type) return
       for (const foe of victims(action)) {
-        if (chanceOf(battle, f, src, foe, kind) < LIKELY) continue
+        if (!draft.lands(chanceOf(battle, f, src, foe, kind))) continue
         const { dmg = 0, stacks = 1 } = foe.dots.find((dot) => dot.type === type) ?? {}
         const dot = { type, dmg: Math.max(dmg, atkOf(src) * m), turns: 1, src, stacks }
         draft.change(foe, { dots: [...foe.dots.filter((other) => other.type !== type), dot] })
@@ -138,6 +138,27 @@ export function preview(
 ): ActionPreview | null {
   const u = by ?? battle.current
   if (!alive(u) || battle.over) return null
+  let doubtful = false
+  const answer = foretell(battle, u, command, target, (chance) => {
+    if (chance >= LIKELY && chance < 1) doubtful = true
+    return chance >= 1
+  })
+  if (!doubtful) return answer
+  const { rows } = foretell(battle, u, command, target, (chance) => chance >= LIKELY)
+  for (const [unit, row] of answer.rows) {
+    const { hi, hpHi, mayKill } = rows.get(unit) ?? row
+    Object.assign(row, { hi, hpHi, mayKill })
+  }
+  return answer
+}
+
+function foretell(
+  battle: Battle,
+  u: BattleUnit,
+  command: Command,
+  target: BattleUnit | null | undefined,
+  lands: Draft['lands'],
+): ActionPreview {
   const { ab, kind } = abilityFor(battle, u, command)
   const targets = resolveTargets(battle, u, ab, target)
   const rows = new Map<BattleUnit, PreviewRow>()
@@ -162,6 +183,7 @@ export function preview(
     hp: new Map(battle.allies.map((ally) => [ally, ally.hp])),
     hpPaid: 0,
     bounce: 0,
+    lands,
     change(owner, now) {
       const before: typeof now = {}
       for (const key in now) before[key] = owner[key]

@@ -150,10 +150,12 @@ effects({
 })
 
 previews({
-  implant(battle, _f, src, { action, change }) {
+  implant(battle, _f, src, { action, change, lands }) {
     const { main } = action.targets
     const e = main && implantElem(battle, src, main)
-    if (e && !main.weak.includes(e)) change(main, { weak: [...main.weak, e] })
+    if (!e || main.weak.includes(e)) return
+    const others = main.weak.filter((other) => other !== main.implant?.e)
+    change(main, { weak: lands(battle.effectChance(src, main, 1)) ? [...others, e] : others })
   },
 })
 
