@@ -42,6 +42,8 @@ const WAYS_OUT = [
 ]
 const TRIES_TO_LEAVE = 200
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
+/** A bug report that is being packed or sent holds its form until that has ended. */
+const isSending = (ui: UI): boolean => !!(ui.top() as { draft?: { busy: boolean } } | undefined)?.draft?.busy
 /** On the keys of a text entry in both languages. */
 const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'
 
@@ -111,8 +113,7 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
     for (let i = 0; held(); i++) {
       if (i === TRIES_TO_LEAVE) return void faults.set(place, { kind: 'No way out', text: place, after })
       make(ui, i % 40 < 24 ? WAYS_OUT[i % WAYS_OUT.length] : undefined)
-      // What has just begun to pack or send holds its screen until that has ended.
-      if (i % 40 === 39) await pause(500)
+      while (isSending(ui)) await pause(100)
     }
   }
 
