@@ -43,7 +43,7 @@ const WAYS_OUT = [
 const TRIES_TO_LEAVE = 200
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
 /** A bug report that is being packed or sent holds its form until that has ended. */
-const isSending = (ui: UI): boolean => !!(ui.top() as { draft?: { busy: boolean } } | undefined)?.draft?.busy
+const isSending = (ui: UI): boolean => !!(ui.top() as { form?: { busy?: boolean } } | undefined)?.form?.busy
 /** On the keys of a text entry in both languages. */
 const ALPHABET = 'абвгдеёжзийклмнопрстуфхцчшщъыьэюя'
 
