@@ -13,6 +13,7 @@ import type { GiveRecord } from '../src/core/content/rewards.ts'
 import { RUMORS } from '../src/core/content/rumors.ts'
 import { SHOPS } from '../src/core/content/shops.ts'
 import { SPEAKERS } from '../src/core/content/speakers.ts'
+import { quovStart } from '../src/modes/quov/begin.ts'
 import { KAISKYN_SHOP } from '../src/modes/quov/bond/table.ts'
 import { SHOP as MEMORY_SHOP } from '../src/modes/vusk/goods.ts'
 import { BOOK_SERIES } from '../src/screens/databank/content/books.ts'
@@ -29,6 +30,7 @@ import { setGrobraxLevel } from '../src/world/rewards/experience.ts'
 import type { GameState } from '../src/world/state.ts'
 import { MAPS, SCRIPTS } from '../src/world/tables.ts'
 import { Latecomer } from './latecomer.ts'
+import { Surveyor } from './surveyor.ts'
 import { Talker } from './talker.ts'
 
 const DAYS = 10
@@ -82,6 +84,40 @@ test.each([
     documents: docs.filter((id) => !DB.isDocCollected(game, id)),
     pictures: pictures.flatMap(([, name = '']) => (shown.has(name) ? [] : name)),
   }).toEqual({ chests: [], anchors: [], bosses: [], scenes: [], errands: [], keepsakes: [], documents: [], pictures: [] })
+})
+
+test.each<[string, (game: Game) => void]>([
+  [
+    'the toads of an errand',
+    (game) => {
+      game.setQuest('ks_qa', 'hunt')
+      game.loadMap('ax_meadow')
+    },
+  ],
+  [
+    'the guards of a blessing run',
+    (game) => {
+      game.state.quovPaths = ['glaiqua']
+      game.state.flags.quov_open = true
+      quovStart(game, 1, 'glaiqua')
+    },
+  ],
+  ['the guards of the first test', (game) => quovStart(game, 1, 'glaiqua', undefined, { tut: true })],
+])('%s can be seen and reached, whatever the story is about meanwhile', (_, begin) => {
+  const game = new Game({ seed: 1, state: atTheEnd() })
+  begin(game)
+  const { flags } = game.state
+  const foes = game.map.ents.filter((ent) => ent.kind === 'enemy' && game.visible(ent))
+  expect(foes.length).toBeGreaterThan(1)
+  const hiding = steps.flatMap((step) => {
+    if (!('flag' in step) || flags[step.flag]) return []
+    flags[step.flag] = true
+    const hides = foes.some((foe) => !game.visible(foe))
+    delete flags[step.flag]
+    return hides ? step.flag : []
+  })
+  expect(hiding).toEqual([])
+  expect(foes.filter((foe) => !new Surveyor(game).explore([foe]))).toEqual([])
 })
 
 /** The crew comes along everywhere, and these are only heard. */

@@ -46,8 +46,9 @@ wrap(
       const { flags } = this.state
       switch (ent.kind) {
         case 'enemy':
-          // During the hunt for the deer no other foe shows, wherever the party goes.
-          return !flags.lf_dh3_on && this.cond(this.map.def.enemyIf) && previous.call(this, ent)
+          // During the hunt for the deer no other foe shows in the deer's own world. Elsewhere somebody may wait for one.
+          if (flags.lf_dh3_on && this.map.id.startsWith('lf_')) return false
+          return this.cond(this.map.def.enemyIf) && previous.call(this, ent)
         case 'pyxis':
           return ent.def.role !== 'c' || !flags[`lf_px_${ent.def.board}`]
         case 'foeactor':
