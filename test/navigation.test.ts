@@ -21,13 +21,15 @@ test('every map has one area with a name and a description, but those of runs an
   expect(Object.keys(MAPS).filter((map) => !MAPS[map].quov && !MAPS[map].sealed && !described(map))).toEqual([])
 })
 
-/** Whether the hero stands free, and at most three steps from the tile or a neighbour of it. */
+/** Whether the hero stands free, at most three steps from the tile or a neighbour of it, and can walk on from there. */
 function standsBy(game: Game, goal: Tile): boolean {
   const { x, y } = game.player
   const reached = new Map([[tileKey(x, y), { x, y, steps: 0 }]])
+  let near = false
   for (const { x, y, steps } of reached.values()) {
-    if (game.blocked(x, y) || steps > 3) continue
-    if (Math.abs(x - goal.x) + Math.abs(y - goal.y) <= 1) return true
+    if (game.blocked(x, y)) continue
+    near ||= steps <= 3 && Math.abs(x - goal.x) + Math.abs(y - goal.y) <= 1
+    if (steps > 8) return near
     for (const [dx, dy] of Object.values(DIRS)) {
       const key = tileKey(x + dx, y + dy)
       if (!reached.has(key)) reached.set(key, { x: x + dx, y: y + dy, steps: steps + 1 })
@@ -73,4 +75,17 @@ test('whoever comes back to the star hall before the lift has power finds anothe
   game.interact()
   playOn(game)
   expect(game.map.id).toBe('vo_storage')
+})
+
+test.each([
+  ['in the lift itself', 'e', 'down'],
+  ['through the door', 'g', 'up'],
+] as const)('whoever comes to the guarded lift %s is stopped within two steps', (_, from, dir) => {
+  const game = new Game({ seed: 1 })
+  Object.assign(game.state.flags, { chaos: true, intro: true, vo_cargo_ok: true, lift: true })
+  game.loadMap('vo_storage', from)
+  for (let i = 0; i < 15 && !game.busy(); i++) game.update(1 / 30, { dir, hidden: true })
+  expect(game.script?.name).toBe('vo_peretrain')
+  playOn(game)
+  expect([game.state.flags.storm, game.busy()]).toEqual([true, false])
 })

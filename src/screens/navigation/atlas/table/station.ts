@@ -18,7 +18,7 @@ addMissions({
   },
   tb_storm: {
     thumb: { cine: 'c_wake' },
-    beats: { vo_wake: 'vo_storage:s', vo_cargo: 'vo_storage:t', vo_lift: 'vo_storage:l', vo_peretrain: 'vo_storage:u' },
+    beats: { vo_wake: 'vo_storage:s', vo_cargo: 'vo_storage:t', vo_lift: 'vo_storage:l', vo_peretrain: 'vo_storage:p' },
   },
   tb_moment: { beats: { vo_fogor: 'vo_control:f', vo_moment: 'vo_control:s' } },
   tb_shadows: {
