@@ -5,6 +5,7 @@ addEnDict({
   Атлас: 'Atlas',
   'Атлас: пересмотр сюжетов и Кинозал': 'Atlas: stories to see again, and the Cinema',
   'Продолжайте Миссии Rarorezo.': 'Carry on with the Rarorezo Missions.',
+  'Ещё не начата.': 'Not begun yet.',
   'Сначала закончите бой': 'Finish the battle first',
   'Атлас недоступен в гостях.': 'The Atlas is closed during a visit.',
   'Воспоминание уже идёт': 'A memory is already playing',

@@ -55,7 +55,7 @@ test.each([
   ['tb_abyss', 'active', true, ''],
   ['tb_sunset', 'locked', true, 'Откроется после миссии «Лампы гаснут снизу».'],
   ['tb_avalanche', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
-  ['un_magic', 'locked', true, 'Откроется после миссии «Койка под пятой лампой».'],
+  ['un_magic', 'locked', true, 'Ещё не начата.'],
   ['un_carts', 'locked', false, 'Продолжайте Миссии Rarorezo.'],
   // Its neighbour in the lane is locked too.
   ['bf_patch', 'locked', false, 'Продолжайте Миссии Rarorezo.'],

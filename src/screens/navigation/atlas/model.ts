@@ -159,7 +159,7 @@ function missionNode(game: Game, id: string, view: MissionView): AtlasNode {
     visible: true,
     known: !locked || near,
     near,
-    need: locked ? atlasNeed(id, view, near) : '',
+    need: locked ? atlasNeed(game, id, view, near) : '',
     thumb,
     fresh: status === 'done' && !atlasState(game).seen[id],
   }
@@ -203,9 +203,12 @@ function atlasNear(game: Game, id: string, view: MissionView): boolean {
   return !prev || atlasStatus(game, prev) !== 'locked'
 }
 
-function atlasNeed(id: string, view: MissionView, near: boolean): string {
-  const name = near && missionDef(atlasPrev(id, view) ?? '')?.name
-  return name ? t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`) : GO_ON
+function atlasNeed(game: Game, id: string, view: MissionView, near: boolean): string {
+  const prev = near ? atlasPrev(id, view) : null
+  const name = prev && missionDef(prev)?.name
+  if (!name) return GO_ON
+  if (atlasStatus(game, prev) === 'done') return 'Ещё не начата.'
+  return t(`Откроется после миссии «${name}».`, `Opens after the mission "${name}".`)
 }
 
 /** All missions of a world, then the meetings that took place. */
