@@ -31,21 +31,26 @@ test('a seasoned traveller reaches every domain and mode, and lands on a free ti
 
 test('no way leads past an anchor that was never found, or to a mark that is not there', () => {
   const game = richGame()
+  game.loadMap('u_mine')
+  game.loadMap('express_cabin', 'v')
   game.state.anchors = []
   const site = CALYX.map(({ id }) => guideSite(game, 'calyx', id)!).find(({ map }) => map === 'u_mine')
   expect(guideHop(game, site)).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
   expect(guideHop(game, { map: 'express', ch: '§' })).toEqual({ ok: false, why: 'Сюда не проложен путь.' })
 })
 
-test('a domain whose entrance lies in a world that is still closed is played in the simulator', () => {
+test('a domain is played in the simulator until the hero has been to its area; a mode keeps its place', () => {
   const game = new Game({ seed: 1 })
   Object.assign(game.state.flags, { express_intro: true })
   game.loadMap('express_cabin', 'v')
   const rows = guideIndexRows(game, 'golden')
   expect(rows.map(({ open, id }) => open && guideHop(game, guideSite(game, 'calyx', id)).ok)).toEqual([true, true, true])
   expect(new Set(rows.map(({ place }) => place))).toEqual(new Set(['Rudazara, Симулятор']))
-  game.state.flags.lf_arrived = true
-  expect(guideSite(game, 'calyx', 'cx_aether')).toMatchObject({ map: 'lf_cloud' })
+  game.state.flags.queklim_arrive = true
+  expect(guideSite(game, 'calyx', 'cx_exp')).toMatchObject({ sim: true })
+  game.loadMap('j_plains')
+  expect(guideSite(game, 'calyx', 'cx_exp')).toMatchObject({ map: 'j_plains' })
+  expect(guideHop(game, guideSite(game, 'drelm'))).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
 })
 
 test('a map without anchors is entered at the site, once it is known', () => {

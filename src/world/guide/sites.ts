@@ -5,7 +5,7 @@ import type { Game } from '../game.ts'
 import type { Tile } from '../map-def.ts'
 import { exchangeSwapped } from '../other-worlds/baitre/swap.ts'
 import { MAPS } from '../tables.ts'
-import { areaOf, areaOpen, worldOpen } from '../travel/areas.ts'
+import { areaOf, areaOpen } from '../travel/areas.ts'
 import { landings } from '../travel/points.ts'
 import type { Destination } from '../travel/travel.ts'
 import { IN_GUIDE, type SiteKind } from './entries.ts'
@@ -51,16 +51,11 @@ function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefine
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 
-function inOpenWorld(game: Game, { map }: GuideSite): boolean {
-  const world = areaOf(map)?.world
-  return !world || worldOpen(game, world)
-}
-
-/** A domain without an entrance in an open world is played in the simulator. */
+/** A domain whose area the hero has never been to is played in the simulator. */
 export function guideSite(game: Game, kind: SiteKind, id = ''): GuideSite | undefined {
   index ??= indexSites()
-  const site = index.get(siteKey(kind, id))?.find((site) => inOpenWorld(game, site))
-  return site ?? (kind === 'calyx' ? SIMULATOR : undefined)
+  const sites = index.get(siteKey(kind, id)) ?? []
+  return kind === 'calyx' ? (sites.find((site) => areaOpen(game, site)) ?? SIMULATOR) : sites[0]
 }
 
 export function guidePlace(site: GuideSite | undefined): string {
