@@ -12,7 +12,8 @@ addEnDict({
 
   'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклима-VI.':
     'The story "Squad Exchange" opens now, without the chapter "Queklim-VI". It gives away nothing of that plot.',
-  'Главу «Квеклим-VI» можно продолжить в любой момент.': 'You can go on with the chapter "Queklim-VI" at any time.',
+  'Главу «Квеклим-VI» можно продолжить в любой момент, но после ужина в Байтре она ждёт, пока отряды не вернутся.':
+    'You can go on with the chapter "Queklim-VI" at any time, but after the dinner in Baitre it waits until the squads are back.',
   'Хидрескан прислал сообщение.': 'Hidreskan has sent a message.',
 
   'Новое событие': 'New Event',

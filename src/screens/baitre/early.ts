@@ -16,7 +16,7 @@ const paragraphs = (): string[] => [
     `В Гревраре герои ниже ${MIVVEL.FLOOR} уровня сражаются как ${MIVVEL.FLOOR}-й уровень. Опыт начисляется по настоящему уровню.`,
     `On Grevrar, heroes below level ${MIVVEL.FLOOR} fight as if they were level ${MIVVEL.FLOOR}. They gain EXP by their real level.`,
   ),
-  'Главу «Квеклим-VI» можно продолжить в любой момент.',
+  'Главу «Квеклим-VI» можно продолжить в любой момент, но после ужина в Байтре она ждёт, пока отряды не вернутся.',
 ]
 
 export function openEarlyExchange(ui: UI): void {
