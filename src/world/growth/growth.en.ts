@@ -33,6 +33,6 @@ addEnDict({
   'Усиление ветряного урона': 'Wind DMG Boost',
   'Усиление квантового урона': 'Quantum DMG Boost',
   'Усиление мнимого урона': 'Imaginary DMG Boost',
-  'Обмен в Кромвиле, лавка Немеркнущих углей.': 'Exchange at Kromvil, in the Embers shop.',
+  'Снабжение (Неугасаемый пепел), синтез и обмен.': 'Supply (Undying Embers), synthesis and exchange.',
   'Золотые чашелисты, синтез и обмен.': 'Golden Chashelists, synthesis and exchange.',
 })

@@ -62,9 +62,9 @@ export function traceSource(id: string): string {
   if (hidden) return `${src} ${hidden.by}`
   if (src || !line) return src ?? ''
   if (mat === 'foe') {
-    if (SOLD_LINES.includes(line)) return 'Обмен в Кромвиле, лавка Немеркнущих углей.'
-    const elsewhere = inLang('Золотые чашелисты, синтез и обмен.')
-    return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${elsewhere}`
+    const sold = SOLD_LINES.includes(line)
+    const elsewhere = sold ? 'Снабжение (Неугасаемый пепел), синтез и обмен.' : 'Золотые чашелисты, синтез и обмен.'
+    return `${t('Остаётся после', 'Left by')} ${TRACE_FOE_LINES[line][0]}. ${inLang(elsewhere)}`
   }
   const domain = CALYX.find(({ reward, path }) => reward === 'path' && path === TRACE_PATH_LINES[line]?.[0])
   return (domain?.name ?? t('Багровый чашелист', 'Crimson Chashelist')) + t(', синтез и обмен.', ', synthesis and exchange.')

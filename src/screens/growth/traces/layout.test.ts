@@ -2,9 +2,11 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { CALYX } from '../../../core/content/calyx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
+import { ITEMS } from '../../../core/content/items.ts'
 import { TRACE_FOE_OF_FAMILY, TRACES } from '../../../core/content/traces.ts'
 import { TRACE_FOE_LINES, traceSource } from '../../../world/growth/material-lines.ts'
 import { traceCost, traceNodes } from '../../../world/growth/trace-tree.ts'
+import { SUPPLY } from '../../supply/shop/goods.ts'
 import { AREA, nodeToward, traceLayout } from './layout.ts'
 
 test('in every tree the nodes stand apart, inside the area, and the arrows reach them all', () => {
@@ -31,9 +33,11 @@ test('whatever a trace costs has a source to tell', () => {
   expect([...items].filter((id) => !traceSource(id))).toEqual([])
 })
 
-test('a source names the golden domains for just the materials that they pay', () => {
+test('a source names the golden domains and the supply shop for just the materials that they give', () => {
   const foes = CALYX.filter(({ reward }) => ['exp', 'credits', 'aether'].includes(reward)).flatMap(({ pool = [] }) => pool)
   const paid = foes.flatMap((foe) => TRACE_FOE_OF_FAMILY[ENEMIES[foe].fam] ?? [])
-  const named = Object.keys(TRACE_FOE_LINES).filter((line) => traceSource(`${line}1`).includes('Золотые'))
-  expect(new Set(named)).toEqual(new Set(paid))
+  const sold = SUPPLY.embers.flatMap(({ ref }) => (ITEMS[ref]?.mat === 'foe' ? ITEMS[ref].line : []))
+  const naming = (place: string) =>
+    new Set(Object.keys(TRACE_FOE_LINES).filter((line) => traceSource(`${line}1`).includes(place)))
+  expect([naming('Золотые'), naming('Неугасаемый пепел')]).toEqual([new Set(paid), new Set(sold)])
 })
