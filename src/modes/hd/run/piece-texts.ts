@@ -165,10 +165,16 @@ const ALONE: Readonly<Record<string, () => string>> = {
   'lablun.e': () => {
     const [least, most] = [abilLvl[0], abilLvl.at(-1)!].map((k) => percent(custom.lablunPrison * kE * k))
     return t(
-      `В сборке ещё и бьёт: ${percent(custom.lablunPrison)} атаки, а с множителями техники и её уровня от ${least} до ${most}.`,
-      `In a build it strikes too: ${percent(custom.lablunPrison)} ATK, which the factors of the technique and its level make ${least} to ${most}.`,
+      `В сборке ещё и бьёт: от ${least} до ${most} атаки, смотря по уровню техники.`,
+      `In a build it strikes too: ${least} to ${most} of ATK, by the level of the technique.`,
     )
   },
+  'veklaith.tr1': () => t('Нужна оболочка ближнего боя.', 'It takes a melee shell.'),
+  'quainyk.tr1': () =>
+    t(
+      'Враги горят от пробития огненным героем, а в любой оболочке от Следов «Кофе убежал» и «Искры на память».',
+      'Foes burn when a fire hero breaks them, and in any shell from the traces "The Coffee Boiled Over" and "Sparks to Remember".',
+    ),
   'greplek.tr0': () => t('Должники бывают только у навыка этой записи.', "Only this entry's skill puts a foe in debt."),
   'klehogyth.tr0': () =>
     t('Столько дают техника и абсолютная техника этой записи.', "It takes this entry's technique or ultimate to gather them."),
