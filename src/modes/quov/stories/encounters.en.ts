@@ -53,7 +53,7 @@ addEnDict({
     'This is where I say: "It\'s all right, you go". May I not say it today?',
   'Встретить их: тяжёлый бой, потом 3★ и диковина': 'Face them: a hard fight, then 3★ and a curio',
   'Подпереть раму: благословение 2★, −30% HP': 'Hold the frame shut: a 2★ blessing, −30% HP',
-  'Доделать раму: +60 фрагментов за одно благословение': 'Finish the frame: one blessing for 60 fragments',
+  'Доделать раму: +60 фрагментов, −1 благословение': 'Finish the frame: +60 fragments, −1 blessing',
   'Вы остались. Я запишу это крупными буквами. Вот такими.': "You stayed. I'm putting that down in big letters. This big.",
   'Крупными буквами': 'In Big Letters',
   'Рама дрожит полчаса. Потом темнота уходит искать кого-нибудь менее упрямого.':

@@ -42,7 +42,7 @@ function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right
 
 function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
   const teach = (key: string): void => {
-    if (game.state.roster[key].guest) return ui.sfx('deny')
+    if (game.state.roster[key].guest) return refuse(ui, 'Этому герою книга не поможет. Она пригодится позже.')
     ui.drop(screen)
     ui.openLevelUp(key, { pick: id })
   }
