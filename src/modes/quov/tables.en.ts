@@ -16,8 +16,8 @@ addEnDict({
   'Порыв ветра бьёт по всем врагам на 220% атаки сильнейшего героя.':
     "A gust of wind hits all enemies for 220% of the strongest hero's ATK.",
   'Отряд получает на 6% меньше урона.': 'The party takes 6% less DMG.',
-  'Огонь бьёт каждого врага с силой всего здоровья, которое потерял отряд, и ещё 80% атаки сильнейшего героя.':
-    "Fire hits every enemy with the strength of all the HP that the party has lost, and 80% of the strongest hero's ATK on top.",
+  'Огонь бьёт каждого врага. Сила удара: всё здоровье, которое потерял отряд, и ещё 80% атаки сильнейшего героя.':
+    "Fire hits every enemy. The strength of the blow: all the HP that the party has lost, and another 80% of the strongest hero's ATK.",
   'Шесть бонус-атак случайной стихии по случайным врагам. Каждая бьёт на 60% средней атаки отряда.':
     "Six follow-up attacks of random elements at random enemies, each for 60% of the party's average ATK.",
 

@@ -79,8 +79,8 @@ addEnDict({
     'Laiduth barked at the planet until it turned away.\nHe considers that a victory.',
   'Шлем с огоньком': 'A Helmet with Some Fire',
   'Стало жарко': 'It Got Warm',
-  'Урон, отнявший за одно действие больше #1% макс. HP, лечит героя на #3% макс. HP и даёт урон +#2% на #4 хода. Повторно через #5 хода.':
-    'When DMG takes more than #1% of Max HP in one action, the hero heals by #3% of Max HP and DMG is +#2% for #4 turns. Again after #5 turns.',
+  'Потеряв от урона за одно действие больше #1% макс. HP, герой лечится на #3% макс. HP, его урон +#2% на #4 хода. Повторно через #5 хода.':
+    'Having lost more than #1% of Max HP to DMG in one action, the hero heals by #3% of Max HP and deals +#2% DMG for #4 turns. Again after #5 turns.',
   'Рыцарь грел в нём суп, пока не вспомнил, что шлем надет.\nСуп удался.':
     'The knight was warming soup in it when he remembered that he had it on.\nThe soup turned out well.',
   'Тупик с урной': 'Dead End with a Bin',

@@ -18,12 +18,12 @@ addEnDict({
   'Дальше босс. А что за ним, не знаю. Я туда не ходил. Не хотел один.':
     "Next is the boss. What's behind it, I don't know. I've never been. I didn't want to go alone.",
 
-  'Победите стража зоны, и откроются порталы дальше. Здоровье и энергия переходят из боя в бой. В ящиках лежат космические фрагменты: это деньги симуляции.':
-    "Beat the zone's guard, and the portals onwards open. HP and Energy carry over from fight to fight. The crates hold cosmic fragments, the simulation's money.",
-  'Благословение действует до конца погружения. То, что делает одно, не запускает другое. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию, а клавиша F его выпускает.':
-    'A blessing lasts until the end of the run. What one does never sets off another. Three blessings of your own Path unlock its Resonance: it gathers energy in battle, and F lets it loose.',
-  'Благословение действует до конца погружения. То, что делает одно, не запускает другое. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию. Когда сфера засветится, коснитесь её.':
-    'A blessing lasts until the end of the run. What one does never sets off another. Three blessings of your own Path unlock its Resonance: it gathers energy in battle. When the orb lights up, tap it.',
+  'Победите стража зоны, и откроются порталы дальше. Здоровье и энергия переходят из боя в бой. В ящиках с лиловыми кристаллами лежат космические фрагменты: это деньги симуляции.':
+    "Beat the zone's guard, and the portals onwards open. HP and Energy carry over from fight to fight. The crates with purple crystals hold cosmic fragments, the simulation's money.",
+  'Благословение действует до конца погружения. Одно благословение не запускает другое. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию, а клавиша F его выпускает.':
+    'A blessing lasts until the end of the run. One blessing never sets off another. Three blessings of your own Path unlock its Resonance: it gathers energy in battle, and F lets it loose.',
+  'Благословение действует до конца погружения. Одно благословение не запускает другое. Три благословения вашего Пути открывают Резонанс: в бою он копит энергию. Когда сфера засветится, коснитесь её.':
+    'A blessing lasts until the end of the run. One blessing never sets off another. Three blessings of your own Path unlock its Resonance: it gathers energy in battle. When the orb lights up, tap it.',
   'Элита крепче обычных врагов. Зато после неё дают выбрать благословение 3★ и диковину: это вещь, которая меняет правила погружения.':
     'Elites are tougher than common enemies. But after them you choose a 3★ blessing and a curio, which is a thing that changes the rules of the run.',
   'Капсула лечит отряд на 30%, но павших не поднимает. Это умеет кукла Кайскин: за фрагменты она ещё продаёт благословения и диковины.':

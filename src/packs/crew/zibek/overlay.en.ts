@@ -6,6 +6,6 @@ addEnDict({
   Слёзы: 'Tears',
   'Копятся от провалов.': 'Come from failures.',
   'Усиливают лечение и удары по нечисти.': 'Strengthen healing and blows at the unholy.',
-  'Лёд заморозит цель, босса и элиту с базовым шансом 50%.':
-    'Ice will Freeze the target, a boss or elite with a 50% base chance.',
+  'Лёд наверняка заморозит цель, а босса и элиту с базовым шансом 50%.':
+    'Ice is certain to Freeze the target, but a boss or elite only with a 50% base chance.',
 })

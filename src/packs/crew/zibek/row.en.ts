@@ -9,8 +9,8 @@ addEnDict({
   'Лечит союзника на 12% макс. HP +20 HP и снимает 1 ослабление. Павшего возвращает в бой с 25% HP за 2 очка навыка.':
     'Heals an ally by 12% of Max HP +20 HP and removes 1 debuff. Brings back a fallen one with 25% HP for 2 Skill Points.',
   'Святой источник': 'Holy Spring',
-  'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд их заморозит, боссов и элиту с базовым шансом 50%.':
-    'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice will freeze them, bosses and elites with a 50% base chance.',
+  'Лечит всех союзников на 8% макс. HP +14 HP. Урон 130% всем врагам, нечисти 310%. Враги мокнут: лёд наверняка их заморозит, а боссов и элиту с базовым шансом 50%.':
+    'Heals all allies by 8% of Max HP +14 HP. 130% DMG to all enemies, 310% to the unholy. Enemies get wet: Ice is certain to freeze them, but bosses and elites only with a 50% base chance.',
   'Обычная атака и навык Зибек с шансом 20% срываются: удар слабее на 40%, а она плачет. Каждая слеза, не больше 3, усиливает лечение на 20%, а прибавку к удару по нечисти на 50%. Слёзы высыхают, когда обычная атака или навык удались. Нечисть целится в неё чаще, но наносит ей на 30% меньше урона.':
     "Zibek's Basic Attack and Skill fail with a 20% chance: the blow is 40% weaker, and she weeps. Each tear, 3 at most, strengthens her healing by 20% and her extra DMG to the unholy by 50%. The tears dry once a Basic Attack or Skill succeeds. The unholy aim at her more often, but deal 30% less DMG to her.",
   'Проповедь у пруда': 'Sermon by the Pond',

@@ -34,8 +34,8 @@ describeKit('zibek', {
         'The spring bursts out in full, and for once nobody is quick enough to bottle it.',
       ),
       t(
-        `Лечит всех союзников на ${share('heal')} макс. HP Зибек + ${flat('heal')}. Наносит всем врагам ледяной урон в ${share('dmg')} атаки, нечисти ещё ${share('dmg', 'holy')}. Враги мокнут: лёд их заморозит, боссов и элиту с базовым шансом 50%.`,
-        `Heals all allies by ${share('heal')} of Zibek's Max HP + ${flat('heal')}. Deals Ice DMG of ${share('dmg')} of ATK to all enemies, and ${share('dmg', 'holy')} more to the unholy. Enemies get wet: Ice will freeze them, bosses and elites with a 50% base chance.`,
+        `Лечит всех союзников на ${share('heal')} макс. HP Зибек + ${flat('heal')}. Наносит всем врагам ледяной урон в ${share('dmg')} атаки, нечисти ещё ${share('dmg', 'holy')}. Враги мокнут: лёд наверняка их заморозит, а боссов и элиту с базовым шансом 50%.`,
+        `Heals all allies by ${share('heal')} of Zibek's Max HP + ${flat('heal')}. Deals Ice DMG of ${share('dmg')} of ATK to all enemies, and ${share('dmg', 'holy')} more to the unholy. Enemies get wet: Ice is certain to freeze them, but bosses and elites only with a 50% base chance.`,
       ),
       t(
         'Со следом A6 вода смывает по 1 ослаблению, с эйдолоном VI поднимает всех павших.',

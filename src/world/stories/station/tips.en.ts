@@ -16,8 +16,8 @@ addEnDict({
     'Every action stores energy. When a portrait lights up, press its digit, 1 to 4: the ultimate works at once, even out of turn.',
   'Значки над врагом: его уязвимости. Удары этими стихиями стирают полосу стойкости. Пустая полоса значит пробитие: враг получает урон, отлетает назад в очереди и теряет заряд. Зверь копит антиматерию. Пробейте его раньше, чем он выстрелит!':
     'The signs above an enemy are its weaknesses. Blows of these elements wear down its Toughness. Empty means a break: the enemy takes damage, falls back in the turn order and loses its charge. The beast is charging antimatter. Break it before it fires!',
-  'F: ударить. Если попасть по врагу, бой начнётся с преимуществом, а ящики с антиматерией от удара раскалываются. E: техника лидера, она тратит очки техники. У якорей отряд отдыхает, там же можно сохранить игру и прыгнуть к другому якорю.':
-    "F: strike. Hit an enemy and the fight starts in your favour; crates with antimatter split. E: the leader's technique, which costs technique points. At an anchor the party rests, and you can save the game or jump to another anchor.",
+  'F: ударить. Если попасть по врагу, бой начнётся с преимуществом, а ящики с лиловыми кристаллами от удара раскалываются. E: техника лидера, она тратит очки техники. У якорей отряд отдыхает, там же можно сохранить игру и прыгнуть к другому якорю.':
+    "F: strike. Hit an enemy and the fight starts in your favour; crates with purple crystals split. E: the leader's technique, which costs technique points. At an anchor the party rests, and you can save the game or jump to another anchor.",
   'Найдены книги опыта. Телефон, «Персонажи»: выберите героя и поднимите уровень. Двое крепких полезнее, чем четверо удивлённых.':
     'You found books of EXP. On the phone, "Characters": choose a hero and raise the level. Two strong ones are worth more than four surprised ones.',
   'Светлые плиты помнят шаги. Пройдите по всем плитам кольца, и мост соберётся.':

@@ -385,6 +385,6 @@ EN.SKILL_TERMS = [
     id: 'moment',
     title: "Plolok's Moment",
     match: ["Plolok's Moment", 'Plolok'],
-    desc: "On Plolok's turn every Glaiklor hero uses a Glaiklor Skill. Then the Humour turns into a Hit.",
+    desc: "On Plolok's turn every Glaiklor hero uses a Glaiklor Skill. Then the Humour becomes a True Hit: for two turns the hero's abilities add Glaiklor DMG.",
   },
 ]
