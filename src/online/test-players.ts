@@ -67,6 +67,18 @@ export class Player {
     }
   }
 
+  /** The link is dead, and nobody knows it yet. What goes out is lost, or it is heard and the answers are lost. */
+  deaden(heard = false): void {
+    const socket = this.client['socket']!
+    Object.assign(socket, { onmessage: null, close() {} }, !heard && { send() {} })
+  }
+
+  /** The page notices that its link is dead, and soon has another one. */
+  giveUpLink(): void {
+    this.client['waitAt'] = Number.NEGATIVE_INFINITY
+    this.do(() => this.client['ping']())
+  }
+
   frames(n = 5): void {
     this.do(() => {
       for (let i = 0; i < n; i++) {

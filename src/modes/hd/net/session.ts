@@ -79,6 +79,8 @@ export class NetSession implements HdTable {
   uids: readonly string[] = []
   /** Logs that the server still owes: only the last one asked for is played. */
   asked = 0
+  /** Logs that have come: an own order that went out before one and isn't in it was lost with the link. */
+  logs = 0
   /** The orders of all turns, for the journal. */
   readonly kept = new Map<number, readonly RawCommand[]>()
   /** The game is played again from a journal, up to this tick and fingerprint. */
@@ -151,6 +153,7 @@ export class NetSession implements HdTable {
       this.asked--
       if (this.asked > 0) return
       this.asked = 0
+      this.logs++
       this.waitLog = false
       this.feedLog(message)
     }

@@ -131,7 +131,8 @@ test('a card that another player has just changed is not taken by the press that
   t.press('Enter')
   expect(sent).toEqual([])
   for (let i = 0; i < 21; i++) t.ui.update(0.05)
-  t.press('Enter')
+  // In a build it would change a card of the next offer, which nobody has read.
+  t.press('Enter KeyR')
   expect(sent).toEqual([['cmd', { c: { t: 'take', i: 0, id: card.hero } }]])
 })
 

@@ -1,6 +1,5 @@
 // Which hero to play: three cards, each of another Path.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -31,8 +30,11 @@ export class HdDraft implements Screen {
   sel = 0
   /** The open hero card. */
   card?: { tab: number; top: number }
-  /** At a table: the hero asked for, until the answer comes; the first press to leave was made. */
+  /** At a table: the hero asked for, until the answer comes. */
   private sent?: string
+  /** Those of the table that were seen. */
+  private logs = 0
+  /** At a table: the first press to leave was made. */
   leave = false
   readonly ui: UI
   readonly game: Game
@@ -81,7 +83,7 @@ export class HdDraft implements Screen {
     const { ui, net, sel } = this
     if (net) {
       const left = this.run()?.draft?.cards[sel]?.left ?? 0
-      if (this.chosen() || !left || !net.send({ t: 'refresh', i: sel })) ui.sfx('deny')
+      if (this.sent || this.chosen() || !left || !net.send({ t: 'refresh', i: sel })) ui.sfx('deny')
       return
     }
     if (!hdRefresh(this.game, sel)) return ui.sfx('deny')
@@ -103,7 +105,8 @@ export class HdDraft implements Screen {
     if (!ui.screens.includes(this) || ui.netSession !== net) return
     net.advance(dt)
     // The choice may be lost with the link, or to another player.
-    if (told.client?.state !== 'online' || !this.heroes().includes(this.sent ?? '')) this.sent = undefined
+    if (this.logs !== net.logs || !this.heroes().includes(this.sent ?? '')) this.sent = undefined
+    this.logs = net.logs
     if (net.A) {
       netRoute(ui)
       return

@@ -3,7 +3,6 @@
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -38,10 +37,14 @@ export class HdRollScreen implements Screen {
   readonly live?: ArenaScreen
   /** At a table. */
   readonly net?: NetSession
-  /** At a table: the offer and the piece asked for. */
-  private sent?: { roll: HdRoll; id: string }
+  /** The offer whose cards are shown. */
+  private dealt?: HdRoll
+  /** At a table: the piece asked for, until the answer comes. */
+  private sent?: string
   /** In a table's game: the selection as the arena will know it. */
   private toldSel?: number
+  /** Those of the table that were seen. */
+  private logs = 0
   /** Cards whose faces are painted while the reels still hide them, one a frame. */
   private ahead: HdRollCard[] = []
   readonly draw: Screen['draw']
@@ -52,7 +55,7 @@ export class HdRollScreen implements Screen {
     this.live = live
     this.net = net
     const stamp = (): string => `${this.reels.stamp()} ${JSON.stringify(this.holder()?.roll?.cards)}`
-    this.ahead = [...(this.roll()?.cards ?? [])]
+    this.startOver()
     this.draw = keptPage(ui, (c) => paintRoll(this, c), stamp)
   }
 
@@ -76,18 +79,19 @@ export class HdRollScreen implements Screen {
   }
 
   private startOver(): void {
+    this.dealt = this.roll()
     this.reels.deal()
     this.sel = 0
-    this.toldSel = undefined
-    this.ahead = [...(this.roll()?.cards ?? [])]
+    this.sent = this.toldSel = undefined
+    this.ahead = [...(this.dealt?.cards ?? [])]
   }
 
   take(): void {
     const { ui, live, net, sel } = this
     const roll = this.roll()
-    if (!roll || this.sent?.roll === roll) return
+    if (!roll || this.sent) return
     if (net) {
-      if (this.reels.known(sel) && this.order('take')) this.sent = { roll, id: roll.cards[sel].id }
+      if (this.reels.known(sel) && this.order('take')) this.sent = roll.cards[sel].id
       ui.sfx(this.sent ? 'confirm' : 'deny')
       return
     }
@@ -102,7 +106,7 @@ export class HdRollScreen implements Screen {
   refresh(): void {
     const { ui, live, net, sel } = this
     const roll = this.roll()
-    const may = !!roll?.cards[sel]?.left && this.sent?.roll !== roll
+    const may = !!roll?.cards[sel]?.left && !this.sent
     const done =
       may &&
       (net
@@ -138,14 +142,13 @@ export class HdRollScreen implements Screen {
       this.close()
       return
     }
-    if (this.sent && this.sent.roll !== roll) {
-      this.sent = undefined
-      this.startOver()
-    }
+    if (this.dealt !== roll) this.startOver()
     if (!net) return
+    // What went out may be lost with the link, and the choice to another player.
+    if (this.logs !== net.logs) this.sent = this.toldSel = undefined
+    this.logs = net.logs
+    if (!roll.cards.some(({ id }) => id === this.sent)) this.sent = undefined
     if (live) this.tellSel(roll)
-    // Another player was quicker.
-    if (!roll.cards.some(({ id }) => id === this.sent?.id)) this.sent = undefined
     if (this.reels.look(roll.cards, 'shown')) ui.sfx('shuffle')
   }
 
@@ -163,9 +166,7 @@ export class HdRollScreen implements Screen {
 
   /** The break of a table's game may end first: then the selected card is taken. */
   private tellSel({ sel }: HdRoll): void {
-    // What went out last may be lost with the link.
-    if (told.client?.state !== 'online') this.toldSel = undefined
-    else if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
+    if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
   }
 
   private select(card: number): void {
