@@ -6,6 +6,7 @@ import { inLang } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
 import { told } from '../../link/told.ts'
+import { netFarewell } from '../../modes/hd/net/play/farewell.ts'
 import { netSeatWarning } from '../../modes/hd/net/play/way-back.ts'
 import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { C } from '../../shell/constants.ts'
@@ -104,7 +105,7 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
     visitGo(ui, { uid: inv.from, name: inv.name, expr: true })
     return
   }
-  if (client.table) client.send('tableLeave')
+  if (client.table) netFarewell('tableLeave')
   openHdHub(ui)
   ui.openHdTable()
   client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })

@@ -13,6 +13,8 @@ declare module '../../../link/lumox.ts' {
     /** Missing until the first list has come. */
     tables?: OpenTable[]
     tableError?: { code: string; ver: string }
+    /** What the player has said on going from that table, and the server has not answered yet. */
+    owed?: { op: 'tableLeave' | 'tableOver'; fields?: object; code: string }
   }
 }
 
@@ -38,14 +40,26 @@ wrap(
       const leave = (code?: string): void => {
         this.table = undefined
         this.seat = -1
+        this.owed = undefined
         remember(code)
       }
+      const { owed } = this
       switch (message.op) {
+        case 'me': {
+          if (!owed) break
+          // Whoever has no seat there any more was heard, and may sit elsewhere by now.
+          const heard = message.table !== owed.code
+          if (owed.op === 'tableLeave') leave(heard ? message.table : undefined)
+          this.owed = heard ? undefined : owed
+          if (!heard) this.send(owed.op, owed.fields)
+          break
+        }
         case 'table': {
           const { op, ...table } = message
           this.table = { ...table, at: performance.now() }
           this.seat = table.seats.findIndex((seat) => seat?.uid === this.uid())
           remember(table.state === 'done' ? undefined : table.code)
+          if (owed?.op === 'tableOver' && table.state !== 'run') this.owed = undefined
           break
         }
         case 'tables':

@@ -7,6 +7,7 @@ import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
 import { NetSession } from '../session.ts'
+import { netFarewell } from './farewell.ts'
 import { netFinish } from './finish.ts'
 import { netAskLog } from './turns.ts'
 
@@ -37,7 +38,7 @@ export function netBegin(ui: UI, { code, mode, diff, seed, ticks, turnMs, seats 
   if (seat < 0 || !seed || !ticks || !turnMs) return
   if (!ui.game || ui.mode !== 'field') {
     // In a battle or on the title there is no place for it. The seat waits, and the cabinet leads back to it.
-    client.send('tableLeave', { keep: true })
+    netFarewell('tableLeave', { keep: true })
     return
   }
   const s = new NetSession({

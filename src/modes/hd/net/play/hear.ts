@@ -9,6 +9,7 @@ import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import type { NetSession } from '../session.ts'
+import { netFarewell } from './farewell.ts'
 import { netFinish } from './finish.ts'
 import { netBegin, netDesync } from './game.ts'
 import { netAskLog, netKeepTurn } from './turns.ts'
@@ -71,19 +72,11 @@ function netTableChanged(ui: UI, T: TableRecord): void {
 function netBack(ui: UI): void {
   const client = told.client!
   const s = ui.netSession
-  const farewell = ui.netOwed
-  ui.netOwed = undefined
   if (s?.replay) return
   if (s) {
     s.asked = 0
     netAskLog(ui, s.last)
-  } else if (farewell === 'tableLeave') {
-    client.table = undefined
-    client.send('tableLeave')
-  } else if (client.table) {
-    client.send('tableBack', { code: client.table.code, since: 0 })
-    if (farewell) client.send(farewell)
-  }
+  } else if (client.table) client.send('tableBack', { code: client.table.code, since: 0 })
 }
 
 function hearTable(ui: UI, message: NetMessage): void {
@@ -151,7 +144,7 @@ wrap(
     function () {
       const { client } = told
       const s = this.netSession
-      if (client?.onNet && (s ? !s.replay : client.table)) client.send('tableLeave', s && { keep: true })
+      if (client?.onNet && (s ? !s.replay : client.table)) netFarewell('tableLeave', s && { keep: true })
       this.netSession = undefined
       previous.call(this)
     },
@@ -167,8 +160,6 @@ declare module '../../../../shell/ui.ts' {
     netHost?: { code: string; uid?: string }
     /** The player is coming back to a table. */
     netResume?: boolean
-    /** What the server could not be told when a game ended here. */
-    netOwed?: 'tableLeave' | 'tableOver'
   }
 }
 declare module '../../../../shell/screen.ts' {

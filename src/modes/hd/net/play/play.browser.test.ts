@@ -122,6 +122,16 @@ const FATES = [
   ['arrives, and its answer is lost', true],
 ] as const
 
+test.each(FATES)('whoever leaves over a dead link has left, when the farewell %s', async (_, heard) => {
+  const [a, b] = [join('Аня'), join('Глеб')]
+  await gather(a, b)
+  b.deaden(heard)
+  b.press('Escape')
+  await relink(b)
+  await until(() => !a.client.table!.seats[1] && !b.client.table)
+  expect([top(b), b.toasts()]).toEqual(['arena table', []])
+})
+
 test.each(FATES)('a build goes on after a dead link, when the choice %s', async (_, heard) => {
   const [a, b] = [join('Аня'), join('Глеб')]
   await gather(a, b)

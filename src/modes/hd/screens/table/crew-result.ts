@@ -14,6 +14,7 @@ import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { netFarewell } from '../../net/play/farewell.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
@@ -116,7 +117,7 @@ class HdCrewResult implements Screen {
 
   private out(): void {
     const { ui } = this
-    if (this.atTable() && !told.client!.send('tableLeave')) ui.netOwed = 'tableLeave'
+    if (this.atTable()) netFarewell('tableLeave')
     ui.drop(this)
     ui.sfx('cancel')
     if (!ui.screens.some(({ hub }) => hub)) hdLeaveMusic(ui)

@@ -14,6 +14,7 @@ import { netAttach, netDeny } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netFarewell } from '../../net/play/farewell.ts'
 import { netMissedAt, netRejoin, netSeatWarning } from '../../net/play/way-back.ts'
 import { seatsOf } from '../../net/seats.ts'
 import { hdCanDiff } from '../../run/progress.ts'
@@ -97,7 +98,7 @@ export class HdLobby implements Screen {
     return [
       ...(this.isHost() ? this.hostRows(table) : this.guestRows(table)),
       ...(seatsOf(table).length < table.seats.length ? [{ label: 'Позвать друга', run: () => void openFriends(ui) }] : []),
-      { label: 'Покинуть стол', run: () => this.send('tableLeave', {}, 'cancel') },
+      { label: 'Покинуть стол', run: () => ui.sfx(netFarewell('tableLeave') ? 'cancel' : 'deny') },
     ]
   }
 
@@ -131,6 +132,7 @@ export class HdLobby implements Screen {
 
   /** Whoever goes while the link is down has left the table too. */
   private leaveOffline(): void {
+    netFarewell('tableLeave')
     this.client.table = undefined
     this.ui.pop()
   }

@@ -113,7 +113,7 @@ test('the host chooses among the open difficulties, and frees a seat with two pr
   t.press('Digit2')
   expect(sent).toEqual([['tableKick', { seat: 1 }]])
   t.press('Escape')
-  expect(sent.at(-1)).toEqual(['tableLeave', {}])
+  expect(sent.at(-1)).toEqual(['tableLeave', undefined])
 })
 
 test('a code is typed or pasted, and a refusal is shown where it was asked', () => {
