@@ -49,12 +49,18 @@ export interface BigBanner {
 }
 
 /** What a unit has dealt, on the damage board. */
-export interface BoardRow {
+interface BoardRow {
   u: BattleUnit
   /** The hero whose face it has. */
   look: string
   dealt: number
   text: string
+}
+interface DamageBoard {
+  /** What all of them have dealt, also those for whom there is no room. */
+  total: number
+  /** The highest first. */
+  rows: BoardRow[]
 }
 
 /** The menus that open over a battle. Features add theirs by merging. */
@@ -143,8 +149,7 @@ export interface BattleScreenState extends BattleMessage {
   turns?: { count: number; list: TurnEntry[] }
   /** A combo attack can be made now. */
   canFuse?: boolean
-  /** The damage board's rows, the highest first. */
-  board?: BoardRow[]
+  board?: DamageBoard
   /** What each unit suffers; one that is missing is looked at again. */
   conditions: Map<BattleUnit, Condition>
   /** Their ice, breaks and damage over time as they are on show, and as they were at each event. */
@@ -184,10 +189,11 @@ export function stageChanged(bt: BattleScreenState): void {
 /** The most rows of the damage board that the stage has room for. */
 const BOARD_ROWS = 6
 
-/** Those who have dealt the most come first. */
-export function dealtBy({ dmgBy }: BattleScreenState, units: readonly BattleUnit[]): BoardRow[] {
+/** The damage board of these units. */
+export function dealtBy({ dmgBy }: BattleScreenState, units: readonly BattleUnit[]): DamageBoard {
   const rows = units.map((u) => ({ u, look: u.charId, dealt: dmgBy.get(u) ?? 0, text: fmt(dmgBy.get(u) ?? 0) }))
-  return rows.sort((a, b) => b.dealt - a.dealt).slice(0, BOARD_ROWS)
+  const total = rows.reduce((sum, { dealt }) => sum + dealt, 0)
+  return { total, rows: rows.sort((a, b) => b.dealt - a.dealt).slice(0, BOARD_ROWS) }
 }
 
 export function newBattleView(

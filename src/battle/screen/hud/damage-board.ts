@@ -20,8 +20,7 @@ const damageBoard = extend(UI, {
     const { bt } = this
     if (!bt?.dmgBy.size) return
     bt.board ??= dealtBy(bt, battle.allies)
-    const rows = bt.board
-    const total = battle.allies.reduce((sum, u) => sum + (bt.dmgBy.get(u) ?? 0), 0)
+    const { rows, total } = bt.board
     if (!total) return
     const most = Math.max(1, rows[0].dealt)
     const h = ROW * (rows.length + 1)

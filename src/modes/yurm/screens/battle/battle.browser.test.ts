@@ -175,3 +175,32 @@ test('a lucky hit is marked, and everybody beside the field has a place and a fa
   expect(faceless.map(({ name }) => name)).toEqual([])
   expect(battle.summons.some(({ yurmBond }) => yurmBond === 'lord')).toBe(true)
 })
+
+test('the damage board counts the party and everybody beside the field, and no unit of a bond', () => {
+  const { ui } = page
+  fight('full', 'fight', {}, (run) => {
+    run.board.off.fill(null)
+    stand(run, 'off', 'taiplo', 'kusaith', 'brokefas', 'queblik', 'dashas', 'fogor', 'plagyl')
+  })
+  const battle = ui.game!.battle!
+  const [foe] = battle.enemies
+  /** The board's texts once each of them has dealt 1 more than the one before. */
+  const board = (units: typeof battle.allies): string[] => {
+    ui.bt!.dmgBy.clear()
+    units.forEach((src, i) => {
+      ui.applyEvent({ t: 'dmg', u: foe, src, v: 100 + i, crit: false, e: 'fire', hp: 1, shield: 0 })
+    })
+    const text = vi.spyOn(ui, 'text')
+    ui.drawDamageBoard(ui.ctx, battle)
+    const texts = text.mock.calls.map(([said]) => said)
+    text.mockRestore()
+    return texts
+  }
+  const bond = battle.summons.find(({ yurmBond }) => yurmBond)!
+  const { off } = battle.yurmInfo!
+  expect(board([bond])).toEqual([])
+  expect(board([bond, off[0]]).slice(0, 3)).toEqual(['Урон', '101', '101'])
+  // Six rows, each with a number and a name.
+  const all = board([bond, battle.allies[0], ...off])
+  expect([all[1], all.length]).toEqual(['836', 2 + 2 * 6])
+})

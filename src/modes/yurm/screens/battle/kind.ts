@@ -79,7 +79,7 @@ battleScreen('yurm', {
         // Those beside the field often do the most.
         const beside = [...bt.dmgBy.keys()].filter((u) => u.yurmOff)
         bt.board = dealtBy(bt, [...battle.allies, ...beside])
-        for (const row of bt.board) if (row.u.yurmOff) row.look = row.u.kitId
+        for (const row of bt.board.rows) if (row.u.yurmOff) row.look = row.u.kitId
       }
       previous.call(this, c, battle)
     },
