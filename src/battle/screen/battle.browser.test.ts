@@ -8,10 +8,11 @@ import { placePlayer } from '../../world/field/loading.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { freeze } from '../abilities/statuses.ts'
+import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import { ultReady } from '../turns/commands.ts'
 import { decideBattle } from '../turns/ending.ts'
-import { makeSummon } from '../unit.ts'
+import { type BattleUnit, makeSummon } from '../unit.ts'
 import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
@@ -365,6 +366,68 @@ test.each([
   untilAsked()
   frames(1)
   expect(ui.bt!.pick).toBe(left)
+})
+
+/** The first of these heroes has picked its skill for the second. */
+function pickForAlly(party: string[], enemies: string[], change?: (battle: Battle) => void): Battle {
+  fight(party, { enemies, foeHp: 100 }, 15, ({ game }) => {
+    game!.battle!.allies[0].base.spd = 900
+    change?.(game!.battle!)
+  })(ui)
+  untilAsked()
+  key('KeyE')
+  key('ArrowRight')
+  expect(ui.bt!.allyMode?.target).toBe(ui.game!.battle!.allies[1])
+  return ui.game!.battle!
+}
+
+test.each([
+  ['its key', () => key('KeyV')],
+  ['its button', () => click(561, 18)],
+])('auto-battle, switched on by %s, acts though a skill waits for its ally', (_, press) => {
+  const battle = pickForAlly(['dashas', 'zibek'], ['reaver'])
+  const { actions } = battle
+  press()
+  press()
+  frames(1)
+  expect([ui.bt!.allyMode?.target, battle.actions], 'off again before it acts').toEqual([battle.allies[1], actions])
+  key('KeyT')
+  press()
+  frames(30)
+  expect([ui.bt!.sub?.type, battle.actions], 'a menu is read first').toEqual(['contact', actions])
+  key('Escape')
+  frames(1)
+  expect([ui.bt!.allyMode, battle.actions]).toEqual([null, actions + 1])
+})
+
+test.each([
+  ['keys', () => key('Enter')],
+  ['the mouse', () => click(172, 420)],
+])('an action that is refused waits on the same ally until it can be taken, by %s', (_, confirm) => {
+  const fall = ([, ally]: BattleUnit[]) => Object.assign(ally, { hp: 0, dead: true })
+  for (const [needed, change] of [[2, fall], [1]] as const) {
+    const battle = pickForAlly(['zibek', 'dashas'], ['reaver'], ({ allies }) => change?.(allies))
+    const { actions } = battle
+    battle.sp = needed - 1
+    for (let i = 0; i < 3; i++) {
+      confirm()
+      frames(2)
+    }
+    expect([ui.bt!.allyMode?.target, battle.actions, battle.sp]).toEqual([battle.allies[1], actions, needed - 1])
+    battle.sp = needed
+    confirm()
+    expect([ui.bt!.allyMode, battle.actions, alive(battle.allies[1])]).toEqual([null, actions + 1, true])
+  }
+})
+
+test('an ally who falls in between is no longer whom the skill is for', () => {
+  const battle = pickForAlly(['dashas', 'grobrax'], ['twig_leaf'])
+  const [u, ally] = battle.allies
+  Object.assign(ally, { hp: 1, energy: ally.maxEnergy })
+  key('Digit2')
+  untilAsked()
+  frames(1)
+  expect([ally.dead, ui.bt!.pick, ui.bt!.allyMode?.target]).toEqual([true, 'skill', u])
 })
 
 /** What the next frame writes. */

@@ -56,7 +56,8 @@ export function askAgain(ui: UI, battle: Battle): void {
   if (basicLocked(battle, u)) bt.pick = 'skill'
   else if (skillLocked(battle, u)) bt.pick = 'basic'
   const forAlly = abilityFor(battle, u, bt.pick).ab.target === 'ally' ? bt.pick : undefined
-  if (bt.allyMode?.kind !== forAlly) askForAlly(ui, battle, u)
+  const { allyMode } = bt
+  if (allyMode?.kind !== forAlly || (allyMode && !allyChoices(ui).includes(allyMode.target))) askForAlly(ui, battle, u)
 }
 
 /** An action for an ally waits until one is chosen. */
@@ -68,21 +69,18 @@ function askForAlly(ui: UI, battle: Battle, u: BattleUnit): void {
   bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
 }
 
+/** Carries out the picked action. A refused one still waits for its ally. */
 export function confirmAct(ui: UI): void {
-  const { bt } = ui
-  if (!bt) return
-  const ally = bt.allyMode?.target
-  bt.allyMode = null
-  doAct(ui, bt.pick, ally)
-}
-
-function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   const { bt } = ui
   const battle = ui.game?.battle
   const u = battle?.current
   if (!bt || !battle || !u) return
-  if (battle.act(kind, ally ?? bt.target)) pullEvents(ui)
-  else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
+  const { pick: kind } = bt
+  const ally = bt.allyMode?.target
+  if (battle.act(kind, ally ?? bt.target)) {
+    bt.allyMode = null
+    pullEvents(ui)
+  } else if (ally?.dead && battle.sp < skillCost(battle, u, ally)) {
     refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
   } else if (kind === 'skill' && lacksAlly(battle, u)) refuseCommand(ui, UNAVAILABLE, 1.2)
   else ui.sfx('deny')

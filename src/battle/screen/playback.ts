@@ -69,7 +69,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
     seeAll(battle, bt)
     bt.order = battle.orderSnap(battle.current)
     stageChanged(bt)
-    if (battle.phase === 'input' && !bt.auto) askAgain(ui, battle)
+    if (battle.phase === 'input') askAgain(ui, battle)
   }
   if (battle.over) {
     finishBattle(ui)
@@ -78,8 +78,8 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   if (battle.phase === 'input') {
     if (!alive(bt.target)) bt.target = battle.living[0] ?? null
     workOff(bt.chores.later, 1)
-    if (!bt.auto || bt.sub || bt.allyMode) return
-    autoStep(battle)
+    if (!bt.auto || bt.sub) return
+    if (autoStep(battle)) bt.allyMode = null
   } else if (battle.phase === 'run') step(battle)
   else if (keepsAuto(ui)) battle.ask('choose')
   pullEvents(ui)
