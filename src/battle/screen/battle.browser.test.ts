@@ -1,5 +1,7 @@
 // Whole battles as a player has them: from the field and back, in the real page.
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { ENCOUNTERS } from '../../core/content/encounters.ts'
+import { ENEMIES } from '../../core/content/foes.ts'
 import '../../load.ts'
 import { untilRead } from '../../shell/test-ui.ts'
 import { UI } from '../../shell/ui.ts'
@@ -16,7 +18,7 @@ import { type BattleUnit, makeSummon } from '../unit.ts'
 import { floatAt } from './apply-event.ts'
 import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
-import { turnOrder } from './placement.ts'
+import { roomOf, turnOrder } from './placement.ts'
 import { pullEvents, takesCommands } from './state.ts'
 import { fight } from './test-scenes.ts'
 
@@ -428,6 +430,27 @@ test('an ally who falls in between is no longer whom the skill is for', () => {
   untilAsked()
   frames(1)
   expect([ally.dead, ui.bt!.pick, ui.bt!.allyMode?.target]).toEqual([true, 'skill', u])
+})
+
+test('beside a boss every name can be read: none lies under the boss bar', () => {
+  const hidden: string[] = []
+  const tall = (id: string) => roomOf(ENEMIES[id.split(':')[0]]).size > 140
+  for (const { enemies = [], boss } of Object.values(ENCOUNTERS)) {
+    if (!boss || enemies.filter(tall).length < 2) continue
+    fight(['grobrax'], { enemies }, 40, ({ game }) => {
+      game!.battle!.allies[0].base.spd = 900
+    })(ui)
+    untilAsked()
+    for (const foe of ui.game!.battle!.living.slice(1)) {
+      ui.bt!.target = foe
+      const text = vi.spyOn(ui, 'text')
+      frames(1)
+      const [, , y = 0] = text.mock.calls.find(([said]) => said.startsWith(`${foe.name} · `)) ?? []
+      text.mockRestore()
+      if (y < 62) hidden.push(`${foe.id} at ${y}`)
+    }
+  }
+  expect(hidden).toEqual([])
 })
 
 /** What the next frame writes. */

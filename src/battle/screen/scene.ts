@@ -14,6 +14,7 @@ import { drawAllyCard } from './hud/ally-cards.ts'
 import { drawAlliesFieldWide, drawAlliesHudWide } from './hud/ally-field.ts'
 import { drawCommands } from './hud/command-bar.ts'
 import { conditionOf } from './hud/conditions.ts'
+import { underBossBar } from './hud/enemy-hud.ts'
 import { drawTopRight } from './hud/turn-order.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
@@ -45,11 +46,12 @@ function drawBattleField(
   // Over all of them, so that a large foe covers nobody's bars. The target's name is longer than its room.
   foes.sort(([a], [b]) => Number(a === bt.target) - Number(b === bt.target))
   for (const [u, at] of foes) {
+    const bars = boss && u !== boss && !wide ? underBossBar(at) : at
     if (!bt.fade.has(u)) {
-      if (u !== boss) ui.enemyHud(c, u, at)
+      if (u !== boss) ui.enemyHud(c, u, bars)
       if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, at)
     }
-    if (aimed && bt.target === u && present(u)) ui.targetMark(c, u, at)
+    if (aimed && bt.target === u && present(u)) ui.targetMark(c, u, bars)
   }
   for (const { field, x, y, col } of ui.particles) {
     if (field) continue

@@ -98,6 +98,13 @@ export function roomBeside(ui: UI, { x, y, s }: Spot, under = false): number {
   return room
 }
 
+/** The boss bar of the narrow layout ends here, and a foe's name begins so far over its head. */
+const BOSS_BAR_END = 63
+const NAME_OVER = 54
+
+/** Where a foe beside the boss has its bars: one that is as tall carries them lower, or its name would lie under the boss bar. */
+export const underBossBar = (at: Spot): Spot => ({ ...at, y: Math.max(at.y, at.s + NAME_OVER + BOSS_BAR_END) })
+
 const enemyHud = extend(UI, {
   enemyHud(c: Context, u: BattleUnit, at: Spot): void {
     const { bt } = this
@@ -118,7 +125,8 @@ const enemyHud = extend(UI, {
     if (row) previewLabel(this, row, at.x, y - 14, 10)
     const condition = conditionOf(this, u)
     if (condition.tags.length) {
-      const text = tagLine(this, condition, condition.tags, bt.tagW ?? roomBeside(this, at, true), 3, 9)
+      const room = bt.tagW ?? roomBeside(this, this.enemyLayout().get(u) ?? at, true)
+      const text = tagLine(this, condition, condition.tags, room, 3, 9)
       this.text(text, at.x, y + 26, { size: 9, align: 'center', col: '#ffb0b0', edge: TEXT_EDGE })
     }
     for (const shown of ON_SCREEN) shown.foeGauge?.(this, c, u, x + w - 4, y + 4)
