@@ -166,7 +166,7 @@ const ALONE: Readonly<Record<string, () => string>> = {
     const [least, most] = [abilLvl[0], abilLvl.at(-1)!].map((k) => percent(custom.lablunPrison * kE * k))
     return t(
       `В сборке ещё и бьёт: от ${least} до ${most} атаки, смотря по уровню техники.`,
-      `In a build it strikes too: ${least} to ${most} of ATK, by the level of the technique.`,
+      `In a build it strikes too: ${least} to ${most} ATK, depending on the technique's level.`,
     )
   },
   'veklaith.tr1': () => t('Нужна оболочка ближнего боя.', 'It takes a melee shell.'),

@@ -31,7 +31,7 @@ addEnDict({
   'Удары с шансом 50% поджигают врага на 6 с: 30% атаки в секунду.':
     'Hits have a chance of 50% to set a foe on fire for 6 s: 30% ATK a second.',
   'Горящим врагам достаётся на 20% больше, а погибая, они взрываются: 40% атаки в радиусе 64.':
-    'Burning foes take 20% more, and those who die of it burst: 40% ATK within 64.',
+    'Burning foes take 20% more, and they burst as they die: 40% ATK within 64.',
   'Каждые три врага, которых навык задел разом, наливают ещё чашку таланта.':
     'Every three foes that the skill hits at once pour another cup for the talent.',
   'За ударом с орбиты следуют ещё два рядом, каждый в 40% силы.':
