@@ -14,7 +14,7 @@ declare module '../../../link/lumox.ts' {
     tables?: OpenTable[]
     tableError?: { code: string; ver: string }
     /** What the player has said on going from that table, and the server has not answered yet. */
-    owed?: { op: 'tableLeave' | 'tableOver'; fields?: object; code: string }
+    owed?: { op: 'tableLeave' | 'tableOver'; fields?: object; code: string; uid: string }
   }
 }
 
@@ -47,11 +47,13 @@ wrap(
       switch (message.op) {
         case 'me': {
           if (!owed) break
-          // Whoever has no seat there any more was heard, and may sit elsewhere by now.
-          const heard = message.table !== owed.code
-          if (owed.op === 'tableLeave') leave(heard ? message.table : undefined)
-          this.owed = heard ? undefined : owed
-          if (!heard) this.send(owed.op, owed.fields)
+          const { op, fields, code, uid } = owed
+          // By now the player may sit elsewhere, or be somebody else.
+          const elsewhere = uid !== message.uid || (message.table ?? code) !== code
+          if (op === 'tableLeave') leave(elsewhere ? message.table : undefined)
+          // Nobody answers whoever has no seat.
+          this.owed = elsewhere || !message.table ? undefined : owed
+          if (!elsewhere) this.send(op, fields)
           break
         }
         case 'table': {
@@ -59,7 +61,7 @@ wrap(
           this.table = { ...table, at: performance.now() }
           this.seat = table.seats.findIndex((seat) => seat?.uid === this.uid())
           remember(table.state === 'done' ? undefined : table.code)
-          if (owed?.op === 'tableOver' && table.state !== 'run') this.owed = undefined
+          if (owed?.code !== table.code || (owed.op === 'tableOver' && table.state !== 'run')) this.owed = undefined
           break
         }
         case 'tables':

@@ -9,6 +9,6 @@ export function netFarewell(op: 'tableLeave' | 'tableOver', fields?: { keep: tru
   const client = told.client!
   const { table } = client
   // Nobody answers the end of a game that is over for the server too.
-  if (table && (op === 'tableLeave' || table.state === 'run')) client.owed = { op, fields, code: table.code }
+  if (table && (op === 'tableLeave' || table.state === 'run')) client.owed = { op, fields, code: table.code, uid: client.uid() }
   return client.send(op, fields)
 }
