@@ -24,6 +24,8 @@ wrap(
   (previous) =>
     function () {
       this.sim = SIM
+      // The player went on with another page, maybe at that table: the login tells.
+      if (this.state === 'replaced' && this.owed) this.table = this.owed = undefined
       previous.call(this)
     },
 )

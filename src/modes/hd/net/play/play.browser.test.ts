@@ -132,6 +132,17 @@ test.each(FATES)('whoever leaves over a dead link has left, when the farewell %s
   expect([top(b), b.toasts()]).toEqual(['arena table', []])
 })
 
+test('a page that another one has replaced gives up no seat that is held there', async () => {
+  const [a, b] = [join('Аня'), join('Глеб')]
+  await gather(a, b)
+  const { code } = b.client.table!
+  b.client.disconnect('replaced')
+  b.press('Escape')
+  b.client.connect()
+  await until(() => b.client.me)
+  expect([b.client.me!.table, b.client.table]).toEqual([code, undefined])
+})
+
 test.each(FATES)('a build goes on after a dead link, when the choice %s', async (_, heard) => {
   const [a, b] = [join('Аня'), join('Глеб')]
   await gather(a, b)
