@@ -73,6 +73,22 @@ test('a line-up is built by keys, fought, edited in battle and reported', () => 
   expect(ui.bt!.autoSticky).toBe(false)
 })
 
+test('a fight without films has none, whoever acts', () => {
+  const { ui, game } = openRange()
+  Object.assign(rangeOf(game), { own: ['pugrigre', 'dashas'], team: { own: true, squad: 0 } })
+  Object.assign(rangeOf(game).cond, { auto: true, cycles: 30 })
+  Object.assign(rangeRows(game)[0], { immortal: true })
+  game.state.flags.seen_glaiklor = true
+  ui.options.battleSpeed = 3
+  page.press('Space')
+  let films = 0
+  until(() => {
+    if (ui.bt!.ult) films++
+    return ui.bt!.glaiklor?.card
+  })
+  expect(films).toBe(0)
+})
+
 test('the mouse chooses foes, turns numbers by arrows and wheel, and never opens what it only meant to choose', () => {
   const { ui, game, table } = openRange()
   rangeCopy(game, 0)

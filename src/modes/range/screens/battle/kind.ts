@@ -76,6 +76,10 @@ battleScreen('range', {
     function (e) {
       return !filmless(this) && previous.call(this, e)
     },
+  glaiklorFilmOn: (previous) =>
+    function (id) {
+      return !filmless(this) && previous.call(this, id)
+    },
 
   drawResult: () =>
     function (c) {
