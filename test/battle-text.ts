@@ -6,11 +6,11 @@ import type { BattleEvent } from '../src/battle/events.ts'
 import { numberedChess, playChess } from '../src/modes/yurm/test-player.ts'
 import { randomBattle } from './random-battle.ts'
 
-/** `texts`: with everything that is said. */
+/** `texts`: with everything that is said. What an action tells its film changes no battle. */
 export function written(events: readonly BattleEvent[], texts = true): string {
   const units = new Map<unknown, string>()
   return JSON.stringify(events, (key, value) => {
-    if (!texts && ['name', 'text', 'label'].includes(key)) return undefined
+    if (key === 'deed' || (!texts && ['name', 'text', 'label'].includes(key))) return undefined
     if (!value?.side) return value instanceof Map ? [...value.values()] : value
     if (!units.has(value)) units.set(value, `${value.id} ${units.size}`)
     return units.get(value)

@@ -2,7 +2,7 @@
 import { makeRandom, type Random } from '../core/random.ts'
 import { TUNING } from '../core/tuning.ts'
 import type { BattleOptions, BattleResult } from '../world/battle-options.ts'
-import type { BattleEvent, EventOf } from './events.ts'
+import type { BattleEvent, Deed, EventOf } from './events.ts'
 import { withBattleFields } from './fields.ts'
 import type { ActionKind } from './hit-options.ts'
 import type { Heard } from './moments.ts'
@@ -58,6 +58,8 @@ export class Battle {
   /** Those hit in the running action, and the foes whose health it brought down to half. */
   hitThisAction = new Set<BattleUnit>()
   crossed = new Set<BattleUnit>()
+  /** The ability that is being carried out. */
+  deed: Deed | null = null
   /** The foe whose turn it is. */
   foeOnTurn: BattleUnit | null = null
 
@@ -91,6 +93,9 @@ export class Battle {
   /** Reports something. Every event goes through here. */
   push(event: BattleEvent): void {
     this.ev.push(event)
+    if (!this.deed) return
+    const helps = event.t === 'heal' || event.t === 'shield' || event.t === 'status' || event.t === 'revive'
+    if (helps && event.u.side === 'ally') this.deed.reached.add(event.u)
   }
 
   /** Hands over what has happened since the last call. */
@@ -148,6 +153,7 @@ export class Battle {
     this.tell('action', u, kind)
     this.acting = u
     this.actKind = kind
+    this.deed = null
     // What opens the battle comes before the first counted action.
     if (kind === 'tech' || kind === 'first') return
     this.actN++

@@ -8,6 +8,17 @@ interface About {
   u: BattleUnit
 }
 
+/**
+ * An ability as it was carried out, for its film: when that is played, the battle is further on. What follows the ability, or comes in
+ * between as an action of its own, is no part of it.
+ */
+export interface Deed {
+  /** Who stood in the party as it began, and of which element each was. */
+  party: ReadonlyMap<BattleUnit, ElementId>
+  /** The foes that it struck, and the allies that it helped: first of all the one that it was for. */
+  reached: Set<BattleUnit>
+}
+
 /** What a feature tells its overlay of its own actions. It declares this interface again. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by merging
 export interface ActMarks {}
@@ -28,7 +39,17 @@ export interface BattleEvents {
   turn: About & { extra?: boolean; keep?: boolean; oneMore?: boolean }
   /** An action begins. `fid` names the film of a follow-up, `cut` that of a skill. */
   act: About &
-    ActMarks & { name: string; kind: ActionKind; on?: BattleUnit; fid?: string; lv?: number; cut?: string; note?: string }
+    ActMarks & {
+      name: string
+      kind: ActionKind
+      on?: BattleUnit
+      fid?: string
+      lv?: number
+      cut?: string
+      note?: string
+      /** What an ability has done. */
+      deed?: Deed
+    }
   /** Wave `n`, counted from 1. */
   wave: { n: number; list: BattleUnit[] }
   summon: About

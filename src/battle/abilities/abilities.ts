@@ -2,6 +2,7 @@
 import type { AbilityDef, AbilityEffect } from '../../core/content/abilities.ts'
 import { grow } from '../../core/growth.ts'
 import type { Battle } from '../battle.ts'
+import type { Deed } from '../events.ts'
 import type { Action, ActionKind, HitOptions, TargetSet } from '../hit-options.ts'
 import { EFFECTS } from '../kit.ts'
 import { alive, defOf, slowed, sv } from '../stats.ts'
@@ -60,14 +61,19 @@ export function useAbility(
   const targets = resolveTargets(battle, actor, ability, chosen)
   const hits = new Set<BattleUnit>()
   const action = { actor, ability, kind, targets, hits }
+  const deed: Deed = {
+    party: new Map(battle.livingAllies.map((u) => [u, u.elem])),
+    reached: new Set(targets.ally && [targets.ally]),
+  }
   if (ability.choice) {
-    battle.push({ t: 'act', u: actor, name: ability.name, kind })
+    battle.push({ t: 'act', u: actor, name: ability.name, kind, deed })
     return applyEffects(battle, action)
   }
   battle.beginAction(actor, kind)
   actor.flags.actAnyCrit = false
   const name = targets.revive ? 'Воскрешение' : ability.name
-  battle.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut })
+  battle.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut, deed })
+  battle.deed = deed
   battle.tell('beforeAct', actor, kind, ability, targets)
 
   if (targets.revive && targets.ally) {
@@ -81,6 +87,8 @@ export function useAbility(
     if (ally && ally !== actor) battle.tell('aided', ally, actor)
     battle.tell('act', actor, kind, targets, ability, hits)
   }
+  for (const u of hits) deed.reached.add(u)
+  battle.deed = null
   battle.cleanup()
   afterAction(battle, actor, kind, hits)
   battle.endAction()

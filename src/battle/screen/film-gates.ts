@@ -68,61 +68,47 @@ function fusionCineOn(ui: UI, id: string): boolean {
   return seenFirst(mode, ui.bt.fusionSeen, id)
 }
 
-function makeUltShow(ui: UI, { u, name }: EventOf<'act'>): CutInPlayer {
-  const allies = u.kit.ult.target === 'self' ? [u] : standingAllies(ui)
-  return new Films.Ults.Show(ui, u, { name, foes: cineFoes(ui), allies, bg: ui.bt?.bg ?? '' })
-}
-
-/** The hero speaks only in the first of these films. */
-function makeSkillShow(ui: UI, { u, name, cut }: EventOf<'act'>, strict?: boolean): CutInPlayer | null {
-  const { bt } = ui
-  if (!bt) return null
-  const key = skillFilmKey(ui, u, cut, strict) ?? ''
-  const line = !bt.skillLine.has(key)
-  bt.skillLine.add(key)
-  const options = { name, cut, strict, line, foes: cineFoes(ui), allies: cineAllies(ui), bg: bt.bg }
-  return new Films.SkillCuts.Show(ui, u, options)
-}
-
-/** The film stands for the attack as well. */
-function makeFusionShow(ui: UI, { id, members }: EventOf<'fusion'>): CutInPlayer | null {
-  const { bt } = ui
-  if (!bt) return null
-  const [next] = bt.queue
-  if (next?.t === 'act' && next.kind === 'fusion') bt.queue.shift()
-  return new Films.Fusions.Show(ui, members, { id, foes: cineFoes(ui), allies: standingAllies(ui), bg: bt.bg })
-}
-
-function standingAllies(ui: UI): BattleUnit[] {
-  return (ui.game?.battle ?? ui.lastBattle)?.allies.filter(({ dead }) => !dead) ?? []
-}
-
-/** What follows in the queue up to the next action. */
-function thisAction(ui: UI): BattleEvent[] {
-  const queue = ui.bt?.queue ?? []
-  const end = queue.findIndex(({ t }) => t === 'act' || t === 'turn')
-  return end < 0 ? queue : queue.slice(0, end)
-}
-
-/** The foes that the action hits, where they stand on the stage of the films, which is half as large. */
-function cineFoes(ui: UI): CutInFoe[] {
-  const hit = new Set<BattleUnit>()
-  for (const e of thisAction(ui)) if (e.t === 'dmg' && e.u.side === 'enemy') hit.add(e.u)
+/** Who plays in the film of an ability: the party as it was then, and whom it reached. */
+function castOf(ui: UI, { deed }: EventOf<'act'>) {
+  const { party, reached } = deed!
+  const then = new Map([...party].map(([u, elem]) => [u, { ...u, elem }]))
+  const as = (u: BattleUnit): BattleUnit => then.get(u) ?? u
   const layout = ui.enemyLayout()
-  return [...hit].flatMap((u) => {
+  /** Where they stand on the stage of the films, which is half as large. */
+  const foes: CutInFoe[] = [...reached].flatMap((u) => {
     const at = layout.get(u)
     return at ? { u, x: at.x / 2, y: at.y / 2, s: at.s / 2 } : []
   })
+  return { as, foes, standing: [...then.values()], helped: [...reached].filter(({ side }) => side === 'ally').map(as) }
 }
 
-/** The allies that the action helps. */
-function cineAllies(ui: UI): BattleUnit[] {
-  const helped = new Set<BattleUnit>()
-  for (const e of thisAction(ui)) {
-    const helps = e.t === 'heal' || e.t === 'shield' || e.t === 'status' || e.t === 'revive'
-    if (helps && e.u.side === 'ally') helped.add(e.u)
-  }
-  return [...helped]
+function makeUltShow(ui: UI, e: EventOf<'act'>): CutInPlayer {
+  const { as, foes, standing } = castOf(ui, e)
+  const u = as(e.u)
+  const allies = u.kit.ult.target === 'self' ? [u] : standing
+  return new Films.Ults.Show(ui, u, { name: e.name, foes, allies, bg: ui.bt?.bg ?? '' })
+}
+
+/** The hero speaks only in the first of these films. */
+function makeSkillShow(ui: UI, e: EventOf<'act'>, strict?: boolean): CutInPlayer | null {
+  const { bt } = ui
+  if (!bt) return null
+  const { u, name, cut } = e
+  const key = skillFilmKey(ui, u, cut, strict) ?? ''
+  const line = !bt.skillLine.has(key)
+  bt.skillLine.add(key)
+  const { as, foes, helped } = castOf(ui, e)
+  return new Films.SkillCuts.Show(ui, as(u), { name, cut, strict, line, foes, allies: helped, bg: bt.bg })
+}
+
+/** The film stands for the attack as well, which follows. */
+function makeFusionShow(ui: UI, { id, members }: EventOf<'fusion'>): CutInPlayer | null {
+  const { bt } = ui
+  const attack = bt?.queue.find((e) => e.t === 'act')
+  if (!bt || !attack) return null
+  bt.queue.splice(bt.queue.indexOf(attack), 1)
+  const { as, foes, standing } = castOf(ui, attack)
+  return new Films.Fusions.Show(ui, members.map(as), { id, foes, allies: standing, bg: bt.bg })
 }
 
 const filmGates = extend(UI, {

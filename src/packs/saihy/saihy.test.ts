@@ -149,6 +149,18 @@ test.each([
   expect(dealtTo(foes, blow)).toEqual([0, 1000, echo])
 })
 
+test.each([
+  ['the tailor', 2, 0],
+  ['anybody else', 1, 1],
+] as const)('bredipal: the film of a blow by %s shows %i of the stitched', (_, count, by) => {
+  const { battle, u, foes } = brittle(['bredipal', 'dashas'], 3)
+  stitch(battle, u, foes[1])
+  battle.current = battle.allies[by]
+  battle.act('basic', foes[1])
+  const [{ deed }] = events(battle, 'act')
+  expect([...deed!.reached].filter(({ side }) => side === 'enemy')).toHaveLength(count)
+})
+
 test('bredipal: a stitch needs a neighbour, and lasts three more turns of his', () => {
   const { battle, u, foes } = fight(['bredipal'], posts(2))
   stitch(battle, u, foes[0])

@@ -48,7 +48,7 @@ export const member = ({ yurmU }: BattleUnit, bond: BondId): boolean => !!yurmU?
 
 /** `u` acts for a moment. An action that this interrupts goes on afterwards with its own tallies. */
 export function aside(battle: Battle, u: BattleUnit, kind: ActionKind, run: () => void): void {
-  const { acting, actKind, hitThisAction, crossed } = battle
+  const { acting, actKind, hitThisAction, crossed, deed } = battle
   if (acting) {
     battle.hitThisAction = new Set()
     battle.crossed = new Set()
@@ -56,5 +56,5 @@ export function aside(battle: Battle, u: BattleUnit, kind: ActionKind, run: () =
   battle.beginAction(u, kind)
   run()
   battle.endAction()
-  if (acting) Object.assign(battle, { acting, actKind, hitThisAction, crossed })
+  if (acting) Object.assign(battle, { acting, actKind, hitThisAction, crossed, deed })
 }

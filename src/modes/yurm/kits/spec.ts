@@ -47,14 +47,14 @@ const moved = extend(Battle, {
     h.en = Math.min(h.enMax, h.en + v)
     if (h.en < h.enMax || !this.living.length) return
     h.en = 0
-    const { acting, actKind, hitThisAction, crossed } = this
+    const { acting, actKind, hitThisAction, crossed, deed } = this
     if (acting) {
       this.hitThisAction = new Set()
       this.crossed = new Set()
     }
     spec.ult(this, h, starOf(h))
     this.endAction()
-    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed })
+    if (acting) Object.assign(this, { acting, actKind, hitThisAction, crossed, deed })
     this.cleanup()
   },
 })

@@ -96,8 +96,10 @@ saihy({
   echo(battle, src, tgt, dealt, o) {
     const stitcher = o.echo ? undefined : tailor(battle)
     const partner = stitcher && dealt > 0 ? stitchPartner(battle, tgt) : null
-    if (stitcher && partner)
-      battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, stitcher, src, o), ...echoOptions(src, o) })
+    if (!stitcher || !partner) return
+    // The tailor strikes both; with anybody else it is the stitch that hurts.
+    if (src === stitcher) battle.deed?.reached.add(partner)
+    battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, stitcher, src, o), ...echoOptions(src, o) })
   },
 
   dmg(battle, src, tgt) {
