@@ -62,6 +62,8 @@ export class Battle {
   deed: Deed | null = null
   /** The foe whose turn it is. */
   foeOnTurn: BattleUnit | null = null
+  /** Whose turn is ending, also one that was lost. */
+  ending: BattleUnit | null = null
 
   /** Who gets one more action. */
   oneMore: BattleUnit | null = null

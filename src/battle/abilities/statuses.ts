@@ -143,16 +143,22 @@ export function detonate(battle: Battle, src: BattleUnit, target: BattleUnit, ra
   }
 }
 
-/** The turn ends after which so many turns of a unit have passed: the running one does not count. */
-export function turnEnds(battle: Battle, u: BattleUnit, turns: number): number {
-  if (u !== battle.current) return turns
-  u.flags.fresh = { ends: turns + 1, round: battle.round }
-  return turns + 1
+/**
+ * The turn ends after which so many turns of a unit have passed: the running one does not count, nor one that ends unused. An effect
+ * that has more of them `left` keeps those.
+ */
+export function turnEnds(battle: Battle, u: BattleUnit, effect: string, turns: number, left = 0): number {
+  const running = u === battle.current || u === battle.ending
+  const ends = running ? turns + 1 : turns
+  if (ends <= left) return left
+  // An extra turn has no end of its own.
+  if (running && !u.flags.inExtra) u.flags.fresh = [...(u.flags.fresh ?? []), effect]
+  return ends
 }
 
 /** The turns that a player counts where so many ends are left: what came in the running turn has them all ahead. */
-export function turnsLeft({ round }: Battle, { flags: { fresh } }: BattleUnit, ends: number): number {
-  return fresh?.ends === ends && fresh.round === round ? ends - 1 : ends
+export function turnsLeft({ flags: { fresh } }: BattleUnit, effect: string, ends: number): number {
+  return fresh?.includes(effect) ? ends - 1 : ends
 }
 
 /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */
@@ -202,7 +208,7 @@ export function tryFreeze(battle: Battle, src: BattleUnit | null, target: Battle
 
 /** Foes must attack this ally for so many of its turns. */
 export function taunt(battle: Battle, u: BattleUnit, turns: number): void {
-  u.taunt = Math.max(u.taunt, turnEnds(battle, u, turns))
+  u.taunt = turnEnds(battle, u, 'taunt', turns, u.taunt)
   battle.push({ t: 'status', u, text: 'Провокация' })
 }
 
@@ -258,7 +264,7 @@ const statuses = extend(Battle, {
     const amount = this.ask('shield', u, given) ?? given
     if (amount === 'none') return
     u.shield = Math.max(u.shield, Math.round(amount))
-    u.shieldT = Math.max(u.shieldT, turnEnds(this, u, turns))
+    u.shieldT = turnEnds(this, u, 'shield', turns, u.shieldT)
     this.push({ t: 'shield', u, v: u.shield })
   },
 })
@@ -269,7 +275,7 @@ declare module '../battle.ts' {
 }
 declare module '../unit.ts' {
   interface UnitFlags {
-    /** Turn ends that were counted last in a turn of the unit's own, and in which. */
-    fresh?: { ends: number; round: number }
+    /** What was counted in turn ends during the unit's running turn. */
+    fresh?: readonly string[]
   }
 }

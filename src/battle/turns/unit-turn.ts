@@ -126,6 +126,7 @@ export function startTurn(battle: Battle, u: BattleUnit): TurnStart {
 
 /** A turn is over: everything that is counted in turns ages. */
 export function endTurn(battle: Battle, u: BattleUnit): void {
+  battle.ending = u
   battle.tell('ends', u)
   for (const buff of u.buffs) {
     if (buff.skip) buff.skip = false
@@ -141,4 +142,6 @@ export function endTurn(battle: Battle, u: BattleUnit): void {
   battle.tell('aged', u)
   if (u.shieldT > 0 && --u.shieldT === 0) u.shield = 0
   u.av = TUNING.avBase / spdOf(u)
+  u.flags.fresh = undefined
+  battle.ending = null
 }

@@ -3,11 +3,17 @@ import '../../../rules.ts'
 import type { Game } from '../../../world/game.ts'
 import { newState } from '../../../world/state.ts'
 import { taunt } from '../../abilities/statuses.ts'
+import type { Battle } from '../../battle.ts'
+import { EFFECTS } from '../../kit.ts'
 import { fight, hero } from '../../test-fights.ts'
-import { endTurn } from '../../turns/unit-turn.ts'
+import { endTurn, startTurn } from '../../turns/unit-turn.ts'
 import type { BattleBuff, BattleUnit } from '../../unit.ts'
 import { DETAILS, type FoeDetails } from './model.ts'
 import '../../../packs/crew/index.ts'
+import '../../../packs/saihy/bredipal/overlay.ts'
+import { stitch } from '../../../packs/saihy/bredipal/rules.ts'
+import { setField } from '../../../packs/vrofetha/gamagyn/field.ts'
+import '../../../packs/vrofetha/gamagyn/overlay.ts'
 
 const buff = (more: Partial<BattleBuff>): BattleBuff => ({ s: 'atkP', v: 0.2, turns: 2, name: 'Приказ', ...more })
 
@@ -62,6 +68,40 @@ test('what comes in the running turn shows as many turns as it gives', () => {
   ])
   endTurn(battle, u)
   expect(turns(u)).toEqual([2, 2, 2])
+})
+
+/** What is counted in turns, by the name of its row. */
+const COUNTED: Record<string, (battle: Battle, u: BattleUnit, turns: number) => void> = {
+  Щит: (battle, u, turns) => battle.giveShield(u, 100, turns),
+  Провокация: taunt,
+  Прикрытие: (battle, u, turns) => EFFECTS.cover?.(battle, { k: 'cover', turns }, u, {} as never),
+  'Энергетическое поле': setField,
+  Стежок: (battle, u) => stitch(battle, u, battle.enemies[0]),
+  Приказ: (battle, u, turns) => battle.addBuff(u, buff({ turns })),
+}
+
+test.each(Object.keys(COUNTED))('%s shows as many turns as then follow, whatever else comes with it', (name) => {
+  for (const own of [true, false]) {
+    const { battle, ...party } = fight(['bredipal', 'bredipal'], ['reaver', 'reaver'])
+    const u = own ? party.u : party.ally
+    const shown = () => {
+      const groups = [u, battle.enemies[0]].flatMap((unit) => Object.values(DETAILS.statuses(unit, battle)))
+      return groups.flat().find((row) => row.name.startsWith(name))?.turns
+    }
+    COUNTED[name](battle, u, 2)
+    const said = shown() ?? 0
+    for (const other in COUNTED) if (other !== name) COUNTED[other](battle, u, other === 'Щит' ? 1 : 3)
+    const turns = [shown()]
+    if (own) endTurn(battle, u)
+    for (startTurn(battle, u); shown(); startTurn(battle, u)) {
+      battle.current = u
+      turns.push(shown())
+      endTurn(battle, u)
+      battle.current = null
+    }
+    // Then as many turns follow, each with its number.
+    expect(turns).toEqual([said, ...Array.from({ length: said }, (_, i) => said - i)])
+  }
 })
 
 test('stats show their change, and none that rounding hides', () => {

@@ -24,12 +24,12 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
       icon: 'def',
       name: 'Щит',
       value: Math.round(shield),
-      turns: turnsLeft(battle, u, shieldT),
+      turns: turnsLeft(u, 'shield', shieldT),
       text,
     })
   }
   if (taunt > 0)
-    add('buff', { kind: 'taunt', name: 'Провокация', turns: turnsLeft(battle, u, taunt), text: 'Враги атакуют этого героя.' })
+    add('buff', { kind: 'taunt', name: 'Провокация', turns: turnsLeft(u, 'taunt', taunt), text: 'Враги атакуют этого героя.' })
   for (const buff of buffs) {
     const { s, v, name, cond } = buff
     const perm = lasts(buff)

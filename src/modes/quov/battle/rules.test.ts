@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import type { Battle } from '../../../battle/battle.ts'
 import { buff, events, fight, strike, useDummies } from '../../../battle/test-fights.ts'
+import { allyTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import type { QuovEffect } from '../types.ts'
@@ -30,6 +31,15 @@ test('an enhanced effect takes the second number, and a plain one serves both', 
   act(battle, { do: 'shield', m: [0.1, 0.2], turns: 2 }, { u }, 1)
   act(battle, { do: 'shield', m: [0.1, 0.2], turns: 2 }, { u: ally }, 2)
   expect([u.shield, ally.shield, ally.shieldT]).toEqual([100, 200, 2])
+})
+
+test.each([{}, { frozen: 1 }, { stun: 1 }])('the end of a turn gives a shield for the next one: %o', (held) => {
+  const { battle, u } = run(undefined, 'glaiqua', [{ id: 'spare_brick', lvl: 1 }])
+  Object.assign(u, held)
+  battle.current = null
+  allyTurn(battle, u)
+  if (battle.current === u) battle.act('basic')
+  expect([u.shield, u.shieldT]).toEqual([70, 1])
 })
 
 test.each<[string, (battle: Battle, u: BattleUnit, post: BattleUnit) => unknown, unknown]>([

@@ -14,10 +14,10 @@ onScreen('rageplo', {
       if (v >= TUNING.ecstasyMax && add > 0) floatAt(ui, u, 'Восторг!', '#ff9ad0', 12)
     },
   },
-  anyStates: (u, battle) => [
+  anyStates: (u) => [
     u.flags.cover && {
       name: 'Прикрытие',
-      turns: turnsLeft(battle, u, u.flags.cover),
+      turns: turnsLeft(u, 'cover', u.flags.cover),
       text: 'Берёт на себя часть урона союзников.',
     },
   ],

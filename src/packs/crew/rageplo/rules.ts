@@ -134,7 +134,7 @@ effects({
   },
 
   cover(battle, { turns = 2 }, src) {
-    src.flags.cover = turnEnds(battle, src, turns + battle.sum('coverUp', src))
+    src.flags.cover = turnEnds(battle, src, 'cover', turns + battle.sum('coverUp', src))
     battle.push({ t: 'status', u: src, text: 'Прикрытие' })
   },
 

@@ -36,7 +36,7 @@ function drawThread(c: Context, from: Point, to: Point, clock: number): void {
 /** How many of the tailor's turns the stitch still holds for: the next one uses one up as it begins. */
 const turnsSewn = (battle: Battle, u: BattleUnit): number => {
   const { turns = 0 } = u.flags.stitch ?? {}
-  return u === battle.current ? turnsLeft(battle, u, turns) : Math.max(1, turns - 1)
+  return u === battle.current && !u.flags.inExtra ? turnsLeft(u, 'stitch', turns) : Math.max(1, turns - 1)
 }
 
 onScreen('bredipal', {

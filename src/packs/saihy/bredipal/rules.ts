@@ -81,7 +81,7 @@ export function stitch(battle: Battle, u: BattleUnit, a: BattleUnit, second?: Ba
     battle.push({ t: 'status', u: a, text: 'Не с кем сшить', debuff: true })
     return false
   }
-  u.flags.stitch = { a, b, turns: turnEnds(battle, u, TUNING.stitchTurns + battle.sum('stitchLong', u)) }
+  u.flags.stitch = { a, b, turns: turnEnds(battle, u, 'stitch', TUNING.stitchTurns + battle.sum('stitchLong', u)) }
   battle.push({ t: 'stitch', u, a, b, text: STITCH })
   battle.tell('stitched', u, a, b)
   return true

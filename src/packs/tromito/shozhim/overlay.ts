@@ -157,12 +157,12 @@ onScreen('shozhim', {
           text: 'Если HP союзника упадёт ниже 30%, Шожим превратится и даст ему кокон.',
         },
   ],
-  anyStates: (u, battle) => [
+  anyStates: (u) => [
     u.flags.cocoon &&
       u.shield && {
         name: 'Кокон',
         group: 'buff',
-        turns: turnsLeft(battle, u, u.shieldT),
+        turns: turnsLeft(u, 'shield', u.shieldT),
         text: 'Если враг разобьёт щит, осколки ударят всех врагов.',
       },
   ],

@@ -44,7 +44,7 @@ export function fieldOn(battle: Battle): boolean {
 export function setField(battle: Battle, src: BattleUnit, given: number): void {
   if (!alive(src)) return
   const left = battle.field?.src === src ? battle.field.turns : 0
-  const turns = Math.max(left, turnEnds(battle, src, Math.min(TUNING.fieldMax, given)))
+  const turns = turnEnds(battle, src, 'field', Math.min(TUNING.fieldMax, given), left)
   battle.field = { src, turns }
   battle.push({ t: 'field', on: true, src, turns, text: 'Энергетическое поле' })
 }

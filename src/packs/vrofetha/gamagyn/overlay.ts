@@ -131,7 +131,7 @@ onScreen('gamagyn', {
     const { field } = battle
     if (side === 'ally' || !field || !fieldOn(battle)) return []
     const text = `Защита −${pct(fieldK(battle, field.src).def)}. Все враги считаются соседями цели.`
-    return [{ group: 'debuff', rank: 5, name: 'Энергетическое поле', turns: turnsLeft(battle, field.src, field.turns), text }]
+    return [{ group: 'debuff', rank: 5, name: 'Энергетическое поле', turns: turnsLeft(field.src, 'field', field.turns), text }]
   },
 
   states: (u, battle) => [
