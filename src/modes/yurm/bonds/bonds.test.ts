@@ -10,6 +10,7 @@ import { sv } from '../../../battle/stats.ts'
 import { summonTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { chainHit } from '../../../packs/vrofetha/chain/rules.ts'
 import { yurmPow } from '../battle/damage.ts'
 import { BONDS, type BondKey } from '../tables/bonds.ts'
 import { heard, lost, type TestFight, useFoes, yurmFight } from '../test-fight.ts'
@@ -285,6 +286,13 @@ test('a friend strikes after the break of a member, once between two turns of fo
   lone.battle.drain()
   doBreak(lone.battle, lone.u, lone.foe, 'fire')
   expect([lone.info.chainUsed, heard(lone.battle, 'act')]).toEqual([false, []])
+})
+
+test("an elite felled by a picked strike of the chain is none for the bond's order", () => {
+  const { battle, info, ally, foe } = pair('vrofetha', 0, { foes: ['y_elite', 'y_post'] })
+  foe.hp = 1
+  chainHit(battle, ally, foe)
+  expect([foe.dead, info.chainElite]).toEqual([true, false])
 })
 
 test('shields add up to the health of the unit and keep the longer time', () => {

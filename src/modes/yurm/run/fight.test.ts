@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
+import { ENEMIES } from '../../../core/content/foes.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { BONDS } from '../tables/bonds.ts'
-import { MODES } from '../tables/tuning.ts'
+import { OPPONENTS } from '../tables/rivals.ts'
+import { COMBAT, MODES } from '../tables/tuning.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
-import type { YurmMode } from '../types.ts'
+import type { OpponentId, YurmMode } from '../types.ts'
 import { yurmMove } from './board.ts'
 import { yurmGo, yurmReplay } from './choices.ts'
 import { yurmCompile } from './compile.ts'
 import { yurmPreview } from './fight.ts'
+import { foeId, yurmBigFoe } from './foe-entries.ts'
 import { yurmBaseMul, yurmFoeMods, yurmFoeStars, yurmWaves } from './foes.ts'
 import { yurmEnterPlane } from './lifecycle.ts'
 import { yurmStats } from './stats.ts'
@@ -55,6 +58,26 @@ test('waves grow with the way; only ranks bring stars, and never to bosses', () 
   const stars = (waves: string[][]) => new Set(Array.from({ length: 60 }, () => yurmFoeStars(run, waves, 'boss')).flat(2))
   expect([stars([['soldier:60']]), stars([['trirasom1:60']])]).toEqual([new Set([1, 2, 3]), new Set([1])])
 })
+
+test.each(Object.keys(OPPONENTS) as OpponentId[])(
+  'an elite or a boss of %s stands in each fight that has one, and in no other',
+  (id) => {
+    const { run } = testRun()
+    for (const plane of [0, 1, 2]) {
+      Object.assign(run, { plane, opps: [id, id, id] })
+      yurmEnterPlane(run)
+      const fights = run.nodes.flatMap((kind, at) => (COMBAT.has(kind) ? at : []))
+      const met = (node: number): boolean[] => {
+        run.node = node
+        return Array.from({ length: 20 }, () => {
+          const foes = yurmWaves(run, run.nodes[node]).flat()
+          return foes.some((entry) => ENEMIES[foeId(entry)].elite || ENEMIES[foeId(entry)].boss)
+        })
+      }
+      expect(fights.map(met)).toEqual(fights.map((node) => Array(20).fill(yurmBigFoe({ ...run, node }))))
+    }
+  },
+)
 
 test('whoever stands in the wrong place is weak on the field and idle beside it, and still counts for bonds', () => {
   const { game, run } = testRun()

@@ -36,9 +36,7 @@ export function yurmCountdown(game: Game, run: YurmRun, kind: NodeKind): number 
 export function yurmWaves(run: YurmRun, kind: NodeKind): string[][] {
   const { opps, plane } = run
   const { normal, elite, phases } = yurmOpp(run)!
-  // A foe of another version of the game gives way to a common one.
-  const known = (id: string): string => (id in ENEMIES ? id : normal[0])
-  const waves = (lists: readonly (readonly string[])[]): string[][] => lists.map((ids) => ids.map((id) => foeEntry(known(id))))
+  const waves = (lists: readonly (readonly string[])[]): string[][] => lists.map((ids) => ids.map(foeEntry))
   if (kind === 'boss') return waves(phases.slice(0, plane < 2 ? 2 : 3))
   if (kind === 'reward') {
     const all = [...new Set(opps.flatMap((id) => OPPONENTS[id].normal))]
@@ -53,7 +51,9 @@ export function yurmWaves(run: YurmRun, kind: NodeKind): string[][] {
   }
   const first = picks(run, normal, 3)
   const [left, right] = picks(run, normal, 2)
-  return waves([first, [left, pick(run, elite), right]])
+  // An elite of another version of the game gives way to the others.
+  const known = elite.filter((id) => id in ENEMIES)
+  return waves([first, [left, pick(run, known), right]])
 }
 
 /** The stars of the foes. */

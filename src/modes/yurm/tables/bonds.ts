@@ -333,7 +333,7 @@ export const TIER_COL: readonly string[] = ['#5a5e72', '#c08a52', '#c8d0dc', '#f
 export const ORDERS = [
   { id: 'breaks', text: 'Пробить врагов не меньше 4 раз' },
   { id: 'fast', text: 'Победить, пока на отсчёте осталось 60' },
-  { id: 'chainElite', text: 'Добить элиту или босса атакой цепью' },
+  { id: 'chainElite', text: 'Добить элиту или босса «Атакой цепью» от связи' },
   { id: 'noNear', text: 'Победить так, чтобы никто не был на грани гибели' },
   { id: 'offField', text: 'Нанести не меньше 30% урона теми, кто вне поля' },
 ] as const

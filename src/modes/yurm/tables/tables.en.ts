@@ -102,7 +102,7 @@ addEnDict({
 
   'Пробить врагов не меньше 4 раз': 'Break enemies at least 4 times',
   'Победить, пока на отсчёте осталось 60': 'Win with 60 left on the countdown',
-  'Добить элиту или босса атакой цепью': 'Finish an elite or a boss with a chain attack',
+  'Добить элиту или босса «Атакой цепью» от связи': "Finish an elite or a boss with the bond's own Chain Attack",
   'Победить так, чтобы никто не был на грани гибели': 'Win without anybody coming close to death',
   'Нанести не меньше 30% урона теми, кто вне поля': 'Deal at least 30% of the DMG from off the field',
 })
