@@ -165,17 +165,21 @@ test('one game that is saved, left, continued and loaded again is never asked ab
   play()
 })
 
-test('a record with the wrong types keeps neither the game from starting nor its slot from loading', () => {
-  const odd = { toString: 1, valueOf: 1 }
-  const { state } = save('a', 1, 1)
-  const summary = { name: odd, lvl: odd, time: odd, where: 'Проба' }
-  lsSet(`${SAVE_KEY}1`, { date: odd, play: odd, at: odd, summary, state: { ...state, v: odd, time: odd } })
-  writeSlot(2, save('a', 0, 1))
-  new UI(document.createElement('div')).destroy()
-  it.ui.render()
-  choose('Продолжить')
-  expect([it.ui.game?.state.credits, it.ui.game?.state.time, readSlot(1)?.summary.lvl]).toEqual([1, 0, 1])
-})
+test.each(['{"toString":1,"valueOf":1}', '1e999'])(
+  'a record with %s for its fields keeps neither the game from starting nor its slot from loading, and shows nothing of it',
+  (odd) => {
+    const { state } = save('a', 1, 1)
+    const summary = { name: '?', lvl: '?', time: '?', where: 'Проба' }
+    const record = { date: '?', play: '?', at: '?', summary, state: { ...state, v: {}, time: '?' } }
+    localStorage.setItem(`${SAVE_KEY}1`, JSON.stringify(record).replaceAll('"?"', odd))
+    writeSlot(2, save('a', 0, 1))
+    new UI(document.createElement('div')).destroy()
+    it.ui.render()
+    expect(readSlot(1)).toMatchObject({ date: '', play: '', at: 0, summary: { name: '', lvl: 1, time: '' } })
+    choose('Продолжить')
+    expect([it.ui.game?.state.credits, it.ui.game?.state.time]).toEqual([1, 0])
+  },
+)
 
 test('a damaged slot says so, and an import asks before it is replaced', () => {
   localStorage.setItem(`${SAVE_KEY}1`, '{"date":"26.12')

@@ -61,7 +61,7 @@ export function recordOf(game: Game, play: string | undefined): SaveRecord {
 const LONGEST_TEXT = 80
 
 const text = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).slice(0, LONGEST_TEXT) : ''
+  typeof value === 'string' || Number.isFinite(value) ? String(value).slice(0, LONGEST_TEXT) : ''
 
 /** A stored record, with all that lies around its state fit to be shown and compared. */
 function readRecord(stored: unknown): SaveRecord | undefined {
