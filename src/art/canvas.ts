@@ -15,7 +15,7 @@ export function context2d(canvas: HTMLCanvasElement): CanvasRenderingContext2D {
   return context
 }
 
-/** A new offscreen canvas. What is written on it in English mode is translated as it is drawn. */
+/** A new offscreen canvas, to be kept as core/cache.ts tells. What is written on it in English mode is translated as it is drawn. */
 export function mkCanvas(w: number, h: number): HTMLCanvasElement {
   const canvas = document.createElement('canvas')
   canvas.width = w

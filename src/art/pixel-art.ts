@@ -9,7 +9,7 @@ const ENOUGH = Math.ceil(SS * SS * 0.4)
 
 /** The canvas that pictures are painted on, one after the other; its sides are multiples of `DESK`. */
 const DESK = 1024
-let desk: HTMLCanvasElement | undefined
+let desk: CanvasRenderingContext2D | undefined
 
 /** Draws on a context that is four times as large as the picture. */
 export type Paint = (g: CanvasRenderingContext2D) => void
@@ -121,12 +121,12 @@ export function bandsOf(w: number, height: number, pixels: number): (readonly [t
 
 function paintBand(picture: Reduction, w: number, h: number, top: number, rows: number, paint: Paint): void {
   // Whoever paints a picture while painting another gets a canvas of its own.
-  const canvas = desk ?? memoryCanvas(0, 0)
+  const g = desk ?? context2d(memoryCanvas(0, 0))
+  const { canvas } = g
   desk = undefined
   // It grows seldom: a new size is new memory.
   if (canvas.width < w * SS) canvas.width = DESK * Math.ceil((w * SS) / DESK)
   if (canvas.height < h * SS) canvas.height = DESK * Math.ceil((h * SS) / DESK)
-  const g = context2d(canvas)
   g.clearRect(0, top * SS, w * SS, rows * SS)
   g.save()
   g.beginPath()
@@ -137,7 +137,7 @@ function paintBand(picture: Reduction, w: number, h: number, top: number, rows: 
     picture.read(g, top, rows)
   } finally {
     g.restore()
-    desk = canvas
+    desk = g
   }
 }
 

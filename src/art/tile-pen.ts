@@ -1,4 +1,5 @@
 // The pens of all map art: whole pixels on a canvas, from an origin that moves from tile to tile.
+import { lasting } from '../core/cache.ts'
 import { hash } from '../core/math.ts'
 import { type Context, context2d, mkCanvas } from './canvas.ts'
 
@@ -48,12 +49,13 @@ export interface TilePen extends TilePainter {
   screen(x: number, y: number, w: number, h: number, colour?: string, seed?: number): void
 }
 
-const checkers = new Map<string, CanvasPattern>()
+const checkers = lasting(() => new Map<string, CanvasPattern>())
 
 /** A checkerboard of one colour whose pixels have an even (0) or an odd (1) sum of column and row. */
 function checker(g: Context, colour: string, parity: number): CanvasPattern {
   const key = `${colour}${parity}`
-  const known = checkers.get(key)
+  const kept = checkers()
+  const known = kept.get(key)
   if (known) return known
   const canvas = mkCanvas(2, 2)
   const c = context2d(canvas)
@@ -61,8 +63,8 @@ function checker(g: Context, colour: string, parity: number): CanvasPattern {
   c.fillRect(parity, 0, 1, 1)
   c.fillRect(1 - parity, 1, 1, 1)
   const pattern = g.createPattern(canvas, 'repeat')!
-  if (checkers.size > 400) checkers.clear()
-  checkers.set(key, pattern)
+  if (kept.size > 400) kept.clear()
+  kept.set(key, pattern)
   return pattern
 }
 

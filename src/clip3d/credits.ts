@@ -3,6 +3,7 @@ import { context2d, crisp, mkCanvas } from '../art/canvas.ts'
 import { C, HGT, W } from '../art/stage.ts'
 import { SONGS } from '../audio/song-table.ts'
 import { BG } from '../cine/backdrops.ts'
+import { lasting } from '../core/cache.ts'
 import { CREDIT_CLIPS, type CreditClip } from '../core/content/credit-clips.ts'
 import { FILM_STEPS } from '../shell/joined.ts'
 import type { UI } from '../shell/ui.ts'
@@ -16,10 +17,12 @@ const PATIENCE = 4
 const ARMED = 2
 const AFTER_END = 0.8
 
+/** What is shown in the place of a clip is painted here in every frame. */
+const stage = lasting(() => mkCanvas(320, 180))
+
 function drawClip(ui: UI, c: CanvasRenderingContext2D, entry: CreditClip, film: ClipFilm | undefined, t: number): void {
   if (!film?.draw(c, Math.min(t, entry.duration - 0.01), 0, BAND)) {
-    ui.clipMeadow ??= mkCanvas(320, 180)
-    const meadow = ui.clipMeadow
+    const meadow = stage()
     BG.meadow(context2d(meadow), t, { pond: [160, 160] })
     crisp(c, () => c.drawImage(meadow, 0, BAND, W, HGT - 2 * BAND))
   }
@@ -101,9 +104,3 @@ export function openClipCredits(ui: UI, id: string, story = false): void {
 }
 
 FILM_STEPS.credits = (ui, { id }) => openClipCredits(ui, id ?? '', true)
-
-declare module '../shell/ui.ts' {
-  interface UI {
-    clipMeadow?: HTMLCanvasElement
-  }
-}

@@ -1,4 +1,7 @@
 // The one cache for everything that is made once and kept: it has a bound, and drops what was not used for longest.
+//
+// What lies in the graphics card is gone when the browser loses the card, as when a computer has slept or a phone comes back from
+// another app. So canvases and patterns are kept by a cache or by `lasting`, and nowhere else, but for those of `memoryCanvas`.
 
 /** Runs the making of a value. It may throw instead, to have it made later: with `inPieces` also from within the making. */
 export type Maker = <V>(make: () => V, inPieces?: boolean) => V
@@ -23,8 +26,26 @@ export const madeAtOnce = <T>(work: () => T): T => madeBy(atOnce, work)
 /** Makes something that is kept elsewhere than in a cache. */
 export const makeKept: Maker = (make, inPieces) => maker(make, inPieces)
 
+/** So often the browser has lost what was painted. */
+let losses = 0
+
+/** The browser has lost what was painted: all that is kept is made anew when somebody next asks for it. */
+export function makeAnew(): void {
+  losses++
+}
+
+/** What has no key is made at its first use and kept: `const cork = lasting(paintCork)`, and then `cork()`. */
+export function lasting<V>(make: () => V): () => V {
+  let kept: { value: V; since: number } | undefined
+  return () => {
+    if (kept?.since !== losses) kept = { value: maker(make), since: losses }
+    return kept.value
+  }
+}
+
 export class Cache<V> {
-  private readonly entries = new Map<string, V>()
+  private readonly kept = new Map<string, V>()
+  private since = losses
   private readonly limit: number
   private readonly weigh: (value: V) => number
   protected weight = 0
@@ -33,6 +54,14 @@ export class Cache<V> {
   constructor(limit: number, weigh: (value: V) => number = () => 1) {
     this.limit = limit
     this.weigh = weigh
+  }
+
+  private get entries(): Map<string, V> {
+    if (this.since !== losses) {
+      this.since = losses
+      this.clear()
+    }
+    return this.kept
   }
 
   get size(): number {
@@ -50,10 +79,11 @@ export class Cache<V> {
 
   /** The value under `key` when it is there. */
   peek(key: string): V | undefined {
-    const value = this.entries.get(key)
+    const { entries } = this
+    const value = entries.get(key)
     if (value === undefined) return undefined
-    this.entries.delete(key)
-    this.entries.set(key, value)
+    entries.delete(key)
+    entries.set(key, value)
     return value
   }
 
@@ -75,7 +105,7 @@ export class Cache<V> {
   }
 
   clear(): void {
-    this.entries.clear()
+    this.kept.clear()
     this.weight = 0
   }
 }

@@ -1,7 +1,7 @@
 // Pictures as large as a map. Each patch is painted when it is first drawn, so a map of any size opens at the cost of one view.
 import { type Context, clipped, context2d, mkCanvas } from '../art/canvas.ts'
 import type { Area } from '../art/tile-pen.ts'
-import { makeKept } from '../core/cache.ts'
+import { lasting, makeKept } from '../core/cache.ts'
 
 export interface Patchwork {
   cv: HTMLCanvasElement
@@ -17,14 +17,14 @@ const RUN = 2
 /** Milliseconds that must be left between two frames for a patch that will soon be seen. */
 const IDLE_MS = 5
 
-let bench: HTMLCanvasElement | undefined
+const workbench = lasting(() => mkCanvas(1, 1))
 
 /**
  * Clean room for a patch and what is around it. The size is set anew each time, because wiping what was drawn before would copy all
  * of it first. It only grows: another size is new memory, which costs more than the patch.
  */
-function workbench(w: number, h: number): HTMLCanvasElement {
-  bench ??= mkCanvas(w, h)
+function cleared(w: number, h: number): HTMLCanvasElement {
+  const bench = workbench()
   bench.width = Math.max(bench.width, w)
   bench.height = Math.max(bench.height, h)
   return bench
@@ -54,7 +54,7 @@ export function patchwork(
     const [x0, y0, x1, y1] = area
     const [left, top, right, bottom] = inside(grown(area, room))
     const box = [x0, y0, x1 - x0, y1 - y0] as const
-    const g = context2d(workbench(right - left, bottom - top))
+    const g = context2d(cleared(right - left, bottom - top))
     g.translate(-left, -top)
     clipped(g, { x: left, y: top, w: right - left, h: bottom - top }, () => paint(g, area))
     context2d(cv).drawImage(g.canvas, x0 - left, y0 - top, x1 - x0, y1 - y0, ...box)

@@ -1,6 +1,7 @@
 // What lies under a `still` screen is painted once, and shown as a picture until something may have changed it.
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { paintingsPutOff } from '../art/first-sight.ts'
+import { lasting } from '../core/cache.ts'
 import type { Screen } from './screen.ts'
 import type { UI } from './ui.ts'
 
@@ -16,7 +17,7 @@ export class Backdrop {
   readonly screen: Screen
   /** The clock stands in the picture, so that nothing jumps when it is painted again. */
   private readonly t: number
-  private readonly picture = mkCanvas(1, 1)
+  private readonly picture = lasting(() => mkCanvas(1, 1))
   /** The revision that the picture shows; none while a part of it is still to come. */
   private revision: number | undefined
   /** The revision that was painted last: the frame in which something changes has enough to do without the picture. */
@@ -28,7 +29,7 @@ export class Backdrop {
   }
 
   draw(ui: UI, c: Context, paint: () => void): void {
-    const { picture } = this
+    const picture = this.picture()
     const { width, height } = c.canvas
     const fits = picture.width === width && picture.height === height
     if (fits && this.revision === ui.revision) return copy(picture, c)

@@ -4,7 +4,7 @@ import { context2d, mkCanvas } from '../art/canvas.ts'
 import { paintedSoon } from '../art/first-sight.ts'
 import { type Steps, triedInSteps } from '../art/pixel-art.ts'
 import { workTime } from '../art/work-time.ts'
-import { type Maker, madeBy } from '../core/cache.ts'
+import { lasting, type Maker, madeBy } from '../core/cache.ts'
 import { copy } from './backdrop.ts'
 import type { UI } from './ui.ts'
 
@@ -62,7 +62,7 @@ function drawn(draw: () => void, patient: boolean): boolean {
 export class FirstFrame {
   private attempts = 0
   private seen: unknown[] = []
-  private readonly before = mkCanvas(1, 1)
+  private readonly before = lasting(() => mkCanvas(1, 1))
   private late = false
 
   /** Nothing moves until the player sees it. */
@@ -98,7 +98,8 @@ export class FirstFrame {
   }
 
   private attempt(ui: UI, late: boolean): boolean {
-    const { before, attempts } = this
+    const { attempts } = this
+    const before = this.before()
     if (!attempts) {
       before.width = ui.canvas.width
       before.height = ui.canvas.height
@@ -106,7 +107,7 @@ export class FirstFrame {
     }
     if (!late && drawn(() => ui.render(), attempts < PATIENT)) return true
     this.attempts++
-    ui.ctx.clearRect(0, 0, before.width, before.height)
+    ui.ctx.clearRect(0, 0, ui.canvas.width, ui.canvas.height)
     copy(before, ui.ctx)
     ui.clearZones()
     return false

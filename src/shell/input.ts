@@ -1,4 +1,5 @@
 // Keys, mouse, wheel and clipboard: how the platform's events reach the top screen or the mode.
+import { makeAnew } from '../core/cache.ts'
 import { extend } from '../core/extend.ts'
 import { clamp } from '../core/math.ts'
 import { HGT, W } from './constants.ts'
@@ -128,6 +129,11 @@ const input = extend(UI, {
       const { drag } = this
       this.drag = undefined
       if (drag) this.handle(() => drag.drop?.(pointer(this, event)))
+    })
+    // All that was painted is gone, as when the computer has slept.
+    listen(this.canvas, 'contextrestored', () => {
+      makeAnew()
+      this.changed()
     })
     listen<ClipboardEvent>(page, 'paste', (event) => paste(this, event), false)
     // A phone may end a hidden page without another word.

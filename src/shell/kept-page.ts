@@ -5,6 +5,7 @@
 //   moving(() => ui.diamond(x, y, 7 + Math.sin(ui.t), col))   // anywhere in `paint`: drawn in every frame, over the picture
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { paintingsPutOff } from '../art/first-sight.ts'
+import { lasting } from '../core/cache.ts'
 import { copy } from './backdrop.ts'
 import type { ClickZone, UI, WheelZone } from './ui.ts'
 
@@ -22,8 +23,7 @@ interface Page extends Recorded {
 }
 
 /** Only one full screen is seen at a time, so all share one picture. */
-let picture: HTMLCanvasElement | undefined
-let shown: Page | undefined
+const kept = lasting((): { picture: HTMLCanvasElement; page?: Page } => ({ picture: mkCanvas(1, 1) }))
 /** What moves on the page that is being painted. */
 let collected: Page['moves'] | undefined
 
@@ -60,24 +60,26 @@ export function restoreZones(ui: UI, { hits, wheels }: Recorded): void {
 }
 
 function photograph({ canvas }: Context): void {
+  const shown = kept()
   const { width, height } = canvas
-  if (picture?.width !== width || picture.height !== height) picture = mkCanvas(width, height)
-  copy(canvas, context2d(picture))
+  if (shown.picture.width !== width || shown.picture.height !== height) shown.picture = mkCanvas(width, height)
+  copy(canvas, context2d(shown.picture))
 }
 
 /** `inputs` gives a number or a text; the page is also painted anew when that differs. */
 export function keptPage(ui: UI, paint: (c: Context) => void, inputs?: () => string | number): (c: Context) => void {
   return (c) => {
     const stamp = [ui.revision, ui.vw, c.canvas.width, c.canvas.height, inputs?.()].join()
-    let page = shown
-    if (picture && page?.owner === paint && page.stamp === stamp) {
-      copy(picture, c)
+    const shown = kept()
+    let { page } = shown
+    if (page?.owner === paint && page.stamp === stamp) {
+      copy(shown.picture, c)
       restoreZones(ui, page)
     } else {
       const putOff = paintingsPutOff()
       page = { owner: paint, stamp, ...record(ui, () => paint(c)) }
-      shown = paintingsPutOff() === putOff ? page : undefined
-      if (shown) photograph(c)
+      shown.page = paintingsPutOff() === putOff ? page : undefined
+      if (shown.page) photograph(c)
     }
     for (const move of page.moves) move()
   }

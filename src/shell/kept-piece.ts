@@ -6,14 +6,15 @@
 // `moving` works in `paint` as on a page that is kept whole.
 import { type Context, context2d, mkCanvas } from '../art/canvas.ts'
 import { paintingsPutOff } from '../art/first-sight.ts'
+import { lasting } from '../core/cache.ts'
 import { copy } from './backdrop.ts'
 import { moving, type Recorded, record, restoreZones } from './kept-page.ts'
 import type { UI } from './ui.ts'
 
 export class KeptPiece {
-  private readonly picture = mkCanvas(1, 1)
-  private stamp: string | undefined
-  private recorded: Recorded | undefined
+  private readonly kept = lasting((): { picture: HTMLCanvasElement; stamp?: string; recorded?: Recorded } => ({
+    picture: mkCanvas(1, 1),
+  }))
 
   /** `inputs` is all that the picture depends on. What `paint` leaves free shows what lies below; nothing reaches beyond the box. */
   draw(
@@ -27,18 +28,20 @@ export class KeptPiece {
     const [left, top] = [Math.floor(a * x + e), Math.floor(d * y + f)]
     const [width, height] = [Math.ceil(a * (x + w) + e) - left, Math.ceil(d * (y + h) + f) - top]
     const stamp = [a, d, e - left, f - top, width, height, ...inputs].join()
-    if (this.recorded && stamp === this.stamp) restoreZones(ui, this.recorded)
+    const kept = this.kept()
+    const { picture } = kept
+    if (kept.recorded && stamp === kept.stamp) restoreZones(ui, kept.recorded)
     else {
-      this.stamp = undefined
+      kept.stamp = undefined
       const putOff = paintingsPutOff()
-      Object.assign(this.picture, { width, height })
-      const own = context2d(this.picture)
+      Object.assign(picture, { width, height })
+      const own = context2d(picture)
       own.setTransform(a, 0, 0, d, e - left, f - top)
       own.imageSmoothingEnabled = false
-      this.recorded = record(ui, () => ui.drawInto(own, () => paint(own)))
-      if (paintingsPutOff() === putOff) this.stamp = stamp
+      kept.recorded = record(ui, () => ui.drawInto(own, () => paint(own)))
+      if (paintingsPutOff() === putOff) kept.stamp = stamp
     }
-    copy(this.picture, c, left, top)
-    for (const move of this.recorded.moves) moving(move)
+    copy(picture, c, left, top)
+    for (const move of kept.recorded.moves) moving(move)
   }
 }

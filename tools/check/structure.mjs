@@ -61,6 +61,10 @@ Let this one be a function that takes the game, the interface or the battle.`,
       mend: `Delete it, or write \`@public\` into its comment where it belongs to what the game offers to others.`,
     },
     {
+      found: keptByHand(code),
+      mend: `The browser may lose what was painted. Keep it by \`lasting\` or in a cache (src/core/cache.ts), which then make it anew.`,
+    },
+    {
       found: pageInRules(game),
       mend: `Rules run without a page. Move what they need (a table, a formula) into a file that draws nothing, or load the screen
 from its folder's index.ts instead of its rules.ts. Time comes from game.now() and update, chance from a seeded generator.`,
@@ -102,6 +106,16 @@ function usedByNobody(code, texts) {
     return comment.includes('@public') ? [] : [`${home.file}:${lineAt(text, home.index)}  nobody uses ${name}`]
   })
 }
+
+/** A variable of a file, or a map there, that holds canvases or patterns. */
+const CANVASES = /^(?:export )?(?:let (\w+): .*\b|const (\w+) = new (?:Weak)?Map<.*, )(?:HTMLCanvasElement|CanvasPattern)\b/gm
+
+const keptByHand = (code) =>
+  [...code].flatMap(([file, text]) =>
+    [...text.matchAll(CANVASES)].map(
+      ({ 1: one, 2: many, index }) => `${file}:${lineAt(text, index)}  ${one ?? many} keeps what is painted`,
+    ),
+  )
 
 function folderOf(file) {
   if (file.startsWith('src/battle/screen/')) return 'battle/screen'

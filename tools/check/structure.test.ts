@@ -66,6 +66,17 @@ test('what nobody uses goes, unless it is meant for others', () => {
   expect(faults({ 'modes/race/half.ts': laps })).toEqual(['modes/race/half.ts:2  nobody uses spare'])
 })
 
+test('what is painted is kept where it is made anew when the browser loses it', () => {
+  const board = `const sizes = new WeakMap<HTMLCanvasElement, number>()
+let sky: HTMLCanvasElement | undefined
+const grain = lasting(() => new Map<string, CanvasPattern>())
+const tiles = new Map<string, CanvasPattern>()`
+  expect(faults({ 'modes/race/board.ts': board })).toEqual([
+    'modes/race/board.ts:2  sky keeps what is painted',
+    'modes/race/board.ts:4  tiles keeps what is painted',
+  ])
+})
+
 test('what a feature adds to a class is not called from below', () => {
   const board = `import { UI } from '../../shell/ui.ts'
 extend(UI, {

@@ -1,5 +1,6 @@
 // The report form: F9, or the way on from a crash.
-import type { Context } from '../../art/canvas.ts'
+import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { lasting } from '../../core/cache.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { C, W } from '../../shell/constants.ts'
@@ -47,7 +48,15 @@ function takeShot(ui: UI, redraw: boolean): HTMLCanvasElement | null {
   }, null)
   if (hidden === null) return null
   if (redraw && !hidden) attempt(() => ui.render(), undefined)
-  return attempt(() => copyOf(ui.canvas).canvas, null)
+  return attempt(() => heldShot(ui.canvas), null)
+}
+
+/** Pixel by pixel: this moment can't be painted again when the browser loses what it has laid on another canvas. */
+function heldShot(stage: HTMLCanvasElement): HTMLCanvasElement {
+  const { width, height } = stage
+  const shot = memoryCanvas(width, height)
+  context2d(shot).putImageData(copyOf(stage).getImageData(0, 0, width, height), 0, 0)
+  return shot
 }
 
 /** Scaled down once: the form is drawn in every frame. */
@@ -66,13 +75,13 @@ class BugForm implements Screen {
   readonly pause = true
   readonly still = true
   sel = 0
-  private readonly picture: HTMLCanvasElement | null
+  private readonly picture: () => HTMLCanvasElement | null
 
   constructor(
     private readonly ui: UI,
     readonly form: BugReportDraft,
   ) {
-    this.picture = form.shot && attempt(() => thumbnail(form.shot!), null)
+    this.picture = lasting(() => form.shot && attempt(() => thumbnail(form.shot!), null))
   }
 
   onClose(): void {
@@ -231,11 +240,12 @@ class BugForm implements Screen {
     const { x, y, w, h } = FRAME
     c.fillStyle = '#04050d'
     c.fillRect(x, y, w, h)
-    if (this.picture) {
-      const tall = Math.min(h, (w * this.picture.height) / this.picture.width)
+    const picture = this.picture()
+    if (picture) {
+      const tall = Math.min(h, (w * picture.height) / picture.width)
       c.save()
       c.imageSmoothingEnabled = true
-      c.drawImage(this.picture, x, y + (h - tall) / 2, w, tall)
+      c.drawImage(picture, x, y + (h - tall) / 2, w, tall)
       c.restore()
     }
     this.ui.frameLine(x - 1, y - 1, w + 2, h + 2, C.brass)

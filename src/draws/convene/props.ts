@@ -3,6 +3,7 @@ import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
 import { bustCanvas } from '../../art/people/bust/bust-canvas.ts'
 import type { Look } from '../../art/people/look.ts'
 import type { BustOptions, CineStage } from '../../cine/stage.ts'
+import { lasting } from '../../core/cache.ts'
 import * as Kit from './kit.ts'
 
 const { cl, glow, hx, placed, poly, rgba } = Kit
@@ -122,13 +123,13 @@ export function hexDome(g: Context, a: number, reveal = 1): void {
   g.restore()
 }
 
-const drawings = new WeakMap<HTMLCanvasElement, HTMLCanvasElement>()
+const drawings = lasting(() => new WeakMap<HTMLCanvasElement, HTMLCanvasElement>())
 const INK = 0xff080406
 const CHALK = 0xffffecf0
 
 /** A drawing of pale lines on black, made of a picture's outline and of its edges. */
 function lineArt(source: HTMLCanvasElement): HTMLCanvasElement {
-  const known = drawings.get(source)
+  const known = drawings().get(source)
   if (known) return known
   const { width: w, height: h } = source
   const { data } = context2d(source).getImageData(0, 0, w, h)
@@ -149,7 +150,7 @@ function lineArt(source: HTMLCanvasElement): HTMLCanvasElement {
   }
   const canvas = memoryCanvas(w, h)
   context2d(canvas).putImageData(image, 0, 0)
-  drawings.set(source, canvas)
+  drawings().set(source, canvas)
   return canvas
 }
 

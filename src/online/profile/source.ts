@@ -1,7 +1,8 @@
 // What a profile card tells: the player's own, from the game, and the rows of another player's card.
 import { type Context, context2d, mkCanvas } from '../../art/canvas.ts'
-import { pictureAwaited } from '../../art/first-sight.ts'
+import { paintingsPutOff, pictureAwaited } from '../../art/first-sight.ts'
 import { lookOf } from '../../art/people/look-of.ts'
+import { lasting } from '../../core/cache.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clean } from '../../link/clean.ts'
@@ -83,24 +84,21 @@ export function profileStops(ui: UI, tab: number): readonly ProfileStop[] {
 }
 
 /** The room in the size of the stage. */
-function profileRoom(ui: UI): HTMLCanvasElement {
-  const [field, width, stageX] = ui.wide()
-    ? (['profileRoomWideCv', WIDE_W, 156 - ui.left] as const)
-    : (['profileRoomCv', W, 200] as const)
-  const painted = ui[field]
-  if (painted) return painted
-  const canvas = mkCanvas(width, HGT)
-  paintRoom(context2d(canvas), width, stageX)
-  ui[field] = canvas
-  return canvas
-}
+const profileRoom = (width: number, stageX: number): (() => HTMLCanvasElement) =>
+  lasting(() => {
+    const canvas = mkCanvas(width, HGT)
+    paintRoom(context2d(canvas), width, stageX)
+    pictureAwaited()
+    return canvas
+  })
+const profileRoomCv = profileRoom(W, 200)
+const profileRoomWideCv = profileRoom(WIDE_W, 156 + (WIDE_W - W) / 2)
 
 /** False in the frame that paints it for the first time: everything else comes in the next ones. */
 export function drawProfileRoom(ui: UI, c: Context): boolean {
-  const known = !!(ui.wide() ? ui.profileRoomWideCv : ui.profileRoomCv)
-  c.drawImage(profileRoom(ui), ui.left, 0)
-  if (!known) pictureAwaited()
-  return known
+  const awaited = paintingsPutOff()
+  c.drawImage(ui.wide() ? profileRoomWideCv() : profileRoomCv(), ui.left, 0)
+  return paintingsPutOff() === awaited
 }
 
 /** How long ago it was, in days. */
@@ -115,11 +113,4 @@ export function friendRows<Row extends { id: string }>(
   kind: 'merit' | 'coll',
 ): (Row & { label: string })[] {
   return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
-}
-
-declare module '../../shell/ui.ts' {
-  interface UI {
-    profileRoomCv?: HTMLCanvasElement
-    profileRoomWideCv?: HTMLCanvasElement
-  }
 }

@@ -1,6 +1,6 @@
 // Fog that drifts over a map, and the columns of smoke and fire that feed it.
 import { type Context, context2d, mkCanvas, TS } from '../../art/canvas.ts'
-import { makeKept } from '../../core/cache.ts'
+import { lasting } from '../../core/cache.ts'
 import { HGT } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { grethaxFogLevel } from '../../world/other-worlds/grethax/field.ts'
@@ -42,6 +42,8 @@ function paintSheet(): HTMLCanvasElement {
   return sheet
 }
 
+const fogSheet = lasting(paintSheet)
+
 const around = (value: number, size: number): number => ((value % size) + size) % size
 
 export function grethaxDrawFog(ui: UI, c: Context, { smoke = [], fire }: FogDef, cx: number, cy: number): void {
@@ -49,7 +51,7 @@ export function grethaxDrawFog(ui: UI, c: Context, { smoke = [], fire }: FogDef,
   const level = grethaxFogLevel(game)
   if (level > 0) {
     const [w, h] = [SHEET.w * GRAIN, SHEET.h * GRAIN]
-    ui.grethaxFog ??= makeKept(paintSheet)
+    const sheet = fogSheet()
     c.save()
     c.imageSmoothingEnabled = false
     for (const [vx, vy, weight] of LAYERS) {
@@ -57,7 +59,7 @@ export function grethaxDrawFog(ui: UI, c: Context, { smoke = [], fire }: FogDef,
       const ox = Math.round(around(ui.t * vx + cx * 0.5, w))
       const oy = Math.round(around(ui.t * vy + cy * 0.5, h))
       for (let x = -ox - (ui.left < -ox ? w : 0); x < ui.right; x += w) {
-        for (let y = -oy; y < HGT; y += h) c.drawImage(ui.grethaxFog, x, y, w, h)
+        for (let y = -oy; y < HGT; y += h) c.drawImage(sheet, x, y, w, h)
       }
     }
     c.restore()
@@ -93,10 +95,4 @@ const drawFlame: Puff = (c, x, y, t, i, count) => {
   c.globalAlpha = 0.85 * (1 - 0.8 * k)
   c.fillStyle = k < 0.3 ? '#fff4b8' : k < 0.6 ? '#ffd060' : '#ff8a30'
   c.fillRect(Math.round(x + Math.sin(3 * t + 1.7 * i) * 16 * k - w / 2), Math.round(y - 150 * k), w, 10)
-}
-
-declare module '../../shell/ui.ts' {
-  interface UI {
-    grethaxFog?: HTMLCanvasElement
-  }
 }

@@ -3,6 +3,7 @@ import { context2d, memoryCanvas, mkCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import type { Look } from '../../art/people/look.ts'
 import { isPainted, memo } from '../../art/people/memo.ts'
+import { lasting } from '../../core/cache.ts'
 import { CHARS, type CharDef } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { isEn } from '../../core/language.ts'
@@ -13,7 +14,8 @@ import type { RosterEntry } from '../../world/state.ts'
 import { C, HGT } from '../constants.ts'
 import { UI } from '../ui.ts'
 
-const spaceCache = new Map<number, HTMLCanvasElement>()
+/** By the width of the stage. */
+const spaceCache = lasting(() => new Map<number, HTMLCanvasElement>())
 
 function paintSpace(w: number): HTMLCanvasElement {
   const canvas = mkCanvas(w, HGT)
@@ -160,8 +162,8 @@ const common = extend(UI, {
   /** A starry sky; `floor` lays a lit floor at y 380, or at the y given. */
   fullBg(c: CanvasRenderingContext2D, floor?: boolean | number): void {
     const width = this.vw
-    const space = spaceCache.get(width) ?? paintSpace(width)
-    spaceCache.set(width, space)
+    const space = spaceCache().get(width) ?? paintSpace(width)
+    spaceCache().set(width, space)
     c.drawImage(space, this.left, 0)
     if (!floor) return
     const line = floor === true ? 380 : floor

@@ -1,5 +1,6 @@
 // Windows, title plates, progress bars and rails.
 import { context2d, mkCanvas } from '../../art/canvas.ts'
+import { lasting } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C } from '../constants.ts'
@@ -22,24 +23,21 @@ export interface WinOptions extends PlateOptions {
   title?: string
 }
 
-let ditherPattern: CanvasPattern | null | undefined
+const grain = lasting(() => {
+  const tile = mkCanvas(4, 4)
+  const c = context2d(tile)
+  c.fillStyle = 'rgba(255, 255, 255, 0.035)'
+  c.fillRect(0, 0, 1, 1)
+  c.fillRect(2, 2, 1, 1)
+  c.fillStyle = 'rgba(0, 0, 0, 0.12)'
+  c.fillRect(2, 0, 1, 1)
+  c.fillRect(0, 2, 1, 1)
+  return c.createPattern(tile, 'repeat')
+})
 
 const frames = extend(UI, {
   /** The grain of every window. */
-  dither(): CanvasPattern | null {
-    if (ditherPattern === undefined) {
-      const tile = mkCanvas(4, 4)
-      const c = context2d(tile)
-      c.fillStyle = 'rgba(255, 255, 255, 0.035)'
-      c.fillRect(0, 0, 1, 1)
-      c.fillRect(2, 2, 1, 1)
-      c.fillStyle = 'rgba(0, 0, 0, 0.12)'
-      c.fillRect(2, 0, 1, 1)
-      c.fillRect(0, 2, 1, 1)
-      ditherPattern = this.ctx.createPattern(tile, 'repeat')
-    }
-    return ditherPattern
-  },
+  dither: (): CanvasPattern | null => grain(),
 
   /** A one-pixel frame just inside the box. */
   frameLine(x: number, y: number, w: number, h: number, col: string): void {
@@ -76,9 +74,9 @@ const frames = extend(UI, {
     c.fillStyle = fill
     c.fillRect(left, top, width, height)
     c.restore()
-    const grain = this.dither()
-    if (grain) {
-      c.fillStyle = grain
+    const dither = this.dither()
+    if (dither) {
+      c.fillStyle = dither
       c.fillRect(left, top, width, height)
     }
     this.frameLine(left, top, width, height, '#04050d')

@@ -2,6 +2,7 @@
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { GLAIKLOR_CUTS } from '../../../cine/cut-ins/glaiklor/index.ts'
+import { lasting } from '../../../core/cache.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -20,16 +21,18 @@ interface SkitForm {
 /** The menu's own row for the kind of scene comes first. */
 const SKIT_ROW = 1
 
-let preview: { ui: UI; key: string; films: readonly GlaiklorShow[]; canvas: HTMLCanvasElement } | undefined
+let preview: { ui: UI; key: string; films: readonly GlaiklorShow[] } | undefined
+
+const stage = lasting(() => mkCanvas(1, HGT))
 
 const lengthText = (id: string): string => `${withDecimals(GLAIKLOR_CUTS[id].d + FADE, 1)} с`
 
 function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
-  const key = `${DEBUG_CUTS[i].id}|${p}`
-  if (preview?.ui === ui && preview.key === key && preview.canvas.width === ui.vw) return preview
+  const key = `${DEBUG_CUTS[i].id}|${p}|${ui.vw}`
+  if (preview?.ui === ui && preview.key === key) return preview
   const player = debugPlolokShow(ui, DEBUG_CUTS[i].id, DEBUG_PUNCH[p])
   const films = 'list' in player ? player.list : [player]
-  preview = { ui, key, films, canvas: mkCanvas(ui.vw, HGT) }
+  preview = { ui, key, films }
   return preview
 }
 
@@ -98,9 +101,10 @@ export function debugPlolokPreview(ui: UI, c: Context, menu: SkitMenu, x: number
   const top = y + 12 + Math.round((168 - h) / 2)
   c.fillStyle = '#000'
   c.fillRect(left - 1, top - 1, w + 2, h + 2)
-  const { films, canvas } = previewOf(ui, choiceOf(menu))
+  const { films } = previewOf(ui, choiceOf(menu))
   const film = loopedAt(films, ui.t)
   if (film) {
+    const canvas = stage()
     canvas.width = ui.vw
     const g = context2d(canvas)
     g.translate(-ui.left, 0)

@@ -3,6 +3,7 @@ import { context2d, crisp, memoryCanvas } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { LH, LW, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { lasting } from '../../../core/cache.ts'
 import { clamp } from '../../../core/math.ts'
 import { drawDecor, drawMap } from '../../../map/draw.ts'
 import { mapLayer } from '../../../map/painted-maps.ts'
@@ -79,10 +80,12 @@ export function* photograph({ map: id, at: [x, y], actors = [], holds = [] }: Vi
 
 /** A still of a map as it looked when it was first seen: it is taken once. */
 export function worldStill(id: string, view: View): void {
-  let picture: HTMLCanvasElement | undefined
+  const album = lasting((): { picture?: HTMLCanvasElement } => ({}))
   function* taken(game?: Game): Steps<HTMLCanvasElement> {
-    picture ??= yield* photograph(view, game)
-    return picture
+    const page = album()
+    page.picture ??= yield* photograph(view, game)
+    // The map may have been lost while its picture was taken.
+    return page === album() ? page.picture : yield* taken(game)
   }
   STILL_STEPS[id] = taken
   STILLS[id] = ({ g, game }) => {

@@ -5,6 +5,7 @@ import { debugPlolokPreview } from '../../../battle/screen/glaiklor/debug-page.t
 import { backdropChores } from '../../../cine/cut-ins/art/stage.ts'
 import type { CutIn } from '../../../cine/cut-ins/players/cut-in.ts'
 import * as Eidolons from '../../../cine/pictures/gallery.ts'
+import { lasting } from '../../../core/cache.ts'
 import { DrawFilm, type DrawShow } from '../../../draws/film/draw-show.ts'
 import * as WarpIntro from '../../../draws/intros/warp-intro.ts'
 import { C, HGT } from '../../../shell/constants.ts'
@@ -25,7 +26,7 @@ interface Preview {
 
 /** One at a time. */
 let preview: Preview | undefined
-let stage: HTMLCanvasElement | undefined
+const stageCanvas = lasting(() => mkCanvas(1, HGT))
 
 function previewOf(ui: UI, now: SceneNow, sc: SceneChoice): Preview {
   const { kind, id, outfit } = now
@@ -55,7 +56,7 @@ export function revealLength(ui: UI, now: SceneNow, sc: SceneChoice): number {
 
 /** A canvas as large as the visible screen, on which `paint` draws as on the screen itself. */
 function onStage(ui: UI, paint: (g: Context) => void): HTMLCanvasElement {
-  stage ??= mkCanvas(ui.vw, HGT)
+  const stage = stageCanvas()
   stage.width = ui.vw
   const g = context2d(stage)
   g.translate(-ui.left, 0)

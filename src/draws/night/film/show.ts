@@ -7,6 +7,7 @@ import type * as R3 from '../../../art/raster/r3.ts'
 import type { Cue } from '../../../cine/cut-ins/tables.ts'
 import { seg } from '../../../cine/kit.ts'
 import { stage } from '../../../cine/stage.ts'
+import { lasting } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { WarpResult } from '../../../world/draws/glow.ts'
 import { beatAt, soundsOf, startOf } from '../../film/beats.ts'
@@ -41,9 +42,9 @@ export class MidnightShow extends StageFilm {
   protected override readonly hopLength = 0.35
   override readonly ink: FilmInk = { shade: '4, 6, 26', edge: 'rgba(150, 170, 255, 0.7)', hint: 'rgba(200, 210, 240, 0.8)' }
 
-  private readonly faces = new Map<WarpResult, HTMLCanvasElement>()
-  private readonly back = cardCanvas((g) => tarotBack(g, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2))
-  private readonly dealing = this.deal()
+  private readonly faces = lasting(() => new Map<WarpResult, HTMLCanvasElement>())
+  private readonly back = lasting(() => cardCanvas((g) => tarotBack(g, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2)))
+  private readonly dealing = lasting(() => this.deal())
 
   constructor(ui: UI, res: readonly WarpResult[], { ban = 'mid' }: DrawShowOptions = {}) {
     super(ui, res, { ban })
@@ -93,10 +94,10 @@ export class MidnightShow extends StageFilm {
 
   /** The face of a result's card as the spread shows it. */
   cardCanvas(result: WarpResult): HTMLCanvasElement {
-    let face = this.faces.get(result)
+    let face = this.faces().get(result)
     if (!face) {
       face = cardCanvas((g) => tarotFront(g, result, 1, 1, SPREAD_CARD.w - 2, SPREAD_CARD.h - 2, this.game))
-      this.faces.set(result, face)
+      this.faces().set(result, face)
     }
     return face
   }
@@ -164,7 +165,7 @@ export class MidnightShow extends StageFilm {
   }
 
   protected rackOverlay(c: Context): void {
-    for (let more = true; more; ) more = paintSoon(() => this.dealing.next(), STEP)?.done === false
-    spread(this, c, (result) => this.faces.get(result) ?? this.back)
+    for (let more = true; more; ) more = paintSoon(() => this.dealing().next(), STEP)?.done === false
+    spread(this, c, (result) => this.faces().get(result) ?? this.back())
   }
 }

@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
+import { lasting } from '../../../core/cache.ts'
 import type { ElementId } from '../../../core/elements.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -31,16 +32,16 @@ export function dropTales(ui: UI): void {
 }
 
 /** By the width of the stage. */
-const terraces = new Map<number, HTMLCanvasElement>()
+const terraces = lasting(() => new Map<number, HTMLCanvasElement>())
 
 /** The place where the stories are fought. The first time it comes a frame or two late. */
 export function terrace({ vw }: UI): HTMLCanvasElement | undefined {
-  const known = terraces.get(vw)
+  const known = terraces().get(vw)
   if (known) return known
   // The night that it is painted on takes a frame of its own.
   const night = paintSoon(() => Gfx.bgCanvas('grx_night', vw, HGT))
   const place = night && paintSoon(() => Gfx.bgCanvas('drelm', vw, HGT))
-  if (place) terraces.set(vw, place)
+  if (place) terraces().set(vw, place)
   return place
 }
 

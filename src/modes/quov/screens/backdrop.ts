@@ -2,12 +2,13 @@
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { rect } from '../../../art/shapes.ts'
+import { lasting } from '../../../core/cache.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 /** Two widths and two cameras: it never holds more than four. */
-const simCache = new Map<string, HTMLCanvasElement>()
+const simCache = lasting(() => new Map<string, HTMLCanvasElement>())
 const keyOf = (width: number, high: boolean): string => `${width}${high ? '|hi' : ''}`
 
 function nebulae(c: Context, width: number): void {
@@ -51,7 +52,7 @@ function floor(c: Context, width: number, high: boolean): void {
 /** The backdrop for a width of the stage, seen from the normal or from a high camera. */
 export function simCanvas(width = W, high = false): HTMLCanvasElement {
   const key = keyOf(width, high)
-  const kept = simCache.get(key)
+  const kept = simCache().get(key)
   if (kept) return kept
   const canvas = mkCanvas(width, HGT)
   const c = context2d(canvas)
@@ -66,13 +67,13 @@ export function simCanvas(width = W, high = false): HTMLCanvasElement {
   floor(c, width, high)
   c.fillStyle = 'rgba(0, 0, 0, 0.12)'
   for (let y = 0; y < HGT; y += 3) c.fillRect(0, y, width, 1)
-  simCache.set(key, canvas)
+  simCache().set(key, canvas)
   return canvas
 }
 
 export function quovBackdrop(ui: UI, c: Context, hiCam = false): void {
   // What else is new on the screen comes with the next frames.
-  const sky = simCache.get(keyOf(ui.vw, hiCam)) ?? paintSoon(() => simCanvas(ui.vw, hiCam))
+  const sky = simCache().get(keyOf(ui.vw, hiCam)) ?? paintSoon(() => simCanvas(ui.vw, hiCam))
   if (sky) c.drawImage(sky, ui.left, 0)
   else rect(c, '#130a2c', ui.left, 0, ui.vw, HGT)
 }

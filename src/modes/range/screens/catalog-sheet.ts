@@ -3,6 +3,7 @@ import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rect } from '../../../art/shapes.ts'
+import { lasting } from '../../../core/cache.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { clamp } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -22,14 +23,14 @@ interface SheetPicture {
   todo: RangeSheet['cells']
 }
 /** One for each tab. */
-const pictures = new Map<string, SheetPicture>()
+const pictures = lasting(() => new Map<string, SheetPicture>())
 
 /** The picture of a tab's sheet, as far as it is painted. What lies at `top` comes first. */
 function rangeSheetCanvas(tab: number, { cells, h }: RangeSheet, top = 0): HTMLCanvasElement {
   const key = `${tab}|${cells.length}`
-  const made = pictures.get(key)
+  const made = pictures().get(key)
   const picture = made ?? { canvas: mkCanvas(K * VIEW.w, Math.max(2, K * h)), todo: [...cells] }
-  if (!made) pictures.set(key, picture)
+  if (!made) pictures().set(key, picture)
   const { canvas, todo } = picture
   while (todo.length) {
     const seen = todo.findIndex(({ y }) => y + CELL > top && y < top + VIEW.h)

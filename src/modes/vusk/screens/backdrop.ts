@@ -1,12 +1,13 @@
 // The night sky of the hall, in which the looks that were left behind still glint.
 import { type Context, context2d, mkCanvas } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
+import { hasPicture, keptPicture } from '../../../art/pixel-art.ts'
 import { poly, rect, vgrad } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import { HGT, W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 
-let hall: HTMLCanvasElement | undefined
+const HALL = 'vusk|hall'
 
 function nebulae(c: Context): void {
   for (let k = 0; k < 5; k++) {
@@ -34,8 +35,7 @@ function shards(c: Context): void {
   }
 }
 
-export function hallCanvas(): HTMLCanvasElement {
-  if (hall) return hall
+function paintHall(): HTMLCanvasElement {
   const canvas = mkCanvas(W, HGT)
   const c = context2d(canvas)
   vgrad(
@@ -54,13 +54,14 @@ export function hallCanvas(): HTMLCanvasElement {
   starfield(c)
   shards(c)
   for (let y = 0; y < HGT; y += 3) rect(c, 'rgba(0, 0, 0, 0.1)', 0, y, W, 1)
-  hall = canvas
   return canvas
 }
 
+export const hallCanvas = (): HTMLCanvasElement => keptPicture(HALL, paintHall)
+
 export function vuskBackdrop(ui: UI, c: Context): void {
   // What else is new on the screen comes with the next frames.
-  const sky = hall ?? paintSoon(hallCanvas)
+  const sky = hasPicture(HALL) ? hallCanvas() : paintSoon(hallCanvas)
   rect(c, '#02030c', ui.left, 0, ui.vw, HGT)
   if (sky) c.drawImage(sky, 0, 0)
 }

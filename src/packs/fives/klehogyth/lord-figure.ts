@@ -2,6 +2,7 @@
 import { type Context, context2d, crisp, mkCanvas } from '../../../art/canvas.ts'
 import { TEXT_EDGE } from '../../../battle/screen/notices.ts'
 import type { Spot } from '../../../battle/screen/placement.ts'
+import { lasting } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type FivesView, glow } from '../stage.ts'
 import { lordGiant } from './lord-giant.ts'
@@ -13,15 +14,11 @@ const LORD_AT_WIDE: Spot = { x: -46, y: 254, s: 156 }
 export const ART = { w: 80, h: 104 }
 export const PALE = '#e8dcff'
 
-let painted: HTMLCanvasElement | undefined
-
-export function lordArt(): HTMLCanvasElement {
-  if (!painted) {
-    painted = mkCanvas(ART.w, ART.h)
-    lordGiant(context2d(painted), 34, ART.h, 0.58, 1, 0)
-  }
+export const lordArt = lasting(() => {
+  const painted = mkCanvas(ART.w, ART.h)
+  lordGiant(context2d(painted), 34, ART.h, 0.58, 1, 0)
   return painted
-}
+})
 
 /** Three small bolts that jump about his figure, `h` high. */
 function sparks(c: Context, x: number, y: number, h: number, { t, zap }: Lord): void {

@@ -3,6 +3,7 @@ import { type Context, context2d, crisp, mkCanvas, oval } from '../../../art/can
 import { Gfx } from '../../../art/gfx.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { ell, line, poly, rect, vgrad } from '../../../art/shapes.ts'
+import { lasting } from '../../../core/cache.ts'
 import { hash } from '../../../core/math.ts'
 import { C, HGT, W, WIDE_W } from '../../../shell/constants.ts'
 
@@ -120,11 +121,10 @@ function paintRoom(): HTMLCanvasElement {
   return canvas
 }
 
-let painted: HTMLCanvasElement | undefined
+const painted = lasting(paintRoom)
 
 export function drawRoom(c: Context): void {
-  painted ??= paintRoom()
-  const room = painted
+  const room = painted()
   crisp(c, () => c.drawImage(room, 2 * LEFT, 0, 2 * WHOLE, HGT))
 }
 

@@ -3,6 +3,7 @@ import { type Context, clipped, context2d, crisp, mkCanvas } from '../../../art/
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { ell, poly, rect } from '../../../art/shapes.ts'
+import { lasting } from '../../../core/cache.ts'
 import { inLang } from '../../../core/language.ts'
 import { hash } from '../../../core/math.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -23,8 +24,6 @@ export interface WallActions {
   pick(index: number): void
 }
 
-let cork: HTMLCanvasElement | undefined
-
 function paintCork(): HTMLCanvasElement {
   const { w, h } = BOARD
   const canvas = mkCanvas(w, h)
@@ -35,10 +34,11 @@ function paintCork(): HTMLCanvasElement {
   return canvas
 }
 
+const cork = lasting(paintCork)
+
 function drawBoard(ui: UI, c: Context): void {
   const { x, y, w, h } = BOARD
-  cork ??= paintCork()
-  const board = cork
+  const board = cork()
   rect(c, FRAME, x - 6, y - 6, w + 12, h + 12)
   crisp(c, () => c.drawImage(board, x, y))
   rect(c, '#ffd0e0', x + w / 2 - 90, y + 8, 180, 22)

@@ -1,7 +1,7 @@
 // The map of the arena, small at the corner of the field and large while its key is held.
 import { type Context, context2d, mkCanvas, TS } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
-import { makeKept } from '../../../../core/cache.ts'
+import { lasting } from '../../../../core/cache.ts'
 import { extend } from '../../../../core/extend.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
@@ -18,7 +18,7 @@ import { LOW_BASE } from './top.ts'
 declare module '../arena/screen.ts' {
   interface ArenaScreen {
     /** The floor of the map, as small as the minimap. */
-    mini?: HTMLCanvasElement
+    mini?: () => HTMLCanvasElement
   }
 }
 
@@ -56,8 +56,8 @@ const hasFinder = ({ items }: HdHero): boolean => items.some((item) => item?.id 
 
 const minimap = extend(ArenaScreen, {
   floorMap(): HTMLCanvasElement {
-    this.mini ??= makeKept(() => this.paintFloorMap())
-    return this.mini
+    this.mini ??= lasting(() => this.paintFloorMap())
+    return this.mini()
   },
 
   paintFloorMap(): HTMLCanvasElement {
