@@ -48,15 +48,16 @@ function takeShot(ui: UI, redraw: boolean): HTMLCanvasElement | null {
   }, null)
   if (hidden === null) return null
   if (redraw && !hidden) attempt(() => ui.render(), undefined)
-  return attempt(() => heldShot(ui.canvas), null)
+  return attempt(() => copyOf(ui.canvas).canvas, null)
 }
 
-/** Pixel by pixel: this moment can't be painted again when the browser loses what it has laid on another canvas. */
-function heldShot(stage: HTMLCanvasElement): HTMLCanvasElement {
-  const { width, height } = stage
-  const shot = memoryCanvas(width, height)
-  context2d(shot).putImageData(copyOf(stage).getImageData(0, 0, width, height), 0, 0)
-  return shot
+/** Its pixels alone: the browser may lose what was laid on a canvas, and this moment can't be painted again. */
+function held(shot: HTMLCanvasElement): HTMLCanvasElement {
+  const { width, height } = shot
+  const pixels = context2d(shot).getImageData(0, 0, width, height)
+  const copy = memoryCanvas(width, height)
+  context2d(copy).putImageData(pixels, 0, 0)
+  return copy
 }
 
 /** Scaled down once: the form is drawn in every frame. */
@@ -76,12 +77,20 @@ class BugForm implements Screen {
   readonly still = true
   sel = 0
   private readonly picture: () => HTMLCanvasElement | null
+  private ticks = 0
 
   constructor(
     private readonly ui: UI,
     readonly form: BugReportDraft,
   ) {
     this.picture = lasting(() => form.shot && attempt(() => thumbnail(form.shot!), null))
+  }
+
+  tick(): void {
+    const { form } = this
+    const { shot } = form
+    // The first frame has enough to do.
+    if (++this.ticks === 2 && shot) form.shot = attempt(() => held(shot), shot)
   }
 
   onClose(): void {
