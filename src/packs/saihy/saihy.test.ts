@@ -152,13 +152,15 @@ test.each([
 test.each([
   ['the tailor', 2, 0],
   ['anybody else', 1, 1],
-] as const)('bredipal: the film of a blow by %s shows %i of the stitched', (_, count, by) => {
+] as const)('bredipal: the film of a blow by %s shows %i of the stitched, first the one who was struck', (_, count, by) => {
   const { battle, u, foes } = brittle(['bredipal', 'dashas'], 3)
   stitch(battle, u, foes[1])
   battle.current = battle.allies[by]
   battle.act('basic', foes[1])
   const [{ deed }] = events(battle, 'act')
-  expect([...deed!.reached].filter(({ side }) => side === 'enemy')).toHaveLength(count)
+  const { a, b } = u.flags.stitch!
+  const shown = [...deed!.reached].filter(({ side }) => side === 'enemy')
+  expect(shown.map(({ idx }) => idx)).toEqual([a.idx, b.idx].slice(0, count))
 })
 
 test('bredipal: a stitch needs a neighbour, and lasts three more turns of his', () => {

@@ -98,7 +98,7 @@ saihy({
     const partner = stitcher && dealt > 0 ? stitchPartner(battle, tgt) : null
     if (!stitcher || !partner) return
     // The tailor strikes both; with anybody else it is the stitch that hurts.
-    if (src === stitcher) battle.deed?.reached.add(partner)
+    if (src === stitcher) battle.deed?.reached.add(tgt).add(partner)
     battle.hit(src, partner, 0, { raw: dealt * stitchShare(battle, stitcher, src, o), ...echoOptions(src, o) })
   },
 
