@@ -1,10 +1,9 @@
 // A browser can lose what was painted, as when a computer has slept: whatever the game keeps of it is painted anew.
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../src/load.ts'
 import type { Looks, Scene } from '../src/look.ts'
-import { useUi } from '../src/shell/test-ui.ts'
-
-const it = useUi()
+import { emptyStore } from '../src/shell/test-ui.ts'
+import { UI } from '../src/shell/ui.ts'
 
 const files = import.meta.glob<Looks>('../src/**/*.look.ts', { import: 'default' })
 
@@ -15,54 +14,104 @@ const scenes = (await Promise.all(Object.values(files).map((load) => load()))).f
     .slice(0, 1),
 )
 
-/** Notes who draws with something that is older than this moment, but for canvases in memory that have been painted on since. */
-function watchOld(): string[] {
-  const found: string[] = []
-  const fresh = new WeakSet<object>([it.ui.canvas])
-  const use = (source: unknown): void => {
-    if (!(source instanceof HTMLCanvasElement || source instanceof CanvasPattern) || fresh.has(source)) return
-    const callers = [...new Error().stack!.matchAll(/at (?:\w+\.)?(\w+) /g)].map(([, name]) => name)
-    found.push(callers.slice(2, 7).join(' < '))
+/** Lets `look` see what a context draws with, until the test ends. A spy would note each of a million calls. */
+function before(name: 'drawImage' | 'fillStyle', look: (c: CanvasRenderingContext2D, source: unknown) => void): void {
+  const { prototype } = CanvasRenderingContext2D
+  const plain = Object.getOwnPropertyDescriptor(prototype, name)!
+  const kind = plain.set ? 'set' : 'value'
+  Object.defineProperty(prototype, name, {
+    ...plain,
+    [kind](this: CanvasRenderingContext2D, ...args: unknown[]) {
+      look(this, args[0])
+      return plain[kind].apply(this, args)
+    },
+  })
+  onTestFinished(() => void Object.defineProperty(prototype, name, plain))
+}
+
+/** Notes who draws with something that was lost. A canvas in memory stays, unless something that can be lost was laid on it. */
+function watch(): { found: Set<string>; lose(stages: readonly HTMLCanvasElement[]): void } {
+  const found = new Set<string>()
+  let losses = 0
+  /** By what can be lost: the losses before it was made. */
+  const since = new WeakMap<object, number>()
+  const known = new WeakSet<object>()
+  const canBeLost = (thing: HTMLCanvasElement | CanvasPattern): boolean => {
+    if (!known.has(thing)) {
+      known.add(thing)
+      const inMemory = thing instanceof HTMLCanvasElement && thing.getContext('2d')?.getContextAttributes().willReadFrequently
+      if (inMemory) since.delete(thing)
+      else if (!since.has(thing)) since.set(thing, 0)
+    }
+    return since.has(thing)
   }
+  const use = ({ canvas }: CanvasRenderingContext2D, source: unknown): void => {
+    if (!(source instanceof HTMLCanvasElement || source instanceof CanvasPattern) || !canBeLost(source)) return
+    if (since.get(source)! < losses) {
+      const callers = [...new Error().stack!.matchAll(/at (?:\w+\.)?(\w+) /g)].map(([, name]) => name)
+      found.add(callers.slice(2, 7).join(' < '))
+    }
+    if (!canBeLost(canvas)) since.set(canvas, losses)
+  }
+  before('drawImage', use)
+  before('fillStyle', use)
+
   const { createElement } = document
   vi.spyOn(document, 'createElement').mockImplementation((tag: string) => {
     const element = createElement.call(document, tag)
-    fresh.add(element)
+    since.set(element, losses)
     return element
   })
-  const { prototype } = CanvasRenderingContext2D
-  for (const name of ['drawImage', 'createPattern', 'fillRect', 'putImageData'] as const) {
-    const plain = prototype[name] as (...args: unknown[]) => unknown
-    vi.spyOn(prototype, name).mockImplementation(function (this: CanvasRenderingContext2D, ...args: unknown[]) {
-      use(args[0])
-      if (this.getContextAttributes().willReadFrequently) fresh.add(this.canvas)
-      const made = plain.apply(this, args)
-      if (made instanceof CanvasPattern) fresh.add(made)
-      return made
-    } as never)
-  }
-  const { set } = Object.getOwnPropertyDescriptor(prototype, 'fillStyle')!
-  vi.spyOn(prototype, 'fillStyle', 'set').mockImplementation(function (this: CanvasRenderingContext2D, style) {
-    use(style)
-    set!.call(this, style)
+  const { createPattern } = CanvasRenderingContext2D.prototype
+  vi.spyOn(CanvasRenderingContext2D.prototype, 'createPattern').mockImplementation(function (
+    this: CanvasRenderingContext2D,
+    ...args
+  ) {
+    const pattern = createPattern.apply(this, args)!
+    const [tile] = args as [HTMLCanvasElement, string]
+    known.add(pattern)
+    if (canBeLost(tile)) since.set(pattern, since.get(tile)!)
+    return pattern
   })
-  return found
+
+  const lose = (stages: readonly HTMLCanvasElement[]): void => {
+    losses++
+    for (const stage of stages) {
+      since.set(stage, losses)
+      stage.dispatchEvent(new Event('contextrestored'))
+    }
+  }
+  return { found, lose }
 }
 
-test.each(scenes)('%s is painted anew', async (_, { show }) => {
-  const { ui } = it
-  const frames = async (): Promise<void> => {
+test('whatever a screen shows is painted anew', async () => {
+  const { found, lose } = watch()
+  const frames = async (ui: UI): Promise<void> => {
     for (let i = 0; i < 4; i++) {
       ui.update(0.05)
       ui.render()
       await Promise.resolve()
     }
   }
-  await show(ui)
-  await frames()
-  const old = watchOld()
-  ui.canvas.dispatchEvent(new Event('contextrestored'))
-  await frames()
-  // A report's picture holds its pixels by itself: that moment is gone.
-  expect(old.filter((callers) => !callers.startsWith('thumbnail'))).toEqual([])
+  const screens: [name: string, ui: UI][] = []
+  onTestFinished(() => {
+    for (const [, ui] of screens) ui.destroy()
+    emptyStore()
+  })
+  for (const [name, { show }] of scenes) {
+    emptyStore()
+    const ui = new UI(document.createElement('div'))
+    screens.push([name, ui])
+    await show(ui)
+    await frames(ui)
+  }
+
+  lose(screens.map(([, { canvas }]) => canvas))
+  const old: string[] = []
+  for (const [name, ui] of screens) {
+    await frames(ui)
+    for (const callers of found) old.push(`${name}: ${callers}`)
+    found.clear()
+  }
+  expect(old).toEqual([])
 })

@@ -11,7 +11,7 @@ import { lookOf, sceneLookOf, wornBySpeaker } from '../art/people/look-of.ts'
 import { atOnce } from '../art/pixel-art.ts'
 import type { LampSide } from '../art/prop-pixels.ts'
 import { rect } from '../art/shapes.ts'
-import { Cache } from '../core/cache.ts'
+import { Cache, lasting } from '../core/cache.ts'
 import { SPEAKERS } from '../core/content/speakers.ts'
 import type { Game } from '../world/game.ts'
 import type { Dir } from '../world/map-def.ts'
@@ -107,12 +107,12 @@ const standing = (look: Look, detail: number): PosedFigure => ({
 export type Box = readonly [left: number, top: number, w: number, h: number]
 
 /** Half the stage's size: what is painted there comes back soft. */
-let softBuffer: Context | undefined
+const softBuffer = lasting(() => context2d(memoryCanvas(1, LH / 2)))
 
 function softContext(width: number): Context {
-  softBuffer ??= context2d(memoryCanvas(width, LH / 2))
-  if (softBuffer.canvas.width !== width) softBuffer.canvas.width = width
-  return softBuffer
+  const half = softBuffer()
+  if (half.canvas.width !== width) half.canvas.width = width
+  return half
 }
 
 export class CineStage {

@@ -1,9 +1,9 @@
 // Named still pictures: behind a scene's dialogue, behind the credits, in the atlas and in messages.
-import { type Context, context2d, crisp, memoryCanvas } from '../art/canvas.ts'
+import { type Context, context2d, crisp, memoryCanvas, unwound } from '../art/canvas.ts'
 import { LH, LW, rgba } from '../art/numbers.ts'
 import type { Steps } from '../art/pixel-art.ts'
 import { ell, glow, lighter, line, poly, rect, vgrad, vignette } from '../art/shapes.ts'
-import { madeAtOnce } from '../core/cache.ts'
+import { lasting, madeAtOnce } from '../core/cache.ts'
 import { clamp } from '../core/math.ts'
 import type { Game } from '../world/game.ts'
 import type { BackdropOptions } from './backdrops.ts'
@@ -182,17 +182,17 @@ export const STILLS: Record<string, ShotPainter> = {
 /** What a still paints before it can be shown, for those that take longer than a frame; by id, in steps. */
 export const STILL_STEPS: Record<string, (game?: Game) => Steps<unknown>> = {}
 
-const begun = new Map<string, Steps<unknown>>()
+const begun = lasting(() => new Map<string, Steps<unknown>>())
 
 /** Goes a step on with what a still needs first. True when it is there: then the still costs no more than any other. */
 export function stillReady(id: string, game?: Game): boolean {
   if (!Object.hasOwn(STILL_STEPS, id)) return true
-  const steps = begun.get(id) ?? STILL_STEPS[id](game)
-  begun.set(id, steps)
+  const steps = begun().get(id) ?? STILL_STEPS[id](game)
+  begun().set(id, steps)
   return !!madeAtOnce(() => steps.next()).done
 }
 
-let buffer: Context | undefined
+const stage = lasting(() => context2d(memoryCanvas(LW, LH)))
 
 /** Wider pictures than this get a stage of the wide layout. */
 const WIDE_FROM = 1.5
@@ -200,18 +200,11 @@ const WIDE_FROM = 1.5
 /** Paints a still over `w` × `h` pixels; false when there is none of this name. */
 export function still(context: Context, id: string, w: number, h: number, t: number, game?: Game): boolean {
   if (!Object.hasOwn(STILLS, id)) return false
-  buffer ??= context2d(memoryCanvas(LW, LH))
-  const { canvas } = buffer
-  fitStage(buffer, w / h > WIDE_FROM)
-  try {
-    paintMoment(buffer, STILLS[id], { T: t, t, d: 1, i: 0 }, game)
-  } catch (reason) {
-    // Broken off, it keeps the states of its painters.
-    buffer = undefined
-    throw reason
-  }
-  dither(buffer)
-  crisp(context, () => context.drawImage(canvas, 0, 0, w, h))
+  const g = stage()
+  fitStage(g, w / h > WIDE_FROM)
+  unwound(g, () => paintMoment(g, STILLS[id], { T: t, t, d: 1, i: 0 }, game))
+  dither(g)
+  crisp(context, () => context.drawImage(g.canvas, 0, 0, w, h))
   return true
 }
 

@@ -4,6 +4,7 @@ import { BAR, cl, LH, LW, rgba, WIDE_SHIFT, WIDE_W } from '../../../art/numbers.
 import { flash, rect } from '../../../art/shapes.ts'
 import { C, HGT, W } from '../../../art/stage.ts'
 import type { CutInPlayer } from '../../../battle/screen/films.ts'
+import { lasting } from '../../../core/cache.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { dither } from '../../kit/pictures.ts'
@@ -31,12 +32,12 @@ const SEEN = { x: -WIDE_SHIFT, y: BAR, w: WIDE_W, h: LH - 2 * BAR }
 
 export const teamCue = (kind: TeamKind | undefined): Cue => [0.06, kind === 'heal' || kind === 'shield' ? kind : 'buff']
 
-const stages = new Map<number, Context>()
+const stages = lasting(() => new Map<number, Context>())
 
 /** The stage of a width. All films share it: whoever renders uses the picture at once. */
 function stageOf(width: number, height: number): Context {
-  const g = stages.get(width) ?? context2d(memoryCanvas(width, height))
-  stages.set(width, g)
+  const g = stages().get(width) ?? context2d(memoryCanvas(width, height))
+  stages().set(width, g)
   return g
 }
 
@@ -54,7 +55,7 @@ export function paintOn(g: Context, colour: string, paint: (S: CineStage) => voi
     paintMoment(g, lit, moment, game)
   } catch (error) {
     // It may have broken off inside a clip or a camera: the next film gets a new stage.
-    stages.delete(g.canvas.width)
+    stages().delete(g.canvas.width)
     throw error
   }
 }

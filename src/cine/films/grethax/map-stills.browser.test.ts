@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { context2d, mkCanvas } from '../../../art/canvas.ts'
+import { makeAnew } from '../../../core/cache.ts'
 import * as Cine from '../../cine.ts'
 import { photograph } from './map-stills.ts'
 
@@ -19,4 +20,16 @@ test('a view of a map is painted over several frames, and kept', () => {
   expect(shown('lfs_delve')).toBe(shown('lfs_delve'))
   expect(made).not.toHaveBeenCalled()
   made.mockRestore()
+})
+
+test('when the browser has lost what was painted, the next still waits for no old canvas to come back', () => {
+  const draw = vi.spyOn(g, 'drawImage')
+  const paintedOn = (): unknown => {
+    shown('black')
+    return draw.mock.lastCall![0]
+  }
+  const before = paintedOn()
+  expect(paintedOn()).toBe(before)
+  makeAnew()
+  expect(paintedOn()).not.toBe(before)
 })

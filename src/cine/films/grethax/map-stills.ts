@@ -84,8 +84,7 @@ export function worldStill(id: string, view: View): void {
   function* taken(game?: Game): Steps<HTMLCanvasElement> {
     const page = album()
     page.picture ??= yield* photograph(view, game)
-    // The map may have been lost while its picture was taken.
-    return page === album() ? page.picture : yield* taken(game)
+    return page.picture
   }
   STILL_STEPS[id] = taken
   STILLS[id] = ({ g, game }) => {
