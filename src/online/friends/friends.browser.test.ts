@@ -26,7 +26,7 @@ async function ask(player: Player, other: Player): Promise<void> {
   player.press(`ArrowDown Enter ${digits(other.client.uid())} Enter`)
   await until(() => player.client.found)
   player.press('ArrowDown Enter')
-  await until(() => other.client.friends!.in.length)
+  await until(() => other.client.friends!.in.length && player.client.friends!.out.length)
 }
 
 const rowOf = (player: Player) => player.client.friends!.list[0]
