@@ -69,14 +69,17 @@ function askForAlly(ui: UI, battle: Battle, u: BattleUnit): void {
   bt.allyMode = ab.target === 'ally' ? { kind: bt.pick, target } : null
 }
 
-/** Carries out the picked action. A refused one still waits for its ally. */
 export function confirmAct(ui: UI): void {
+  const { bt } = ui
+  if (bt) doAct(ui, bt.pick, bt.allyMode?.target)
+}
+
+/** A refused action still waits for its ally. */
+function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
   const { bt } = ui
   const battle = ui.game?.battle
   const u = battle?.current
   if (!bt || !battle || !u) return
-  const { pick: kind } = bt
-  const ally = bt.allyMode?.target
   if (battle.act(kind, ally ?? bt.target)) {
     bt.allyMode = null
     pullEvents(ui)

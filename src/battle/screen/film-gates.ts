@@ -2,7 +2,7 @@
 import { madeAtOnce } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
 import { UI } from '../../shell/ui.ts'
-import type { BattleEvent, EventOf } from '../events.ts'
+import type { BattleEvent, Deed, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
 import { type CutInFoe, type CutInPlayer, Films } from './films.ts'
 
@@ -68,18 +68,23 @@ function fusionCineOn(ui: UI, id: string): boolean {
   return seenFirst(mode, ui.bt.fusionSeen, id)
 }
 
-/** Who plays in the film of an ability: the party as it was then, and whom it reached. */
-function castOf(ui: UI, { deed }: EventOf<'act'>) {
-  const { party, reached } = deed!
-  const then = new Map([...party].map(([u, elem]) => [u, { ...u, elem }]))
-  const as = (u: BattleUnit): BattleUnit => then.get(u) ?? u
+/** The foes that an ability struck, where they stand on the stage of the films, which is half as large. */
+function cineFoes(ui: UI, { reached }: Deed): CutInFoe[] {
   const layout = ui.enemyLayout()
-  /** Where they stand on the stage of the films, which is half as large. */
-  const foes: CutInFoe[] = [...reached].flatMap((u) => {
+  return [...reached].flatMap((u) => {
     const at = layout.get(u)
     return at ? { u, x: at.x / 2, y: at.y / 2, s: at.s / 2 } : []
   })
-  return { as, foes, standing: [...then.values()], helped: [...reached].filter(({ side }) => side === 'ally').map(as) }
+}
+
+/** The allies that it helped. */
+const cineAllies = ({ reached }: Deed): BattleUnit[] => [...reached].filter(({ side }) => side === 'ally')
+
+/** Who plays in the film of an ability: the party as it was then, and whom it reached. */
+function castOf(ui: UI, { deed }: EventOf<'act'>) {
+  const then = new Map([...deed!.party].map(([u, elem]) => [u, { ...u, elem }]))
+  const as = (u: BattleUnit): BattleUnit => then.get(u) ?? u
+  return { as, foes: cineFoes(ui, deed!), standing: [...then.values()], helped: cineAllies(deed!).map(as) }
 }
 
 function makeUltShow(ui: UI, e: EventOf<'act'>): CutInPlayer {
