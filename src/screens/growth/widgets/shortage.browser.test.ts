@@ -72,7 +72,7 @@ test('the coupon of a cost row of the traces opens the farm', () => {
   it.ui.openChars('dashas')
   press('ArrowDown Enter')
   // Grey when there are too few.
-  expect(it.colour(588, 281)).toBe(PAPER.light)
+  expect(it.colour(588, 285)).toBe(PAPER.light)
   click(595, 285)
   expect(top()).toBe('quick farm')
 })
