@@ -14,8 +14,13 @@ export interface Screen {
   hidesStage?: boolean
   /** It asks for something: a press that comes before the player can have read it answers nothing, though they opened it. */
   asks?: boolean
-  /** What stands in its place for now and may come or go without a press. Neither is answered by a press meant for the other. */
-  instead?(): object | null | undefined
+  /**
+   * What stands in its place for now and may come or go without a press: an object that lasts as long as it, or its name.
+   * Neither is answered by a press meant for the other.
+   */
+  instead?(): object | string | null | undefined
+  /** What a second press will do, once a first one has warned of it. It counts as a question of its own. */
+  armed?: string
   /** What lies below stands still, and is painted again only when `ui.revision` moves. */
   still?: boolean
   /** The screens below stop ticking and a battle is held still. */

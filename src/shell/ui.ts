@@ -132,9 +132,9 @@ export class UI {
   wheels: WheelZone[] = []
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
-  /** What the player has before them, since when, and whether it came without a press. */
+  /** What the player has before them, when they will have read it, and whether it came without a press. */
   private before: unknown
-  private shownAt = 0
+  private readAt = 0
   private cameByItself = false
   /** What the game waits for since the last press, until it is on show. */
   private ledTo: object | null | undefined
@@ -420,7 +420,7 @@ export class UI {
   /** The screen on top, or what stands in its place. */
   private facing(): unknown {
     const top = this.top()
-    if (top) return top.instead?.() ?? top
+    if (top) return top.instead?.() ?? top.armed ?? top
     return this.mode === 'battle' ? MODES.battle?.instead(this) : undefined
   }
 
@@ -429,9 +429,20 @@ export class UI {
     const now = this.facing()
     if (now === this.before) return
     this.before = now
-    this.shownAt = this.t
+    this.readAt = this.t + (byItself ? SURPRISE : GLANCE)
     this.cameByItself = byItself
     this.ledTo = undefined
+  }
+
+  /** Whether a single press may decide something here. */
+  private asks(): boolean {
+    const top = this.top()
+    return top ? !!(top.asks || top.armed) : this.mode === 'battle' && !!MODES.battle?.asks(this)
+  }
+
+  /** Something else has taken the place of the top screen. */
+  replaced(): boolean {
+    return this.facing() !== this.top()
   }
 
   /** Whoever presses now means what was there before. A question that was asked for can be moved in and left at once. */
@@ -439,8 +450,14 @@ export class UI {
     const now = this.facing()
     if (!now) return false
     if (now !== this.before) return true
-    const age = this.t - this.shownAt
-    return this.cameByItself ? age < SURPRISE : answers && !!this.top()?.asks && age < GLANCE
+    return this.t < this.readAt && (this.cameByItself || (answers && this.asks()))
+  }
+
+  /** Drops a press that means what was there before. Whoever taps on has still not read the question. */
+  drops(answers = true): boolean {
+    const unread = this.unread(answers)
+    if (unread && answers && this.asks() && !this.top()?.film) this.readAt = Math.max(this.readAt, this.t + GLANCE)
+    return unread
   }
 
   /** Draws the screen at this place of the stack over all that shows below it. */

@@ -57,6 +57,8 @@ export type KindOnScreen = { readonly [K in (typeof ASKED)[number]]: Own<K> | nu
   readonly auto: { get(ui: UI): boolean; set(ui: UI, on: boolean): void } | null
   /** Why nobody wears a cone in it. */
   readonly coneless?: string
+  /** The first press on its result may decide something. */
+  readonly resultAsks?: true
   /** Draws a gauge of its own beside the skill points, with its middle at (x, y). True where it stands in the way. */
   gauge?(ui: UI, c: Context, battle: Battle, x: number, y: number): boolean
   /** The battle is there, and nothing of it was played yet. */

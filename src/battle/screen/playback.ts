@@ -188,6 +188,7 @@ MODES.battle = {
   update: (ui, dt) => ui.updateBattle(dt),
   key: (ui, key, code) => ui.battleKey(key, code),
   instead: (ui) => ui.bt && (ui.bt.result ?? ui.bt.page ?? openQuestion(ui) ?? ui.bt.sub),
+  asks: (ui) => !!ui.bt?.result && !!ui.bt.kind?.resultAsks,
   note: (ui, text) => battleNote(ui, text),
 }
 

@@ -45,6 +45,7 @@ function keepAim(bt: BattleScreenState): void {
 
 battleScreen('drelm', {
   auto: null,
+  resultAsks: true,
   begin(ui, bt) {
     addChores(ui, bt, inDrelm(ui)!.opts.drelm.waves)
   },

@@ -26,8 +26,8 @@ class HdPause implements Screen {
   readonly pause: boolean
   readonly still: boolean
   sel = 0
-  /** Giving up, or leaving the table, takes a second press. */
-  confirm?: 'quit'
+  /** Giving up, or leaving the table. */
+  armed?: 'quit'
   private readonly ui: UI
   private readonly S: ArenaScreen
 
@@ -44,7 +44,7 @@ class HdPause implements Screen {
     const page = (label: string, open: () => void): MenuRow => ({
       label,
       run: () => {
-        this.confirm = undefined
+        this.armed = undefined
         open()
       },
     })
@@ -73,8 +73,8 @@ class HdPause implements Screen {
   }
 
   private twice(action: () => void): void {
-    if (this.confirm) return action()
-    this.confirm = 'quit'
+    if (this.armed) return action()
+    this.armed = 'quit'
     this.ui.sfx('deny')
   }
 
@@ -94,17 +94,17 @@ class HdPause implements Screen {
   }
 
   key(key: Key | undefined): void {
-    if (key !== 'ok') this.confirm = undefined
+    if (key !== 'ok') this.armed = undefined
     menuKey(this.ui, key, this.rows(), this)
   }
 
   private note(): readonly [text: string, col: string] {
-    const { confirm, S } = this
+    const { armed, S } = this
     if (S.net) {
-      if (confirm) return ['Ещё раз Enter: покинуть партию', C.bad]
+      if (armed) return ['Ещё раз Enter: покинуть партию', C.bad]
       return [netPaused(this.ui) ? 'Партия на паузе' : 'Партия не остановлена', C.dim]
     }
-    if (confirm) return ['Ещё раз Enter: сдаться', C.bad]
+    if (armed) return ['Ещё раз Enter: сдаться', C.bad]
     return S.arena.phase === 'wave' ? ['Выход в вагон: волна начнётся заново', C.bad] : ['Партия сохранится в перерыве', C.dim]
   }
 

@@ -48,7 +48,6 @@ function delayOf({ who, text }: ChatLine): number {
 
 class Messenger implements ChatScreen {
   readonly name = 'messenger'
-  readonly asks = true
   readonly full = true
   readonly draw: (c: Context) => void
   readonly game: Game
@@ -128,6 +127,10 @@ class Messenger implements ChatScreen {
     ui.changed()
     const next = this.shown().view?.next
     this.wait = next ? (delayOf(next) * 2) / ui.options.textSpeed : 0
+  }
+
+  get asks(): boolean {
+    return !!this.instead()
   }
 
   /** The replies. */
