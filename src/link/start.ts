@@ -1,7 +1,7 @@
 // The client of this page.
 import { ACCOUNT_KEY, type TextStore } from './account.ts'
+import { lumox } from './client.ts'
 import { createLumox, type LumoxClient } from './lumox.ts'
-import { told } from './told.ts'
 
 declare global {
   var Lumox: LumoxClient
@@ -22,9 +22,9 @@ function pageStore(): TextStore {
   }
 }
 
-export const lumox = createLumox(pageStore())
-globalThis.Lumox = lumox
+const client = createLumox(pageStore())
+globalThis.Lumox = client
 Object.assign(globalThis, { createLumox })
-told.client = lumox
-addEventListener('connectivity-changed', () => lumox.modemChanged())
-addEventListener('storage', ({ key }) => key === ACCOUNT_KEY && lumox.accountStored())
+lumox.client = client
+addEventListener('connectivity-changed', () => client.modemChanged())
+addEventListener('storage', ({ key }) => key === ACCOUNT_KEY && client.accountStored())

@@ -1,7 +1,8 @@
 // A link with friends on it, for look scenes and tests: it sends nothing.
+
+import { lumox } from './client.ts'
 import type { LumoxClient } from './lumox.ts'
 import type { FriendRow, NetCardRef, VisitPeer } from './messages.ts'
-import { told } from './told.ts'
 
 export const hero = (k: string, o: string | null = null): NetCardRef => ({ k, o, lvl: 60, eid: 2 })
 
@@ -38,7 +39,7 @@ export const peer = (uid: string, name: string, more: Partial<VisitPeer> = {}): 
 /** Puts the page's client online without a server. */
 export function linked(state: Partial<LumoxClient> = {}): LumoxClient {
   const list = [friend('712345678', 'Аня'), friend('723456789', 'Мира', { on: false, ago: 7_200_000 })]
-  return Object.assign(told.client!, {
+  return Object.assign(lumox.client!, {
     state: 'online',
     rtt: 48,
     hasConsent: () => true,

@@ -2,9 +2,9 @@
 import { afterEach, beforeEach, expect, vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../load.ts'
+import { lumox } from '../link/client.ts'
 import { createLumox, type LumoxClient } from '../link/lumox.ts'
 import type { NetMessage } from '../link/messages.ts'
-import { told } from '../link/told.ts'
 import { handleKey } from '../shell/input.ts'
 import { KEYMAP } from '../shell/keys.ts'
 import { UI } from '../shell/ui.ts'
@@ -50,19 +50,19 @@ export class Player {
 
   /** Runs something with this player's link and store in place. */
   do<T>(action: () => T): T {
-    const [client, others] = [told.client, { ...localStorage }]
+    const [client, others] = [lumox.client, { ...localStorage }]
     const put = (texts: Record<string, string>): void => {
       localStorage.clear()
       for (const [key, value] of Object.entries(texts)) localStorage.setItem(key, value)
       dispatchEvent(new Event('storage'))
     }
-    told.client = this.client
+    lumox.client = this.client
     put(this.stored)
     try {
       return action()
     } finally {
       this.stored = { ...localStorage }
-      told.client = client
+      lumox.client = client
       put(others)
     }
   }
@@ -124,7 +124,7 @@ export class Player {
 /** A server for each test of a file, and those who play on it. */
 export function usePlayers() {
   const players: Player[] = []
-  const page = told.client
+  const page = lumox.client
   let url = ''
 
   /** Frames go by for everybody until it holds. */
@@ -145,7 +145,7 @@ export function usePlayers() {
       player.do(() => player.ui.destroy())
       player.client.disconnect('off')
     }
-    told.client = page
+    lumox.client = page
     await commands.forgetServer()
   })
 

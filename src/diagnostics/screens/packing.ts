@@ -1,5 +1,5 @@
 // Puts a report together: the player's words, the snapshot, the screenshot and the game.
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { OPT_KEY } from '../../shell/local-store.ts'
 import type { BugReportRecord, Reporter } from '../report/report.ts'
 import { encode } from '../shot/encode.ts'
@@ -46,7 +46,7 @@ async function compressed(text: string): Promise<Blob | null> {
 
 /** Whatever the player typed or an error quoted: the account's code stays here. */
 function withoutCode<T>(value: T): T {
-  const [, ...secret] = told.client?.code().split('-') ?? []
+  const [, ...secret] = lumox.client?.code().split('-') ?? []
   if (!secret.length) return value
   const written = new RegExp([...secret.join('')].join('[\\s-]*'), 'gi')
   return JSON.parse(JSON.stringify(value).replace(written, '•••')) as T

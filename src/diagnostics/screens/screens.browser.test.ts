@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { openLatinEntry } from '../../shell/entry/entry.ts'
 import { openNetCode } from '../../shell/link/code.ts'
 import { autosave, writeSave } from '../../shell/saves/slots.ts'
@@ -90,7 +90,7 @@ test('what is written stays out of the trail and in the report', async () => {
 })
 
 test('a report holds the game and never the code of the account', async () => {
-  const code = told.client!.code()
+  const code = lumox.client!.code()
   t.ui.newGame()
   openNetCode(t.ui)
   const form = write(`Мой код ${code.toLowerCase()}`)
@@ -106,7 +106,7 @@ test('a report holds the game and never the code of the account', async () => {
     apps: { zelkor: { map: 'vo_base', cheats: false } },
     attach: { live: ['zelkor'] },
   })
-  const secret = told.client!.account().secret
+  const secret = lumox.client!.account().secret
   expect(JSON.stringify(report).replaceAll('-', '').toUpperCase()).not.toContain(secret)
   expect(save).not.toContain(secret)
   expect([form.done, sentRows()[0].status]).toEqual([{ id: report.id, local: false }, 'received'])

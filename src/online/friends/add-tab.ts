@@ -4,8 +4,8 @@ import type { Context } from '../../art/canvas.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { PlayerRow } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { copyText } from '../../shell/clipboard.ts'
 import { C } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -34,13 +34,13 @@ const wide = (ui: UI): 'wide' | 'narrow' => (ui.wide() ? 'wide' : 'narrow')
 
 /** Whom the last search found can be asked, or answered. */
 function canAsk(): boolean {
-  const { ok, rel, open } = told.client?.found ?? {}
+  const { ok, rel, open } = lumox.client?.found ?? {}
   return !!ok && (rel === 'in' || (rel === 'none' && !!open))
 }
 
 /** Those who are on show: nobody else can be selected. */
 function addItems(ui: UI): AddItem[] {
-  const recent = told.client?.friends?.recent.slice(0, MOST[wide(ui)]) ?? []
+  const recent = lumox.client?.friends?.recent.slice(0, MOST[wide(ui)]) ?? []
   return [
     { id: 'copy' },
     { id: 'enter' },
@@ -50,7 +50,7 @@ function addItems(ui: UI): AddItem[] {
 }
 
 function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
-  const { client } = told
+  const { client } = lumox
   if (item.id === 'enter') openFriendFind(ui)
   else if (item.id === 'copy') {
     const tell = (text: string, sound: string) => () => {
@@ -143,7 +143,7 @@ type Place = (label: string, x: number, y: number, w: number) => void
 
 /** What the last search brought. */
 function drawFound(ui: UI, c: Context, x: number, y: number, w: number, button: Place): void {
-  const { found } = told.client ?? {}
+  const { found } = lumox.client ?? {}
   const middle = { size: 11, align: 'center' } as const
   if (!found) return ui.text('Девять цифр, первая 7.', x + w / 2, y, { ...middle, col: C.sub })
   if (!found.ok) return ui.text('Такого Гробракс нет.', x + w / 2, y, { ...middle, col: BAD })

@@ -2,7 +2,7 @@
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C, SCROLL_W, W } from '../../shell/constants.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
@@ -17,7 +17,7 @@ const TOP = 60
 const LIST_Y = TOP + 58
 const WHAT = 'Заблокированный не видит вас в сети, не шлёт запросы и приглашения и не заходит в гости.'
 
-const blocked = () => told.client?.friends?.blocks ?? []
+const blocked = () => lumox.client?.friends?.blocks ?? []
 
 export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: true }> {
   const scroll: ScrollState = {}

@@ -1,6 +1,7 @@
 // Looking for a player by their number.
+
+import { lumox } from '../../link/client.ts'
 import { isUid } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'
 import { openTextEntry } from '../../shell/entry/entry.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -39,7 +40,7 @@ export function openFriendFind(ui: UI): TextEntry {
     pasteMiss: 'В буфере обмена нет UID.',
     submit: (uid) => {
       if (!isUid(uid)) return { ok: false, text: 'UID: девять цифр, первая 7.' }
-      const { client } = told
+      const { client } = lumox
       if (!client?.send('find', { uid })) return { ok: false, text: 'Нет связи' }
       client.found = undefined
       return { ok: true, text: '' }

@@ -2,7 +2,7 @@
 
 import { rect } from '../../art/shapes.ts'
 import { playerName } from '../../link/clean.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
@@ -27,7 +27,7 @@ const RED = '#ff9a8a'
 
 function itemsOf({ solo, fav }: FriendEntry): [ItemId, string][] {
   if (solo) return [['view', 'Профиль']]
-  const table = told.client?.tableState() === 'lobby'
+  const table = lumox.client?.tableState() === 'lobby'
   return [
     ['view', 'Профиль'],
     ['visit', 'В гости'],

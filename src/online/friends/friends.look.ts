@@ -1,7 +1,7 @@
+import { lumox } from '../../link/client.ts'
 import type { LumoxClient } from '../../link/lumox.ts'
 import type { FriendRow } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
-import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { openFriendBlocks } from './blocks.ts'
@@ -44,14 +44,14 @@ function crowd(more: Partial<LumoxClient> = {}): void {
   const players = (from: number, n: number) =>
     Array.from({ length: n }, (_, i) => friend(`7${from + i}`, ['Глеб', 'Олеся', 'ШШШШШШШШШШШШ'][i % 3], { tl: 12 + i }))
   linked()
-  Object.assign(told.client!.friends!, {
+  Object.assign(lumox.client!.friends!, {
     list: FRIENDS,
     in: players(10_000_000, 11),
     out: players(20_000_000, 2),
     recent: players(30_000_000, 9),
     blocks: players(40_000_000, 10),
   })
-  Object.assign(told.client!, more)
+  Object.assign(lumox.client!, more)
 }
 
 const online =

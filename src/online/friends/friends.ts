@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { inLang, t } from '../../core/language.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
@@ -51,12 +51,12 @@ const ADD_HINTS: readonly Hint[] = [
 ]
 
 function friendList(ui: UI): FriendEntry[] {
-  return [SOLO, ...sortRows(told.client?.friends?.list ?? [], (ui.friendSort ?? 0) % SORTS.length)]
+  return [SOLO, ...sortRows(lumox.client?.friends?.list ?? [], (ui.friendSort ?? 0) % SORTS.length)]
 }
 
 function friendsHead(ui: UI, c: Context, tab: number, turn: (to: number) => void): void {
   const { lx, rx } = friendBox(ui)
-  const { list = [], max = 100 } = told.client?.friends ?? {}
+  const { list = [], max = 100 } = lumox.client?.friends ?? {}
   Gfx.menuIcon(c, 'friends', lx, 8, 22, C.gold)
   const after = lx + 30 + ui.plate(lx + 28, 10, 'Друзья') + 10
   TABS.forEach((label, i) => {
@@ -70,7 +70,7 @@ function friendsHead(ui: UI, c: Context, tab: number, turn: (to: number) => void
 /** The own number, the state of the link, and the keys. */
 function friendsFoot(ui: UI, c: Context, hints: readonly Hint[]): void {
   const { lx, rx } = friendBox(ui)
-  const { state, rtt } = told.client ?? {}
+  const { state, rtt } = lumox.client ?? {}
   c.fillStyle = 'rgba(4, 6, 20, 0.6)'
   c.fillRect(ui.left, 434, ui.vw, 20)
   ui.text(`UID ${profileUid()}`, lx, 438, { size: 11, bold: true, col: C.gold })
@@ -82,7 +82,7 @@ function friendsFoot(ui: UI, c: Context, hints: readonly Hint[]): void {
 }
 
 export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
-  const { client } = told
+  const { client } = lumox
   if (!client) {
     ui.sfx('deny')
     return undefined

@@ -1,7 +1,7 @@
 // Why there is no link, and the button that may bring it back.
 import type { PageGlobals } from '../../core/brand.ts'
+import { lumox } from '../../link/client.ts'
 import type { LinkState } from '../../link/lumox.ts'
-import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { netConnect } from '../../shell/link/anew.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -25,7 +25,7 @@ const LINK_TEXT: Readonly<Partial<Record<LinkState, string>>> = {
   banned: 'Доступ закрыт',
 }
 
-const linkState = (): LinkState => told.client?.state ?? 'off'
+const linkState = (): LinkState => lumox.client?.state ?? 'off'
 const packaged = (): boolean => host.ZelkorStandalone === 'apk'
 
 /** What may bring the link back. */
@@ -43,7 +43,7 @@ export function linkAct(ui: UI): void {
     host.appDialUp.selectEther()
     host.appDialUp.open()
   } else if (state === 'modem' || state === 'banned' || state === 'connecting') return ui.sfx('deny')
-  else if (told.client) netConnect(ui)
+  else if (lumox.client) netConnect(ui)
   ui.sfx('select')
 }
 

@@ -5,7 +5,7 @@ import { rect } from '../../art/shapes.ts'
 import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -32,7 +32,7 @@ const LIST_Y = 50
 const RIGHT = { wide: { room: 216, button: 208 }, narrow: { room: 266, button: 264 } }
 
 function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: number): void {
-  const [{ kind, name }] = told.client!.activeInvites()
+  const [{ kind, name }] = lumox.client!.activeInvites()
   rect(c, '#1c5a38', x, 33, w, 16)
   rect(c, '#7fe09a', x, 33, 2, 16)
   const call = inLang(kind === 'visit' ? ' зовёт в гости' : ' зовёт: Рубеж Экспресса')
@@ -43,7 +43,7 @@ function drawInvite(ui: UI, c: Context, screen: FriendsScreen, x: number, w: num
 }
 
 function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void {
-  const requests = told.client?.friends?.in.length ?? 0
+  const requests = lumox.client?.friends?.in.length ?? 0
   const sort = SORTS[(ui.friendSort ?? 0) % SORTS.length].label()
   const buttons = [
     ['KeyO', inLang(`O: сортировка: ${sort}`)],
@@ -62,7 +62,7 @@ function drawButtons(ui: UI, screen: FriendsScreen, x: number, w: number): void 
 
 export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const { lx, lw } = friendBox(ui)
-  const { client } = told
+  const { client } = lumox
   const rows = screen.rows()
   screen.sel = clamp(screen.sel, 0, rows.length - 1)
   const top = ui.listTop(screen.scroll, screen.sel, rows.length, ROWS)
@@ -111,12 +111,12 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
 }
 
 function favourite(ui: UI, { solo, uid, fav }: FriendEntry): void {
-  if (solo || !told.client?.friends) ui.sfx('deny')
+  if (solo || !lumox.client?.friends) ui.sfx('deny')
   else if (netAsk(ui, 'fav', { uid, on: !fav })) ui.sfx('select')
 }
 
 export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, code: string): void {
-  const { client } = told
+  const { client } = lumox
   const rows = screen.rows()
   const row = rows[clamp(screen.sel, 0, rows.length - 1)]
   const [invite] = client?.activeInvites() ?? []

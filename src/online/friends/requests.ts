@@ -2,8 +2,8 @@
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { clamp } from '../../core/math.ts'
+import { lumox } from '../../link/client.ts'
 import type { PlayerRow } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { netAsk } from '../../shell/link/wire.ts'
@@ -37,7 +37,7 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-const rowsOf = (col: number): readonly PlayerRow[] => told.client?.friends?.[COLUMNS[col].list] ?? []
+const rowsOf = (col: number): readonly PlayerRow[] => lumox.client?.friends?.[COLUMNS[col].list] ?? []
 
 export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
   const scrolls: ScrollState[] = [{}, {}]

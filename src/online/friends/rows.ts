@@ -1,8 +1,8 @@
 // The rows of the friends list: their order, and what they tell of the side modes.
 import { inLang, t } from '../../core/language.ts'
 import { clean } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { FriendRow } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 
 export interface FriendEntry extends FriendRow {
   /** Nobody's account: can be looked at, and nothing else. */
@@ -43,4 +43,4 @@ export const chipsOf = ({ merits }: Pick<FriendRow, 'merits'>): string[] =>
 
 /** The row as the server last told it. */
 export const liveRow = (row: FriendEntry): FriendEntry =>
-  told.client?.friends?.list.find(({ uid }) => !row.solo && uid === row.uid) ?? row
+  lumox.client?.friends?.list.find(({ uid }) => !row.solo && uid === row.uid) ?? row

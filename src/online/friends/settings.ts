@@ -1,5 +1,5 @@
 // What the player lets others do, among the settings of the link.
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import { playerProfile } from '../../world/profile/log.ts'
@@ -7,7 +7,7 @@ import { netCardDue } from '../presence/informing.ts'
 
 LINK_SETTINGS.push((ui) => {
   const rows: LinkSetting[] = []
-  const { friends } = told.client ?? {}
+  const { friends } = lumox.client ?? {}
   if (friends) {
     const { reqs, guests } = friends.settings
     // The new value shows when the server has taken it.

@@ -1,6 +1,7 @@
 // What the server is told of the player: what they are doing, their train and their profile card.
+
+import { lumox } from '../../link/client.ts'
 import type { NetStatus } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import type { UI } from '../../shell/ui.ts'
 import { netCard, netExpress } from '../train/payloads.ts'
 import { watching } from './watching.ts'
@@ -10,7 +11,7 @@ const CARD_SOON_MS = 25_000
 
 /** The train and the card, when they have changed. They are the player's own: a visit and a replay send neither. */
 export function sendPayloads(ui: UI): void {
-  const { client } = told
+  const { client } = lumox
   const { game } = ui
   if (!client || !game || game.passing || ui.mode === 'title') return
   const now = performance.now()

@@ -4,8 +4,8 @@ import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { netFarewell } from '../../modes/hd/net/play/farewell.ts'
 import { netSeatWarning } from '../../modes/hd/net/play/way-back.ts'
 import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
@@ -88,7 +88,7 @@ function drawNetNotice(ui: UI, c: Context): void {
 }
 
 export function netInviteAccept(ui: UI, inv: Invite): void {
-  const { client } = told
+  const { client } = lumox
   const { game } = ui
   if (!client) return
   if (ui.passage && watching(ui)) return void netDeny(ui, ui.passage.why)
@@ -118,7 +118,7 @@ export function netSocialMessage(ui: UI, message: NetMessage): void {
     ui.toast('Приглашение отправлено')
     ui.sfx('select')
   } else if (message.op === 'invite') {
-    const inv = told.client?.invites.find(({ from }) => from === message.from)
+    const inv = lumox.client?.invites.find(({ from }) => from === message.from)
     if (inv) ui.netNote = { inv, age: 0, t: NOTE_S }
   }
 }
@@ -128,7 +128,7 @@ export function ageNetNote(ui: UI, dt: number): void {
   if (!note) return
   note.age += dt
   if (ui.mode === 'field' && !watching(ui) && !netNoteHidden(ui)) note.t -= dt
-  if (note.t <= 0 || !told.client?.activeInvites().includes(note.inv)) ui.netNote = undefined
+  if (note.t <= 0 || !lumox.client?.activeInvites().includes(note.inv)) ui.netNote = undefined
 }
 
 wrap(

@@ -7,8 +7,8 @@ import { SPEAKERS } from '../../core/content/speakers.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { FriendRow, NetCard, NetCardRef } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import type { UI } from '../../shell/ui.ts'
 import { friendRows, profileAgo } from '../profile/source.ts'
 import { agoText, own, statusText } from './texts.ts'
@@ -78,7 +78,7 @@ export function cardSource(ui: UI, card: NetCard | null | undefined, row: Friend
       })),
     coll: () => friendRows(card?.coll ?? [], 'coll'),
     slot: (list, i) => cardSlot(slots[list][i], gender, name),
-    waiting: !card && !!told.client,
+    waiting: !card && !!lumox.client,
   }
 }
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { SPEAKERS } from '../../core/content/speakers.ts'
+import { lumox } from '../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import type { NetCardRef, NetStatus, Received } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
-import { told } from '../../link/told.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { openFriends } from '../friends/friends.ts'
@@ -15,7 +15,7 @@ import { cardLook, cardSource } from './peers.ts'
 import { agoText, statusText } from './texts.ts'
 
 const t = useUi()
-const page = told.client
+const page = lumox.client
 let client: LumoxClient
 let now = 0
 let sent: string[] = []
@@ -24,7 +24,7 @@ beforeEach(() => {
   now = 1000
   sent = []
   vi.spyOn(performance, 'now').mockImplementation(() => now)
-  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  lumox.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
   client = linked({ send: (op) => sent.push(op) > 0 })
   t.ui.running = false
   t.ui.newGame()
@@ -32,7 +32,7 @@ beforeEach(() => {
   t.ui.game!.state.flags.express_intro = true
 })
 afterEach(() => {
-  told.client = page
+  lumox.client = page
 })
 
 /** What goes out while so many seconds pass. */

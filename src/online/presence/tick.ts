@@ -1,6 +1,6 @@
 // What each frame and each message of the link brings: invitations, visits, and news of the player for the server.
 import { wrap } from '../../core/extend.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { UI } from '../../shell/ui.ts'
 import { visitNetTick } from '../visits/figures.ts'
 import { netVisitMessage } from '../visits/news.ts'
@@ -15,7 +15,7 @@ wrap(
   (previous) =>
     function (dt) {
       previous.call(this, dt)
-      const { client } = told
+      const { client } = lumox
       if (!client) return
       ageNetNote(this, dt)
       visitNetTick(this, dt)

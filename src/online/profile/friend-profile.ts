@@ -1,7 +1,7 @@
 // A friend's profile: to look at, with a way to their train, to a table, and out of the friends list.
 import { inLang } from '../../core/language.ts'
+import { lumox } from '../../link/client.ts'
 import type { NetCard } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
 import { isDirection } from '../../shell/keys.ts'
@@ -54,8 +54,8 @@ function profilePresence(ui: UI, { src: { presence = '' }, row: known }: FriendP
 
 export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendProfile> {
   const { uid, solo } = row
-  if (!solo) told.client?.send('cardOf', { uid })
-  const card = (): NetCard | undefined => (solo ? SOLO_CARD : told.client?.cards[uid])
+  if (!solo) lumox.client?.send('cardOf', { uid })
+  const card = (): NetCard | undefined => (solo ? SOLO_CARD : lumox.client?.cards[uid])
   const source = () => cardSource(ui, card(), liveRow(row))
   const buttons = (): void => {
     const { x, gap, widths } = BUTTONS[ui.wide() ? 'wide' : 'narrow']
@@ -98,7 +98,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
       })
     },
     invite: () => {
-      if (solo || told.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа')
+      if (solo || lumox.client?.tableState() !== 'lobby') refuse(ui, 'Сначала сядьте за стол Рубежа')
       else netAsk(ui, 'invite', { uid })
     },
     remove: () => {

@@ -4,8 +4,8 @@ import { RECORDS } from '../../core/content/records.ts'
 import { WORLDS } from '../../core/content/worlds.ts'
 import { wrap } from '../../core/extend.ts'
 import { labOnly } from '../../core/lab.ts'
+import { lumox } from '../../link/client.ts'
 import type { Gift, NetCard, NetCardRef, NetExpress } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { profileAvatar, profileSlots, profileStageHero } from '../../screens/phone/profile/card.ts'
 import { profileCollections, profileMerits } from '../../screens/phone/profile/summaries.ts'
 import { PHOTOS } from '../../screens/train/memories/photos.ts'
@@ -103,7 +103,7 @@ wrap(
   'alerts',
   (previous) =>
     function () {
-      const { client } = told
+      const { client } = lumox
       const friends = !!client && (!!client.friends?.in.length || !!client.activeInvites().length)
       return { ...previous.call(this), friends }
     },

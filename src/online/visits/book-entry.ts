@@ -2,8 +2,8 @@
 import { bend } from '../../core/forms.ts'
 import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { BookEntry } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { NET } from '../train/net.ts'
 
 const two = (n: number): string => String(n).padStart(2, '0')
@@ -18,6 +18,6 @@ export function entryDay({ at }: BookEntry): string {
 /** The writer's own words, or one of the written wishes in the form for the writer. */
 export function entryText({ uid, text, id }: BookEntry): string {
   if (text !== undefined) return clean(text, LINE_LENGTH)
-  const woman = told.client?.friends?.list.some((friend) => friend.uid === uid && friend.gender === 'f')
+  const woman = lumox.client?.friends?.list.some((friend) => friend.uid === uid && friend.gender === 'f')
   return bend(inLang(NET.WISHES[id ?? -1] ?? ''), woman ? 'f' : 'm')
 }

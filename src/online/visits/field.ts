@@ -5,7 +5,7 @@ import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C, W } from '../../shell/constants.ts'
 import { drawMapBanner, drawPrompt } from '../../shell/field/hud.ts'
 import type { Key } from '../../shell/keys.ts'
@@ -35,7 +35,7 @@ function guestKey(ui: UI, key: Key | undefined, code: string): void {
   } else if (key === 'back' || code === 'Tab') openVisitMenu(ui)
   else if (code === 'KeyT') openVisitPhrases(ui)
   else if (code === 'KeyY') {
-    const [oldest] = told.client?.activeInvites() ?? []
+    const [oldest] = lumox.client?.activeInvites() ?? []
     if (oldest) netInviteAccept(ui, oldest)
   }
 }
@@ -75,7 +75,7 @@ function drawVisitKeys(ui: UI, c: Context, keys: readonly [Hint, () => void][], 
 
 /** Whether friends walk about the player's own train, and the player is there. */
 function hosting(ui: UI): boolean {
-  const { client } = told
+  const { client } = lumox
   return !!client?.room && client.room.host === client.uid() && !ui.game!.busy() && visitInCar(ui)
 }
 
@@ -98,7 +98,7 @@ function drawVisitHud(ui: UI, c: Context): void {
   ]
   drawVisitKeys(ui, c, keys, ui.right)
 
-  if (told.client?.state !== 'online') {
+  if (lumox.client?.state !== 'online') {
     const banner = Math.round(ui.measure(LOST, 12, true) + 28)
     rect(c, 'rgba(90, 12, 20, 0.92)', W / 2 - banner / 2, 30, banner, 22)
     ui.frameLine(Math.round(W / 2 - banner / 2), 30, banner, 22, '#ff8a80')

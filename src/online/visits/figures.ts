@@ -7,9 +7,9 @@ import { wrap } from '../../core/extend.ts'
 import { inLang } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { VisitRoom } from '../../link/lumox.ts'
 import type { NetCardRef, VisitPeer } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { C } from '../../shell/constants.ts'
 import type { DepthEntry } from '../../shell/field/view.ts'
 import { typedText } from '../../shell/typed-text.ts'
@@ -46,7 +46,7 @@ function visitMoveFigures(dt: number, { peers }: VisitRoom): void {
 
 /** A visitor whose link stays lost is asked once whether to go home. */
 function visitWatchLink(ui: UI, dt: number): void {
-  if (told.client?.state === 'online') {
+  if (lumox.client?.state === 'online') {
     ui.visitLostT = 0
     ui.visitLostAsked = false
     return
@@ -69,13 +69,13 @@ function visitSendPos(ui: UI): void {
   const key = inCar ? [map.id, x, y, dir, ui.walk ? 1 : 0].join() : 'out'
   const now = performance.now()
   if (key === ui.visitPosKey || now - (ui.visitPosAt ?? Number.NEGATIVE_INFINITY) < POS_GAP_MS) return
-  if (!told.client?.send('pos', inCar ? { m: map.id, x, y, d: dir, w: ui.walk } : { m: null })) return
+  if (!lumox.client?.send('pos', inCar ? { m: map.id, x, y, d: dir, w: ui.walk } : { m: null })) return
   ui.visitPosKey = key
   ui.visitPosAt = now
 }
 
 function visitHostHere(): boolean {
-  return [...(told.client?.room?.peers.values() ?? [])].some(({ host, m }) => host && onTrain(m))
+  return [...(lumox.client?.room?.peers.values() ?? [])].some(({ host, m }) => host && onTrain(m))
 }
 
 function visitEchoShown(ui: UI): boolean {
@@ -90,7 +90,7 @@ export function visitFront(ui: UI): VisitPeer | 'echo' | undefined {
   const [dx, dy] = DIRS[player.dir]
   const [x, y] = [player.x + dx, player.y + dy]
   if (visitEchoShown(ui) && x === ECHO.x && y === ECHO.y) return 'echo'
-  return [...(told.client?.room?.peers.values() ?? [])].find((peer) => peer.m === map.id && peer.x === x && peer.y === y)
+  return [...(lumox.client?.room?.peers.values() ?? [])].find((peer) => peer.m === map.id && peer.x === x && peer.y === y)
 }
 
 function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
@@ -107,7 +107,7 @@ function visitDraws(ui: UI, depth: DepthEntry[], cx: number, cy: number): void {
     const [x, y] = place(player.fx, player.fy)
     depth.push({ y: ABOVE_ALL, paint: () => visitBubble(ui, c, mine, x, y) })
   }
-  for (const peer of told.client?.room?.peers.values() ?? []) {
+  for (const peer of lumox.client?.room?.peers.values() ?? []) {
     const { fx, fy } = peer
     if (peer.m !== map.id || peer.fm !== map.id || fx === undefined || fy === undefined) continue
     const [x, y] = place(fx, fy)
@@ -160,7 +160,7 @@ function visitBubble(ui: UI, c: Context, { text }: Bubble, x: number, y: number)
 
 /** The visits' step of a frame. */
 export function visitNetTick(ui: UI, dt: number): void {
-  const { client } = told
+  const { client } = lumox
   const { game } = ui
   if (!client || !game || ui.mode === 'title') return
   ui.visitMine = aged(ui.visitMine, dt)

@@ -4,8 +4,8 @@ import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
+import { lumox } from '../../link/client.ts'
 import type { BookEntry } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { C, W } from '../../shell/constants.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
@@ -40,7 +40,7 @@ const HINTS: readonly Hint[] = [
 ]
 
 const deed = (action: Action, { at, uid }: BookEntry): string => `${action} ${at} ${uid}`
-const entries = (): readonly BookEntry[] => told.client?.book ?? []
+const entries = (): readonly BookEntry[] => lumox.client?.book ?? []
 
 export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
   const scroll: ScrollState = {}
@@ -60,7 +60,7 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     screen.confirm = undefined
     const { at, uid } = entry
     if (!netAsk(ui, 'bookDel', { at, uid })) return
-    if (action === 'block') told.client?.send('block', { uid })
+    if (action === 'block') lumox.client?.send('block', { uid })
     ui.sfx('cancel')
   }
 

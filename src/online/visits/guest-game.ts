@@ -5,8 +5,8 @@ import { RECORDS } from '../../core/content/records.ts'
 import { OUTFITS } from '../../core/content/wardrobe.ts'
 import { wrap } from '../../core/extend.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { NetCardRef, Received } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { applyNetRoom } from '../../screens/train/room/rules/snapshot.ts'
 import { towards } from '../../world/field/steps.ts'
 import { Game } from '../../world/game.ts'
@@ -218,7 +218,7 @@ wrap(
   (previous) =>
     function (kind) {
       const pages = previous.call(this, kind)
-      const book = this.guest ? told.client?.room?.book : told.client?.book
+      const book = this.guest ? lumox.client?.room?.book : lumox.client?.book
       if (kind !== 'guests' || !book) return pages
       const written = book.map((entry) => ({ who: `${entryName(entry)} · ${entryDay(entry)}`, text: entryText(entry) }))
       return [...written, ...pages]

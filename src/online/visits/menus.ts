@@ -2,8 +2,8 @@
 
 import { inLang } from '../../core/language.ts'
 import { clean, LINE_LENGTH, playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { FriendRow, VisitPeer } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { openShortText } from '../../shell/entry/short-text.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen } from '../../shell/screen.ts'
@@ -17,14 +17,14 @@ const SAY_GAP_MS = 1000
 
 type Window = OpenScreen<VisitList>
 
-const friendOf = (uid: string): FriendRow | undefined => told.client?.friends?.list.find((row) => row.uid === uid)
+const friendOf = (uid: string): FriendRow | undefined => lumox.client?.friends?.list.find((row) => row.uid === uid)
 
-const asked = (uid: string): boolean => !!told.client?.friends?.out.some((row) => row.uid === uid)
+const asked = (uid: string): boolean => !!lumox.client?.friends?.out.some((row) => row.uid === uid)
 
 /** The host as a row of the friends list, even when the list doesn't have it. */
 function hostRow({ game }: UI): FriendRow {
   const { uid, name, sign, lead } = game!.guest!
-  const { gender = 'm', on = false } = told.client?.room ?? {}
+  const { gender = 'm', on = false } = lumox.client?.room ?? {}
   const unknown = { tl: 0, avatar: lead, fav: false, show: [], merits: [], expr: true, seenAt: performance.now() }
   return friendOf(uid) ?? { uid, name, gender, sign, on, ...unknown }
 }
@@ -80,7 +80,7 @@ export function openVisitPhrases(ui: UI): Window {
 export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
   const who = playerName(name)
   const rows = (): VisitRow[] => {
-    const { client } = told
+    const { client } = lumox
     const friends = client?.friends
     const friend = friendOf(uid)
     const first = friend ? { id: 'profile', label: 'Профиль' } : { id: 'req', label: 'В друзья' }
@@ -128,7 +128,7 @@ export function openVisitSign(ui: UI): Window {
       submit: (typed) => {
         const text = clean(typed, LINE_LENGTH)
         if (!text) return { ok: false, text: 'Пустую запись не оставить.' }
-        if (!told.client?.send('bookSign', { text })) return { ok: false, text: 'Нет связи' }
+        if (!lumox.client?.send('bookSign', { text })) return { ok: false, text: 'Нет связи' }
         signed()
         return { ok: true, text: '' }
       },
@@ -158,7 +158,7 @@ export function openVisitLost(ui: UI): Window {
 /** Says one of the phrases. The bubble comes when the server has passed it on. */
 function visitSay(ui: UI, id: number): void {
   const now = performance.now()
-  if (now - (ui.visitSayAt ?? Number.NEGATIVE_INFINITY) < SAY_GAP_MS || !told.client?.send('visitSay', { id })) {
+  if (now - (ui.visitSayAt ?? Number.NEGATIVE_INFINITY) < SAY_GAP_MS || !lumox.client?.send('visitSay', { id })) {
     ui.sfx('deny')
     return
   }

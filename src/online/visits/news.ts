@@ -5,8 +5,8 @@ import { wrap } from '../../core/extend.ts'
 import { t } from '../../core/language.ts'
 import { counted } from '../../core/plural.ts'
 import { playerName } from '../../link/clean.ts'
+import { lumox } from '../../link/client.ts'
 import type { NetMessage, Received } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { netDeny } from '../../shell/link/wire.ts'
 import { autosave } from '../../shell/saves/slots.ts'
 import { UI } from '../../shell/ui.ts'
@@ -28,7 +28,7 @@ const NO_TEXT: Readonly<Record<string, string>> = {
 
 /** A train was sent. It is entered only when it is the one that was asked for, and the player still can. */
 function visitAnswered(ui: UI, message: Received['visit']): void {
-  const { client } = told
+  const { client } = lumox
   const asked = ui.visitAsked === message.uid
   if (asked) ui.visitAsked = undefined
   if (ui.game?.guest?.uid === message.uid) {
@@ -43,7 +43,7 @@ function visitAnswered(ui: UI, message: Received['visit']): void {
 
 /** Gifts and the guests of the time away are told when the player can see it. */
 export function visitHomeNotes(ui: UI): void {
-  const { client } = told
+  const { client } = lumox
   const { game } = ui
   if (!client || !game || game.passing || ui.mode !== 'field' || game.busy()) return
   if (client.gifts.length && ui.giftsPaidTo !== game) {
@@ -66,7 +66,7 @@ export function visitHomeNotes(ui: UI): void {
 }
 
 export function netVisitMessage(ui: UI, message: NetMessage): void {
-  const { client } = told
+  const { client } = lumox
   const { game } = ui
   if (!client || !game) return
   const { guest } = game
@@ -123,7 +123,7 @@ wrap(
   (previous) =>
     function (slot) {
       const stored = previous.call(this, slot)
-      const { client } = told
+      const { client } = lumox
       if (stored && slot === 'auto' && client?.gifts.length && this.giftsPaidTo === this.game) {
         client.gifts = client.gifts.filter(({ id }) => !client.send('giftAck', { id }))
       }

@@ -2,8 +2,8 @@
 import { lookOf } from '../../art/people/look-of.ts'
 import { labOnly } from '../../core/lab.ts'
 import { inLang, t } from '../../core/language.ts'
+import { lumox } from '../../link/client.ts'
 import type { FriendRow, Received } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { netDeny } from '../../shell/link/wire.ts'
 import { lendStage } from '../../shell/passing.ts'
 import { autosave } from '../../shell/saves/slots.ts'
@@ -26,7 +26,7 @@ const leadOf = ({ state }: Game): string => state.party.find((key) => !labOnly(k
 
 /** The code screen is the player's own, and nothing is left of an earlier visit. */
 function clearVisit(ui: UI): void {
-  told.client?.hideCode()
+  lumox.client?.hideCode()
   ui.visitLostT = 0
   ui.visitLostAsked = false
   ui.visitPosKey = undefined
@@ -39,7 +39,7 @@ export function visitWhy(ui: UI): string | undefined {
   if (ui.passage) return ui.passage.why
   if (ui.mode !== 'field' || !game || game.busy() || game.cg || ui.dlg) return 'Сначала закончите бой'
   if (game.state.quov) return 'Сначала выйдите из Зебрер'
-  return told.client?.tableState() ? 'Сначала покиньте стол' : undefined
+  return lumox.client?.tableState() ? 'Сначала покиньте стол' : undefined
 }
 
 export function visitBegin(ui: UI, message: Received['visit']): void {
@@ -54,7 +54,7 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
   lendStage(ui, guest, {
     why: 'Сначала вернитесь на свой Rudazara',
     leave: () => {
-      const { client } = told
+      const { client } = lumox
       client?.send('visitLeave')
       if (client) client.room = undefined
       clearVisit(ui)
@@ -68,7 +68,7 @@ export function visitBegin(ui: UI, message: Received['visit']): void {
 
 /** Asks the server for a visit. Nothing changes until it answers. */
 export function visitGo(ui: UI, { uid, solo, expr }: Host): boolean {
-  const { client } = told
+  const { client } = lumox
   const why = solo ? 'Вход только соло.' : visitWhy(ui)
   if (why) return netDeny(ui, why)
   if (client?.state !== 'online') return netDeny(ui, 'Нет связи')

@@ -1,24 +1,24 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { lumox } from '../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import { linked } from '../../link/test-link.ts'
-import { told } from '../../link/told.ts'
 import { useUi } from '../test-ui.ts'
 import { openNetCode, openNetCodeEntry } from './code.ts'
 import { openNetSettings } from './settings.ts'
 import { openNetWipe } from './wipe.ts'
 
 const t = useUi()
-const page = told.client
+const page = lumox.client
 let client: LumoxClient
 
 beforeEach(() => {
-  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  lumox.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
   client = linked()
   t.ui.running = false
 })
 afterEach(() => {
-  told.client = page
+  lumox.client = page
 })
 
 test('the code is hidden for a picture, and guarded for as long as it shows', async () => {

@@ -1,5 +1,5 @@
+import { lumox } from '../../link/client.ts'
 import { linked } from '../../link/test-link.ts'
-import { told } from '../../link/told.ts'
 import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../ui.ts'
 import { netConnect } from './anew.ts'
@@ -22,7 +22,7 @@ export default {
   'net-code-entry': { show: online(openNetCodeEntry), play: 'type:712345678AB 0.2' },
   'net-anew': {
     show: online((ui) => {
-      told.client!.forgotten = true
+      lumox.client!.forgotten = true
       netConnect(ui)
     }),
     play: '0.2',

@@ -1,13 +1,13 @@
 // The way back online, and the question that comes first when the server has lost the account.
 import { t } from '../../core/language.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
 import { openAccountDialog } from './dialog.ts'
 
 /** Whatever button connects. */
 export function netConnect(ui: UI): void {
-  const client = told.client!
+  const client = lumox.client!
   if (!client.forgotten) return client.connect()
   const uid = client.uid()
   const screen = openAccountDialog(

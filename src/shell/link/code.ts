@@ -1,6 +1,6 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
 import { rect } from '../../art/shapes.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { copyText } from '../clipboard.ts'
 import { C, W } from '../constants.ts'
 import type { TextEntry } from '../entry/dialog.ts'
@@ -20,7 +20,7 @@ const BAD = '#ff9a8a'
 
 /** Whoever takes a picture of the game can have this screen removed first. */
 function guardCodeScreen<S extends Screen>(ui: UI, screen: S): S {
-  const { client } = told
+  const { client } = lumox
   if (!client) return screen
   const closed = screen.onClose
   const hide = (): void => {
@@ -49,7 +49,7 @@ function netCodeAnswered(ui: UI, entry: TextEntry, result: EntryResult): void {
 }
 
 export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
-  const [uid, ...groups] = told.client!.code().split('-')
+  const [uid, ...groups] = lumox.client!.code().split('-')
   let note: EntryResult | undefined
   const tell = (ok: boolean, text: string): void => {
     if (!ui.screens.includes(screen)) return
@@ -94,7 +94,7 @@ export function openNetCodeEntry(ui: UI): TextEntry {
   const submit = (typed: string): EntryResult => {
     let now: EntryResult | undefined
     let waiting = false
-    told.client!.useCode(typed, ({ ok, text = '' }) => {
+    lumox.client!.useCode(typed, ({ ok, text = '' }) => {
       if (waiting) ui.handle(() => netCodeAnswered(ui, entry, { ok, text }))
       else now = { ok, text }
     })

@@ -1,6 +1,6 @@
 // Nothing goes online before the player has read what others will see, and agreed.
 import { t } from '../../core/language.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import type { UI } from '../ui.ts'
 import { paragraph } from '../widgets/paragraph.ts'
@@ -14,7 +14,7 @@ const CONSENT = [
 
 const serverName = (): string => {
   try {
-    return new URL(told.client!.url()).host
+    return new URL(lumox.client!.url()).host
   } catch {
     return ''
   }
@@ -22,7 +22,7 @@ const serverName = (): string => {
 
 /** The link's settings, or the consent that has to come first. */
 export function openNetLink(ui: UI): OpenScreen {
-  return told.client?.hasConsent() ? openNetSettings(ui) : openNetConsent(ui, () => openNetSettings(ui))
+  return lumox.client?.hasConsent() ? openNetSettings(ui) : openNetConsent(ui, () => openNetSettings(ui))
 }
 
 export function openNetConsent(ui: UI, after?: () => void): OpenScreen {
@@ -53,7 +53,7 @@ export function openNetConsent(ui: UI, after?: () => void): OpenScreen {
       },
       yes: () => {
         ui.drop(screen)
-        told.client?.setConsent(true)
+        lumox.client?.setConsent(true)
         if (after) after()
         else ui.sfx('confirm')
       },

@@ -1,7 +1,7 @@
 // The link's settings: what others may do, and the account.
 
 import { rect } from '../../art/shapes.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { C, HGT, W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
@@ -22,7 +22,7 @@ const GREEN = '#8fe08a'
 
 /** What can be set now. */
 function settingsRows(ui: UI): LinkSetting[] {
-  const client = told.client!
+  const client = lumox.client!
   const { state } = client
   const act = (run: () => void) => () => {
     run()
@@ -75,7 +75,7 @@ export function openNetSettings(ui: UI): OpenScreen<Screen & { netSettings: true
     netSettings: true,
     name: 'net settings',
     draw: (c) => {
-      const client = told.client!
+      const client = lumox.client!
       const rows = rowsNow()
       shadeStage(ui, c, 0.45)
       ui.win(x, y, BOX.w, BOX.h, { title: 'Эфирная связь', alpha: 1 })

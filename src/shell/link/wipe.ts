@@ -1,6 +1,6 @@
 // Deleting the account on the server. The saves stay.
 import { t } from '../../core/language.ts'
-import { told } from '../../link/told.ts'
+import { lumox } from '../../link/client.ts'
 import { W } from '../constants.ts'
 import type { OpenScreen, Screen } from '../screen.ts'
 import type { UI } from '../ui.ts'
@@ -15,7 +15,7 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
   const run = (): void => {
     if (waiting) return
     waiting = true
-    told.client!.deleteAccount(({ ok, text = '' }) =>
+    lumox.client!.deleteAccount(({ ok, text = '' }) =>
       ui.handle(() => {
         waiting = false
         failure = text
@@ -43,7 +43,7 @@ export function openNetWipe(ui: UI): OpenScreen<Screen & { netWipe: true }> {
         ['Esc', 'Назад'],
       ],
       body: (_c, { x, y, w }) => {
-        const uid = told.client!.uid()
+        const uid = lumox.client!.uid()
         const text = t(
           `Сервер сотрёт запись UID ${uid}. Друзья потеряют вас из списка. В следующий раз у вас будет новый UID. Сохранения игры останутся.`,
           `The server will erase the record of UID ${uid}. Your friends will lose you from their lists. Next time you will have a new UID. Your saves will stay.`,

@@ -1,12 +1,12 @@
 // The link for the interface: it is wired in the first frame, its messages are heard, and what the player asks for is sent.
 // Features with messages of their own wrap `netMessage`; those with something to do in every frame wrap `netTick`.
 import { extend } from '../../core/extend.ts'
+import { lumox } from '../../link/client.ts'
 import type { NetMessage } from '../../link/messages.ts'
-import { told } from '../../link/told.ts'
 import { UI } from '../ui.ts'
 
 export function netAttach(ui: UI): void {
-  const { client } = told
+  const { client } = lumox
   if (client) client.onNet = (message) => ui.netMessage(message)
 }
 
@@ -19,12 +19,12 @@ export function netDeny(ui: UI, text: string): false {
 
 /** Sends what the player asked for, and says so when there is no link. */
 export function netAsk(ui: UI, op: string, fields?: object): boolean {
-  return !!told.client?.send(op, fields) || netDeny(ui, 'Нет связи')
+  return !!lumox.client?.send(op, fields) || netDeny(ui, 'Нет связи')
 }
 
 const wire = extend(UI, {
   netDetach(): void {
-    const { client } = told
+    const { client } = lumox
     if (client) client.onNet = undefined
   },
 
@@ -35,11 +35,11 @@ const wire = extend(UI, {
 
   /** The online step of a frame. */
   netTick(_dt: number): void {
-    if (this.netWired || !told.client) return
+    if (this.netWired || !lumox.client) return
     this.netWired = true
     netAttach(this)
     // By now the whole game is there to answer. The page's own `load` may be long over.
-    told.client.boot()
+    lumox.client.boot()
   },
 })
 

@@ -1,12 +1,12 @@
 // What the server hears when a player goes.
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 
 /**
  * `tableLeave` gives the seat up, or keeps it for a way back; `tableOver` ends the game and stays. A link can be dead for seconds
  * before anybody knows it: so this is owed until the server answers, and goes out again after a login. False when there is no link.
  */
 export function netFarewell(op: 'tableLeave' | 'tableOver', fields?: { keep: true }): boolean {
-  const client = told.client!
+  const client = lumox.client!
   const { table } = client
   // Nobody answers the end of a game that is over for the server too.
   if (table && (op === 'tableLeave' || table.state === 'run')) client.owed = { op, fields, code: table.code, uid: client.uid() }

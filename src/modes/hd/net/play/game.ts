@@ -2,7 +2,7 @@
 
 import { wrap } from '../../../../core/extend.ts'
 import { playerName } from '../../../../link/clean.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
 import { seatsOf } from '../seats.ts'
@@ -25,12 +25,12 @@ export function netRoute(ui: UI): void {
 /** No turns are left, and none will come. */
 export function netStalled(ui: UI): boolean {
   const s = ui.netSession
-  const table = told.client?.table
+  const table = lumox.client?.table
   return !!s?.A && !s.replay && !s.A.over && !!table && table.state !== 'run' && s.credit() <= 0
 }
 
 export function netBegin(ui: UI, { code, mode, diff, seed, ticks, turnMs, seats }: TableRecord): void {
-  const client = told.client!
+  const client = lumox.client!
   const crew = seatsOf({ seats })
   const waitLog = ui.netResume ?? false
   ui.netResume = false

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import '../../../../load.ts'
+import { lumox } from '../../../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { type NetMessage, readMessage } from '../../../../link/messages.ts'
 import { linked } from '../../../../link/test-link.ts'
-import { told } from '../../../../link/told.ts'
 import { netAttach } from '../../../../shell/link/wire.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { hd } from '../../run/record.ts'
@@ -15,7 +15,7 @@ import { netOffline, netPaused, netPausesLeft, netPauseToggle, netPauseView, net
 import { netMissedAt, netRejoin } from './way-back.ts'
 
 const t = useUi()
-const page = told.client
+const page = lumox.client
 const ME = '700123456'
 let client: LumoxClient
 let sent: [op: string, fields?: object][] = []
@@ -24,7 +24,7 @@ let now = 5000
 beforeEach(() => {
   sent = []
   vi.spyOn(performance, 'now').mockImplementation(() => now)
-  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  lumox.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
   client = linked({ send: (op, fields) => sent.push([op, fields]) > 0 })
   t.ui.running = false
   t.ui.newGame()
@@ -32,7 +32,7 @@ beforeEach(() => {
   openHdHub(t.ui)
 })
 afterEach(() => {
-  told.client = page
+  lumox.client = page
 })
 
 /** A message as it comes over the link. */

@@ -3,8 +3,8 @@ import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { wrap } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
+import { lumox } from '../../../../link/client.ts'
 import type { MessageOf, NetMessage } from '../../../../link/messages.ts'
-import { told } from '../../../../link/told.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { TableRecord } from '../messages.ts'
@@ -70,7 +70,7 @@ function netTableChanged(ui: UI, T: TableRecord): void {
 
 /** After a login: the game goes on, or the seat is taken again. */
 function netBack(ui: UI): void {
-  const client = told.client!
+  const client = lumox.client!
   const s = ui.netSession
   if (s?.replay) return
   if (s) {
@@ -142,7 +142,7 @@ wrap(
   'netDetach',
   (previous) =>
     function () {
-      const { client } = told
+      const { client } = lumox
       const s = this.netSession
       if (client?.onNet && (s ? !s.replay : client.table)) netFarewell('tableLeave', s && { keep: true })
       this.netSession = undefined

@@ -2,8 +2,8 @@
 // is nobody's: the server hears nothing of it, and it brings nothing.
 import { t } from '../../../../core/language.ts'
 import { isRecord } from '../../../../core/outside-data.ts'
+import { lumox } from '../../../../link/client.ts'
 import { whole } from '../../../../link/messages.ts'
-import { told } from '../../../../link/told.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type Check, id, oneOf, strict, text } from '../../../../world/saves/checks.ts'
 import { SIM } from '../../math/stamps.ts'
@@ -84,7 +84,7 @@ export function netJournal(ui: UI): TableJournal | undefined {
 /** Plays a journal's game up to its last moment. False when it can't be. */
 export function netReplay(ui: UI, value: unknown): boolean {
   const journal = readJournal(value) as TableJournal | undefined
-  const refused = !journal ? 'Партия из отчёта повреждена' : told.client?.table || ui.netSession ? 'Сначала покиньте стол' : ''
+  const refused = !journal ? 'Партия из отчёта повреждена' : lumox.client?.table || ui.netSession ? 'Сначала покиньте стол' : ''
   if (!journal || refused) {
     ui.toast(refused)
     ui.sfx('deny')

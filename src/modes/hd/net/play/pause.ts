@@ -1,6 +1,6 @@
 // Pauses of a table, and what else its screens ask about it.
 import { playerName } from '../../../../link/clean.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { openNetConsent } from '../../../../shell/link/consent.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
@@ -14,12 +14,12 @@ export interface PauseView extends TablePause {
 }
 
 export function netPaused(ui: UI): boolean {
-  return !ui.netSession?.replay && !!told.client?.table?.paused
+  return !ui.netSession?.replay && !!lumox.client?.table?.paused
 }
 
 /** The pause as it stands now. */
 export function netPauseView(): PauseView | undefined {
-  const { table, seat } = told.client ?? {}
+  const { table, seat } = lumox.client ?? {}
   if (!table?.paused) return undefined
   const { by, left, resume, others } = table.paused
   const age = performance.now() - table.at
@@ -36,7 +36,7 @@ export function netPauseView(): PauseView | undefined {
 
 /** Nothing when they aren't counted. */
 export function netPausesLeft(): number | undefined {
-  const { table, seat = -1 } = told.client ?? {}
+  const { table, seat = -1 } = lumox.client ?? {}
   const own = table?.open ? table.seats[seat] : undefined
   return own ? Math.max(0, PAUSES_OPEN - own.pauses) : undefined
 }
@@ -48,7 +48,7 @@ export function netPauseWait(): number {
 }
 
 export function netPauseToggle(ui: UI): void {
-  told.client?.send('pause', { on: !netPaused(ui) })
+  lumox.client?.send('pause', { on: !netPaused(ui) })
   ui.sfx('select')
 }
 
@@ -63,7 +63,7 @@ export function netPhrase(id: number): string | undefined {
 
 /** The player's link is down. */
 export function netOffline(ui: UI, p: number): boolean {
-  const table = told.client?.table
+  const table = lumox.client?.table
   const s = ui.netSession
   if (!table || s?.replay) return false
   const seat = s ? table.seats.find((one) => one?.uid === s.uids[p]) : seatsOf(table)[p]
@@ -72,6 +72,6 @@ export function netOffline(ui: UI, p: number): boolean {
 
 /** The way from the cabinet to the tables. */
 export function netOpenTable(ui: UI): void {
-  if (told.client?.hasConsent()) ui.openHdTable()
+  if (lumox.client?.hasConsent()) ui.openHdTable()
   else openNetConsent(ui, () => void ui.openHdTable())
 }

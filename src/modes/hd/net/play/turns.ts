@@ -1,13 +1,14 @@
 // The turns of a table's game: those that are missing are asked for, and the orders of all are kept, so that it can be played again.
+
+import { lumox } from '../../../../link/client.ts'
 import type { NetMessage } from '../../../../link/messages.ts'
-import { told } from '../../../../link/told.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { NetSession } from '../session.ts'
 
 /** Asks for the turns after that one. */
 export function netAskLog(ui: UI, since: number): void {
   const s = ui.netSession
-  if (s && told.client?.send('tableBack', { code: s.code, since })) s.asked++
+  if (s && lumox.client?.send('tableBack', { code: s.code, since })) s.asked++
 }
 
 /** Notes the orders of the turns that a message brings. */

@@ -1,6 +1,6 @@
 // The way back to a table where the player's seat is kept: the page was closed, or the link was lost.
 import { t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { netAttach } from '../../../../shell/link/wire.ts'
 import type { UI } from '../../../../shell/ui.ts'
 
@@ -9,13 +9,13 @@ const WARNED_S = 10
 
 /** The code of the table at which the player is missed. */
 export function netMissedAt(): string | undefined {
-  const { client } = told
+  const { client } = lumox
   return client?.table ? undefined : client?.me?.table
 }
 
 export function netRejoin(ui: UI): void {
   netAttach(ui)
-  ui.netResume = told.client?.send('tableBack', { code: netMissedAt(), since: 0 }) ?? false
+  ui.netResume = lumox.client?.send('tableBack', { code: netMissedAt(), since: 0 }) ?? false
   ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }
 

@@ -1,6 +1,6 @@
 // What the player does beside steering: casting, choosing a target, opening the shop, and signals to the others at a table.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import type { HdActive } from '../../types.ts'
 import { ArenaScreen } from './screen.ts'
 
@@ -74,7 +74,7 @@ const acting = extend(ArenaScreen, {
 
   sayPhrase(id: number): void {
     this.phrases = false
-    if (this.signalReady('say')) told.client?.send('say', { id })
+    if (this.signalReady('say')) lumox.client?.send('say', { id })
   },
 
   /** Marks the foe under the mouse or the selected one, else the place of the mouse or of the hero. */
@@ -84,7 +84,7 @@ const acting = extend(ArenaScreen, {
     const foe = mouse ? this.foeAt(mouse) : selected
     const { x, y } = foe ?? (mouse ? this.world(mouse) : this.heroPoint)
     if (!this.signalReady('mark')) return
-    told.client?.send('mark', { x: Math.round(x), y: Math.round(y), ...(foe && { id: foe.uid }) })
+    lumox.client?.send('mark', { x: Math.round(x), y: Math.round(y), ...(foe && { id: foe.uid }) })
   },
 
   /** A dead hero's player watches an ally, or stops watching. */

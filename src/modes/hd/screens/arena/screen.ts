@@ -4,7 +4,7 @@
 import { TS } from '../../../../art/canvas.ts'
 import { paintingsPutOff } from '../../../../art/first-sight.ts'
 import { clamp } from '../../../../core/math.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { W } from '../../../../shell/constants.ts'
 import type { Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -137,7 +137,7 @@ export class ArenaScreen implements Screen {
     this.behind = [...mapChores(arena, game), ...crowdChores(arena, game, this.me)]
     this.beside = threatChores(arena)
     if (net) {
-      this.lead = new HeroLead(arena, hero, () => told.client?.rtt)
+      this.lead = new HeroLead(arena, hero, () => lumox.client?.rtt)
       net.onAck = (seq) => this.lead?.landed(seq)
       arena.cmd = (command) => this.sendCommand(net, command)
     }
@@ -244,7 +244,7 @@ export class ArenaScreen implements Screen {
     if (this.alarm) this.alarm.t -= dt
     net.advance(dt, () => this.drain())
     if (hero.roll && !arena.over && this.isTop()) ui.openHdRoll(this)
-    const active = !netPaused(ui) && !net.catching && told.client?.state === 'online'
+    const active = !netPaused(ui) && !net.catching && lumox.client?.state === 'online'
     this.lead?.frame(performance.now() / 1000, dt, active, net.acc / DT)
     this.wantSel = faded(this.wantSel, dt)
     for (const slot of Object.keys(this.slotLit) as HdPart[]) this.slotLit[slot]! -= dt
@@ -269,7 +269,7 @@ export class ArenaScreen implements Screen {
 
   /** No order reaches the table now. */
   get cutOff(): boolean {
-    return this.net !== undefined && (told.client?.state !== 'online' || netPaused(this.ui))
+    return this.net !== undefined && (lumox.client?.state !== 'online' || netPaused(this.ui))
   }
 
   /** Sends where the held keys lead the hero, when it has changed. */

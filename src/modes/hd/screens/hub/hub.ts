@@ -1,7 +1,7 @@
 // The cabinet: from here a game begins or goes on, and everything that the games leave behind is reached.
 
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { outsideRun, PROFILE_WAYS } from '../../../../screens/phone/profile/ways.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -62,7 +62,7 @@ export class HdHub implements Screen {
     this.ui = ui
     this.game = game
     // The week ends by the clock, and the server knows of tables.
-    const outside = (): string => `${hd(game).week.key} ${told.client?.me?.table}`
+    const outside = (): string => `${hd(game).week.key} ${lumox.client?.me?.table}`
     this.items = kept(ui, () => (this.pick ? choiceItems(game, this.pick) : this.follow(deckItems(game))), outside)
     this.draw = keptPage(ui, (c) => paintHub(this, c), outside)
   }
@@ -135,7 +135,7 @@ export class HdHub implements Screen {
         netRejoin(ui)
         break
       case 'coop':
-        if (told.client) netOpenTable(ui)
+        if (lumox.client) netOpenTable(ui)
         else ui.sfx('deny')
         break
       case 'quit':

@@ -1,7 +1,7 @@
 // The buttons of the cabinet, and the choice of a difficulty that some of them lead to.
 
 import { inLang, t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import type { Game } from '../../../../world/game.ts'
 import { hdCanDiff, hdClaimable } from '../../run/progress.ts'
 import { hd } from '../../run/record.ts'
@@ -42,7 +42,7 @@ function goLabel({ mode, phase, wave }: HdRun): string {
 
 export function deckItems(game: Game): HubItem[] {
   const run = hdRun(game)
-  const { client } = told
+  const { client } = lumox
   const claims = hdClaimable(game)
   const counted = (label: string, n: number): string => (n ? `${inLang(label)} (${n})` : label)
   return [

@@ -4,7 +4,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { netBars, netPingText } from '../../../../shell/link/signal.ts'
 import { TUN } from '../../tables/constants.ts'
@@ -102,7 +102,7 @@ const top = extend(ArenaScreen, {
     const y = FY + MINI.drop + MINI.h + 3
     const wide = Math.ceil(ui.measure(ping, 10)) + 8
     rect(c, 'rgba(4, 6, 20, 0.78)', ui.right - 4 - wide, y, wide, 14)
-    const online = told.client?.state === 'online'
+    const online = lumox.client?.state === 'online'
     ui.text(ping, ui.right - 8, y + 1, { size: 10, align: 'right', col: online ? C.cream : C.bad })
     return left - 26
   },

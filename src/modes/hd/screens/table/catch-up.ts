@@ -1,6 +1,6 @@
 // What a player sees who has come back to a game, until it is known how far the game is.
 import { extend } from '../../../../core/extend.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
@@ -16,7 +16,7 @@ const catchUp = extend(UI, {
   openHdCatch(): OpenScreen {
     const s = this.netSession
     let waited = 0
-    const lost = (): boolean => !s?.replay && told.client?.state !== 'online'
+    const lost = (): boolean => !s?.replay && lumox.client?.state !== 'online'
     /** The player may go when nothing comes, and a game from a report can be of any length. */
     const free = (): boolean => lost() || waited > ANSWER_S || !!s?.replay
     const screen: Screen = {

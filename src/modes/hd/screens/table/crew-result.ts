@@ -5,7 +5,7 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -82,14 +82,14 @@ class HdCrewResult implements Screen {
 
   private atTable(): boolean {
     const { code } = this.options
-    return code !== undefined && told.client?.table?.code === code
+    return code !== undefined && lumox.client?.table?.code === code
   }
 
   /** What the player of the row is to this one. */
   private relation({ me, seat }: HdCrewRow): 'friend' | 'sent' | 'add' | undefined {
     const { view, uids = [] } = this.options
     const uid = uids[seat]
-    const friends = told.client?.friends
+    const friends = lumox.client?.friends
     if (view || me || !uid || !friends) return undefined
     if (friends.list.some((one) => one.uid === uid)) return 'friend'
     if (friends.out.some((one) => one.uid === uid)) return 'sent'
@@ -207,7 +207,7 @@ class HdCrewResult implements Screen {
     rows.forEach((row, i) => {
       this.drawRow(c, row, i)
     })
-    if (!view && this.atTable() && told.client!.table!.state === 'lobby') {
+    if (!view && this.atTable() && lumox.client!.table!.state === 'lobby') {
       ui.text('Стол снова собирается', W / 2, CHOICE.y - 18, { ...GLOW, size: 11, bold: true, align: 'center', col: CRT.hi })
     }
     const buttons = choices.filter(({ id }) => id !== 'friend')

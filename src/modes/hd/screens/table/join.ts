@@ -1,6 +1,6 @@
 // The way to a friend's table: its code is typed in.
 import { t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import type { TextEntry } from '../../../../shell/entry/dialog.ts'
 import { openLatinEntry } from '../../../../shell/entry/entry.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -29,7 +29,7 @@ export function openHdJoin(ui: UI): TextEntry {
       }
       const warning = netSeatWarning(ui)
       if (warning) return { ok: false, text: warning }
-      return told.client?.send('tableJoin', { code, name: ui.game!.state.name }) ? looking : { ok: false, text: 'Нет связи' }
+      return lumox.client?.send('tableJoin', { code, name: ui.game!.state.name }) ? looking : { ok: false, text: 'Нет связи' }
     },
   })
   const closed = entry.onClose

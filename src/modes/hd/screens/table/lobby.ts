@@ -2,8 +2,8 @@
 
 import { extend } from '../../../../core/extend.ts'
 import { inLang, t } from '../../../../core/language.ts'
+import { lumox } from '../../../../link/client.ts'
 import type { LumoxClient } from '../../../../link/lumox.ts'
-import { told } from '../../../../link/told.ts'
 import { openFriends } from '../../../../online/friends/friends.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
@@ -58,7 +58,7 @@ export class HdLobby implements Screen {
   }
 
   get client(): LumoxClient {
-    return told.client!
+    return lumox.client!
   }
 
   get table(): Table | undefined {
@@ -182,7 +182,7 @@ export class HdLobby implements Screen {
 const lobby = extend(UI, {
   openHdTable(): OpenScreen<HdLobby> {
     netAttach(this)
-    const { client } = told
+    const { client } = lumox
     if (client?.state === 'off') client.connect()
     return this.push(new HdLobby(this, this.game!))
   },

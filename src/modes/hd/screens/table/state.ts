@@ -2,7 +2,7 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
 import { netStateText } from '../../../../shell/link/signal.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
@@ -32,7 +32,7 @@ function drawHdPause(ui: UI, c: Context, view: PauseView): void {
     ui.text('Партия продолжится', W / 2, 240, { size: 14, bold: true, align: 'center' })
     return
   }
-  const { table } = told.client ?? {}
+  const { table } = lumox.client ?? {}
   const w = 384
   const h = table?.open ? 150 : 128
   const x = (W - w) / 2
@@ -79,7 +79,7 @@ export function drawHdNet(
 
 /** Says so while the link is down. On the field it stands under the boss's bar. */
 export function drawHdLink(ui: UI, c: Context, y = 76, middle = W / 2): void {
-  const link = told.client?.state
+  const link = lumox.client?.state
   if (link === 'online') return
   const lost = link === 'offline' || link === 'connecting'
   plate(ui, c, [lost ? inLang('Связь потеряна, пробуем снова') : netStateText()], y, C.bad, middle)

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import '../../../../load.ts'
+import { lumox } from '../../../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { friend, linked } from '../../../../link/test-link.ts'
-import { told } from '../../../../link/told.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableSeat } from '../../net/messages.ts'
@@ -14,13 +14,13 @@ import { openHdJoin } from './join.ts'
 import { openHdTables } from './tables.ts'
 
 const t = useUi()
-const page = told.client
+const page = lumox.client
 let client: LumoxClient
 let sent: [op: string, fields?: object][] = []
 
 beforeEach(() => {
   sent = []
-  told.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
+  lumox.client = createLumox({ getItem: () => null, setItem() {}, removeItem() {} })
   // What the player is doing goes out all the time.
   client = linked({ send: (op, fields) => /^(status|express|card)$/.test(op) || sent.push([op, fields]) > 0 })
   t.ui.running = false
@@ -30,7 +30,7 @@ beforeEach(() => {
   openHdHub(t.ui)
 })
 afterEach(() => {
-  told.client = page
+  lumox.client = page
 })
 
 const seat = (uid: string, name: string, ready = false): TableSeat => ({

@@ -1,8 +1,8 @@
 // The lobby, the open tables, and a game of four.
 
+import { lumox } from '../../../../link/client.ts'
 import type { LumoxClient } from '../../../../link/lumox.ts'
 import { hero, linked } from '../../../../link/test-link.ts'
-import { told } from '../../../../link/told.ts'
 import type { Looks, Scene } from '../../../../look.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { play } from '../../arena/test-arena.ts'
@@ -81,7 +81,7 @@ function inDraft(ui: UI): void {
 
 /** In the middle of a wave, with marks, a phrase, a dead hero and one whose player is gone. */
 function inGame(ui: UI, more: Partial<TableRecord> = {}): void {
-  told.client!.table = table({ state: 'run', ...more })
+  lumox.client!.table = table({ state: 'run', ...more })
   const s = session('std')
   ui.netSession = s
   s.feed({ n: 1, c: SEATS.map((_, p) => ({ t: 'take', p, i: p % 3 })) })
@@ -165,7 +165,7 @@ export default {
   'hd-tables': {
     show: online((ui) => {
       openHdTables(ui)
-      told.client!.tables = OPEN
+      lumox.client!.tables = OPEN
     }),
     play: 'ArrowDown*2 Enter 0.2',
   },

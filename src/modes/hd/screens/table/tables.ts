@@ -4,7 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { BUILD_VERSION } from '../../../../core/brand.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { playerName } from '../../../../link/clean.ts'
-import { told } from '../../../../link/told.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
@@ -49,7 +49,7 @@ class HdTables implements Screen, TableEntry {
   }
 
   private get list(): readonly OpenTable[] {
-    return told.client?.tables ?? []
+    return lumox.client?.tables ?? []
   }
 
   onClose(): void {
@@ -60,7 +60,7 @@ class HdTables implements Screen, TableEntry {
     this.wait -= dt
     if (this.wait > 0) return
     this.wait = LIST_EVERY_S
-    told.client?.send('tableList')
+    lumox.client?.send('tableList')
   }
 
   key(key: Key | undefined): void {
@@ -96,7 +96,7 @@ class HdTables implements Screen, TableEntry {
     }
     const warning = netSeatWarning(ui)
     if (warning) return refuse(warning)
-    if (!told.client!.send('tableJoin', { code: table.code, name: ui.game!.state.name })) return refuse('Нет связи')
+    if (!lumox.client!.send('tableJoin', { code: table.code, name: ui.game!.state.name })) return refuse('Нет связи')
     this.note = { ok: true, text: 'Садимся за стол…', wait: true }
     ui.sfx('confirm')
   }
@@ -136,7 +136,7 @@ class HdTables implements Screen, TableEntry {
       ui.text(label, COLUMNS[i], y + 42, { ...GLOW, size: 10, col: CRT.dim })
     })
     rect(c, CRT.dim, x + 12, y + 56, w - 24, 1)
-    if (!told.client?.tables) ui.text('Ищем столы…', x + w / 2, y + 150, { ...GLOW, size: 13, align: 'center', col: CRT.fg })
+    if (!lumox.client?.tables) ui.text('Ищем столы…', x + w / 2, y + 150, { ...GLOW, size: 13, align: 'center', col: CRT.fg })
     else if (!list.length) paragraph(ui, NONE, x + 80, y + 136, w - 160, 99, { ...GLOW, size: 13, col: CRT.fg, step: 19 })
     const top = ui.listTop(scroll, this.sel, list.length, LIST_ROWS)
     list.slice(top, top + LIST_ROWS).forEach((table, i) => {
@@ -168,7 +168,7 @@ class HdTables implements Screen, TableEntry {
 }
 
 export function openHdTables(ui: UI): OpenScreen<HdTables> {
-  const { client } = told
+  const { client } = lumox
   if (client) client.tables = undefined
   client?.send('tableList')
   const screen = ui.push(new HdTables(ui))

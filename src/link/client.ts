@@ -1,4 +1,4 @@
 // Where the rules find the online client: on a page it is there from the start, without one there is none.
 import type { LumoxClient } from './lumox.ts'
 
-export const told: { client?: LumoxClient } = {}
+export const lumox: { client?: LumoxClient } = {}
