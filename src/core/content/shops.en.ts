@@ -8,5 +8,4 @@ addEnDict({
   'Внутренние закупки станции': 'Station Procurement',
   'Киоск с закусками Глубрим': 'Glubrim Snack Stand',
   'Исследовательница заснеженных районов Байфам': 'Baifam, Explorer of the Snowfields',
-  'В наличии: 4.': 'In stock: 4.',
 })

@@ -222,6 +222,7 @@ export function openPower(ui: UI, need = 0): void {
 
   const screen = ui.push({
     name: 'power',
+    asks: true,
     sel: Math.max(
       0,
       ROWS.findIndex((of) => powerLimit(ui, of, opened) > 0),

@@ -87,6 +87,7 @@ const rumors = extend(UI, {
     }
     const screen = this.push({
       name: 'rumors',
+      asks: true,
       draw: (c) => {
         const { flags, credits } = game.state
         Gfx.drawBust(c, lookOf(seller.bust, game), 8, 300, 2)

@@ -10,6 +10,7 @@ import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
 import type { ListItem } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
+import { MovedUp } from '../../shell/widgets/moved-up.ts'
 import type { ShopOffer } from '../../world/shops/shops.ts'
 import { openConeView } from '../roster/cones/view.ts'
 
@@ -95,8 +96,7 @@ const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
     let qty = 1
-    /** Not what has moved up in place of an offer that is sold out: it waits to be chosen, so that nobody buys it by mistake. */
-    let chosen = true
+    const movedUp = new MovedUp()
     /** The offers of this moment: one that is sold out has left them. */
     const shelves = (): { offers: ShopOffer[]; offer: ShopOffer | undefined } => {
       const offers = game.shopList(id)
@@ -118,15 +118,13 @@ const shop = extend(UI, {
     const choose = (row: number): void => {
       screen.sel = row
       qty = 1
-      chosen = true
+      movedUp.clear()
     }
     const buy = (): void => {
       const { offer } = shelves()
-      if (!chosen) {
-        this.sfx('select')
-        return choose(screen.sel)
-      }
+      if (movedUp.chooses(offer?.id)) return this.sfx('select')
       const n = offer?.kind === 'item' ? qty : 1
+      const had = offer && ownedOf(this, offer)
       if (!offer || !game.buy(id, screen.sel, n)) {
         this.sfx('deny')
         if (offer) this.toast('Не хватает кредитов.')
@@ -134,20 +132,22 @@ const shop = extend(UI, {
       }
       this.sfx('chest')
       this.toast(`Куплено: ${offer.name}${n > 1 ? ` ×${n}` : ''}`)
-      const next = shelves().offer
-      chosen = !next || next.id === offer.id
-      if (!chosen) qty = 1
+      const grown =
+        offer.kind === 'cone' && ownedOf(this, offer) === had && game.state.inv.cones.find((cone) => cone.id === offer.id)
+      if (grown) this.toast(`Наложение: теперь S${grown.sup}.`)
+      if (movedUp.waits(shelves().offer?.id)) qty = 1
     }
     const select = (row: number): void => (row === screen.sel ? buy() : choose(row))
     const screen = this.push({
       name: 'shop',
+      asks: true,
       draw: (c) => {
         const { offers, offer } = shelves()
         this.win(30, 36, 580, 410, { title: SHOPS[id]?.name ?? '' })
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => shopRow(this, one))
-        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: chosen, onClick: select })
+        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: !movedUp.waits(offer?.id), onClick: select })
         if (offer) drawOffer(this, c, offer, { n: qty, change })
         else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
         const hints: Hint[] = [

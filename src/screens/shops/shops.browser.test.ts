@@ -3,7 +3,7 @@ import '../../load.ts'
 import type { CalyxDef } from '../../core/content/calyx.ts'
 import { SHOPS } from '../../core/content/shops.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { useUi } from '../../shell/test-ui.ts'
+import { untilRead, useUi } from '../../shell/test-ui.ts'
 import type { GameState } from '../../world/state.ts'
 import { calyxDrops } from './calyx-drops.ts'
 import { openPower } from './power.ts'
@@ -54,6 +54,16 @@ test('the right arrow under the mouse asks for more, the left one for less', () 
   delete SHOPS.t_shop
 })
 
+test('a further copy of a cone says what has become of it', () => {
+  SHOPS.t_shop = { name: '', items: ['cone:arrows:10'] }
+  play({ credits: 1000 }).inv.cones = []
+  it.ui.openShop('t_shop', vi.fn())
+  press('Enter Enter')
+  const bought = expect.stringContaining('Куплено: Конус')
+  expect(it.toasts()).toEqual([bought, bought, 'Наложение: теперь S2.'])
+  delete SHOPS.t_shop
+})
+
 test('a rumour is sold once', () => {
   const state = play({ credits: 700 })
   it.ui.openRumors('queblik_mabreska', vi.fn())
@@ -73,6 +83,18 @@ test('stamina: what the screen proposes, and what it takes', () => {
   expect(it.toasts().at(-1)).toMatch(/^Нет Топлива Экспресса/)
   press('ArrowDown Tab Enter')
   expect([state.power, state.jade]).toEqual([690 + 2 * TUNING.powerPack, 20])
+})
+
+test('stamina: whoever taps on after a refusal pays nothing unread', () => {
+  const state = play({ power: 0, powerRes: 0, jade: 500 })
+  state.inv.items = {}
+  const enter = (): unknown => it.ui.root.dispatchEvent(new KeyboardEvent('keydown', { code: 'Enter' }))
+  it.ui.handle(() => openPower(it.ui, 30))
+  enter()
+  expect(state.jade).toBe(500)
+  untilRead(it.ui)
+  enter()
+  expect(state.jade).toBeLessThan(500)
 })
 
 test('stamina: the shortfall of the caller, steps and the ceiling', () => {

@@ -5,7 +5,6 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Не хватает Звёздного нефрита.': 'Not enough Star Jade.',
   Куплено: 'Bought',
-  'В наличии: 3.': 'In stock: 3.',
   'Всё распродано.': 'All sold out.',
   'уже ходит': 'in circulation',
   'Слухи из-под полы': 'Under-the-Counter Rumours',

@@ -57,7 +57,8 @@ function relicOffer(set: string, slot: string, price: number): ShopOffer {
 
 function itemOffer(id: string, price: number, left: number | null): ShopOffer {
   const { name, text } = ITEMS[id] ?? { name: id, text: '' }
-  return { kind: 'item', id, name, price, text: left === null ? text : `${text} В наличии: ${left}.`, left }
+  const stock = left === null ? [] : [`Осталось: ${left}.`]
+  return { kind: 'item', id, name, price, text: [text, ...stock].join(' '), left }
 }
 
 const shops = extend(Game, {
