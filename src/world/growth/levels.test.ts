@@ -5,7 +5,7 @@ import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { Game } from '../game.ts'
-import { addExp, setGrobraxLevel } from '../rewards/experience.ts'
+import { addExp, expCredits, setGrobraxLevel } from '../rewards/experience.ts'
 import { addItem } from '../rewards/give.ts'
 import { ASC } from './asc-table.ts'
 import { coneAscCost, coneMerge } from './cone-levels.ts'
@@ -66,6 +66,12 @@ test('the notice of the cap is due once, for the party only', () => {
 test('small books that turn out not to be needed are put back', () => {
   const books = [500, 2000, 6000].map((exp) => ({ id: `b${exp}`, exp, have: 0 }))
   expect(pickExp(7000, books, { b500: 3, b2000: 1, b6000: 5 })).toEqual({ out: { b500: 0, b2000: 1, b6000: 1 }, sum: 8000 })
+})
+
+test('a plan names its whole price while books are missing', () => {
+  const [poor, rich] = [{ exp3: 1 }, { exp3: 999 }].map((items) => planUp(playerWith(items, { lvl: 1 }), 'dashas', 20))
+  expect([poor.ok, poor.credits]).toEqual([false, expCredits(poor.need)])
+  expect(rich.credits).toBe(expCredits(rich.sum))
 })
 
 test('the quick plan goes as far as the account level and the stock allow', () => {

@@ -175,7 +175,7 @@ export function planFor(subject: PlanSubject, asked: number, state: GameState): 
   const need = expTo(subject, target, subject.need)
   const { out: books, sum } = pickExp(need, subject.books, held)
   const items: Items = {}
-  let credits = subject.credit(sum)
+  let credits = subject.credit(Math.max(need, sum))
   for (let phase = asc; phase < ascTo; phase++) {
     const cost = subject.cost(phase)
     credits += cost?.credits ?? 0

@@ -15,11 +15,11 @@ addEnDict({
   Семена: 'Seeds',
   'Посеяны быть не успели, зато обжарены. Материал для синтеза.':
     'They were not sown in time, but they are roasted. Synthesis material.',
-  'Разрушаемые объекты Квеклима-VI, магазин в Солвенге.': 'Breakable objects of Queklim-VI, the shop in Solveng.',
+  'Разрушаемые объекты Квеклима-VI, магазин в Мабреске.': 'Breakable objects of Queklim-VI, the shop in Mabreska.',
   'Твёрдая вода': 'Solid Water',
   'Лёд, который стесняется этого слова. Материал для синтеза.': 'Ice that is shy of the word. Synthesis material.',
-  'Разрушаемые объекты Квеклима-VI, враги Тумрабет, магазин в Солвенге.':
-    'Breakable objects of Queklim-VI, enemies of Tumrabet, the shop in Solveng.',
+  'Разрушаемые объекты Квеклима-VI, враги Тумрабет, магазин в Мабреске.':
+    'Breakable objects of Queklim-VI, enemies of Tumrabet, the shop in Mabreska.',
   'Газообразная жидкость': 'Gaseous Liquid',
   'Пробку не вынимать, спор не начинать. Материал для синтеза.':
     "Don't pull the cork, don't start the argument. Synthesis material.",
@@ -37,5 +37,5 @@ addEnDict({
   'Враги Тумрабет.': 'Enemies of Tumrabet.',
   'Экстракт из лечебных трав': 'Healing Herb Extract',
   'Горько, зато честно. Материал для синтеза.': 'Bitter, but honest. Synthesis material.',
-  'Магазин в Солвенге.': 'The shop in Solveng.',
+  'Магазин в Мабреске.': 'The shop in Mabreska.',
 })

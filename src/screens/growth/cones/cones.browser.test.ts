@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { CONES } from '../../../core/content/cones.ts'
 import { useUi } from '../../../shell/test-ui.ts'
@@ -67,6 +67,24 @@ test('a merge takes the copy that was clicked, and never passes S5', () => {
   expect(inv.cones).toHaveLength(4)
   press('Enter Enter')
   expect([inv.cones, cone.sup, it.toasts().at(-1)]).toEqual([[cone, high, last], 5, 'Наложение: теперь S5.'])
+})
+
+test.each([
+  ['none', [], 'Копий нет. Получите'],
+  ['locked', [{ lock: true }, { lock: true }], 'Копий под замком: 2.'],
+  ['worn', [{ lock: true, worn: true }], 'Надетую копию'],
+  ['locked, but one is free', [{ lock: true }, {}], 'Надетую копию'],
+])('the line under the copies tells why they are not listed: %s', (_, copies: { lock?: boolean; worn?: boolean }[], line) => {
+  const { game, cone } = open({}, { lock: true })
+  giveCone(game, BEST, { lock: true })
+  for (const { lock, worn } of copies) {
+    const { uid } = giveCone(game, cone.id, { lock })
+    if (worn) equipCone(game, 'dashas', uid)
+  }
+  press('Tab')
+  const text = vi.spyOn(it.ui, 'text')
+  it.ui.render()
+  expect(text.mock.calls.map(([drawn]) => drawn).filter((drawn) => drawn.startsWith(line))).toHaveLength(1)
 })
 
 test('a special order takes its item and leaves its copies', () => {

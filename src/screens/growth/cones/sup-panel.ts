@@ -1,13 +1,14 @@
 // The panel of superimposition: the effect as it is, and the copies or the item that raise it.
 import type { Context } from '../../../art/canvas.ts'
 import { CONES } from '../../../core/content/cones.ts'
+import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
 import { paragraph, rule } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem } from '../../../world/goods.ts'
 import { coneSupMode } from '../../../world/growth/cone-levels.ts'
-import { MOST_SUP } from '../../../world/growth/cone-stock.ts'
+import { MOST_SUP, wornCones } from '../../../world/growth/cone-stock.ts'
 import { drawEffect, drawSupChip, effectTitle } from '../../roster/cones/parts.ts'
 import { P } from '../widgets/panel-spec.ts'
 import { itemCell, levelText } from '../widgets/parts.ts'
@@ -20,8 +21,18 @@ const LIST_Y = HEADING_Y + 22
 const FOOT_Y = P.y + P.h - 52
 const FOOT = { size: 10, col: C.sub }
 
-function copiesNote(game: Game, copies: readonly ConeItem[]): string {
-  if (copies.length) return 'Надетую копию потратить нельзя.'
+/** The line under the copies, and why none is listed. */
+function copiesNote(game: Game, cone: ConeItem, listed: number): string {
+  const worn = wornCones(game.state)
+  const others = game.state.inv.cones.filter(({ id, uid }) => id === cone.id && uid !== cone.uid)
+  const locked = others.filter(({ uid, lock }) => lock && !worn.has(uid)).length
+  if (!listed && locked) {
+    return t(
+      `Копий под замком: ${locked}. Чтобы наложить копию, снимите с неё замок в инвентаре.`,
+      `Locked copies: ${locked}. To use a copy, unlock it in the inventory.`,
+    )
+  }
+  if (others.length) return 'Надетую копию потратить нельзя.'
   return coneSupMode(game) === 'auto'
     ? 'Копий нет. Дубликаты накладываются сами: режим меняется в настройках.'
     : 'Копий нет. Получите ещё один такой конус.'
@@ -57,7 +68,7 @@ function drawCopies(screen: ConeScreen, sup: number, copies: readonly ConeItem[]
     ui.sfx('select')
   }
   ui.list(LEFT - 4, LIST_Y, WIDTH + 8, rows, screen.supSel, { rowH: 27, max: 5, size: 11, scroll: screen.supSc, onClick })
-  paragraph(ui, copiesNote(game, copies), LEFT, FOOT_Y + 12, WIDTH, 2, FOOT)
+  paragraph(ui, copiesNote(game, screen.cone(), copies.length), LEFT, FOOT_Y + 12, WIDTH, 2, FOOT)
 }
 
 function drawSpecialOrder(c: Context, screen: ConeScreen, sup: number): void {

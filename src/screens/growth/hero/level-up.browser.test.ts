@@ -6,7 +6,7 @@ import { C } from '../../../shell/constants.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascCost, ascNoteDue } from '../../../world/growth/hero-ascension.ts'
-import { setUpQuick } from '../../../world/growth/hero-levels.ts'
+import { setUpQuick, upQuick } from '../../../world/growth/hero-levels.ts'
 import type { Items } from '../../../world/growth/material-lines.ts'
 import { playerWith } from '../../../world/growth/test-growth.ts'
 import { guideState } from '../../../world/guide/record.ts'
@@ -73,6 +73,14 @@ test('the quick plan that is shown is the one that is paid, across several ascen
   expect(plan).toEqual(expect.arrayContaining(told))
   press('KeyT')
   expect(it.ui.screens.map((screen) => (isCharScreen(screen) ? screen.sec : screen.name))).toEqual(['level-up', 1])
+})
+
+test('a book from the inventory is spent alone, though the quick mode is on', () => {
+  const game = play({ exp1: 40, exp3: 50 }, { lvl: 3 })
+  setUpQuick(game, 'hero', true)
+  it.ui.openLevelUp('dashas', { pick: 'exp1' })
+  press('Enter')
+  expect([game.state.inv.items, upQuick(game, 'hero')]).toEqual([{ exp1: 39, exp3: 50 }, true])
 })
 
 test('at a cap the quick mode tells what the next level takes, since its plan passes the cap', () => {

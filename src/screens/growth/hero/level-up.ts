@@ -54,11 +54,14 @@ export function openAscNotice(ui: UI): void {
 }
 
 const levelUp = extend(UI, {
-  /** With `pick`, one of that book is chosen already. */
+  /** With `pick`, one of that book is chosen already, and nothing else is spent. */
   openLevelUp(key: string, { pick }: { pick?: string } = {}): LevelUpScreen {
     const screen = this.push(new LevelUpScreen(this, this.game!, key))
     const book = screen.books().findIndex(({ id }) => id === pick)
-    if (book >= 0) screen.adjust(book, 1)
+    if (book >= 0) {
+      screen.quick = false
+      screen.adjust(book, 1)
+    }
     return screen
   },
 })

@@ -57,6 +57,7 @@ const dueCost = ({ ascInfo }: Subject): AscCost | null => (ascInfo.atCap ? ascIn
 
 export abstract class UpScreen implements Screen {
   readonly full = true
+  readonly asks = true
   /** How many of each book are chosen by hand. */
   picks: Items = {}
   slot = 0

@@ -57,6 +57,7 @@ export function openDomain(ui: UI, id: string, close: () => void, { fromList, en
   const screen: DomainScreen = {
     name: 'domain',
     still: true,
+    asks: true,
     domain: id,
     tier: tiers[pref.tier] ? pref.tier : Math.max(0, tiers.lastIndexOf(true)),
     n: pref.n,

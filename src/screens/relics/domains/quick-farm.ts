@@ -158,7 +158,7 @@ function drawSpent(ui: UI, { spent, exp, delta }: QuickFarmDone): void {
   let x = 84
   x += ui.money(x, 140, 'power', `−${spent.power}`) + 16
   x += ui.money(x, 140, 'fuelv', `−${spent.fuelv}`) + 16
-  x += ui.money(x, 140, 'exp2', `${t('Опыт Гробракса', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
+  x += ui.money(x, 140, 'exp2', `${t('Опыт Rarorezo', 'Rarorezo EXP')} +${fmt(exp)}`) + 16
   if (delta.credits) ui.money(x, 140, 'credits', `+${fmt(delta.credits)}`)
 }
 
@@ -191,6 +191,9 @@ function openQuickResult(ui: UI, id: string, tier: number, result: QuickFarmDone
   const screen: QuickResultScreen = {
     name: 'quick result',
     still: true,
+    get asks() {
+      return !!screen.quickResult.stopped
+    },
     quickResult: result,
     more: () => {
       const n = Math.min(screen.quickResult.left, quickMax(game, id, tier))
@@ -254,6 +257,7 @@ export function openQuickFarm(ui: UI, id: string, tier: number, options: QuickOp
   const screen: QuickFarmScreen = {
     name: 'quick farm',
     still: true,
+    asks: true,
     quickFarm: id,
     n: 1,
     state() {

@@ -5,6 +5,7 @@ import { clamp } from '../../../core/math.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
+import { MovedUp } from '../../../shell/widgets/moved-up.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -26,6 +27,7 @@ export interface SynthOptions {
 
 export class SynthBench {
   readonly full = true
+  readonly asks = true
   tab: number
   sel = 0
   qty = 1
@@ -34,6 +36,8 @@ export class SynthBench {
   /** Only what can be made now. */
   filter = false
   sc: ScrollState = { top: 0 }
+  /** The filter drops what can't be made any more. */
+  readonly movedUp = new MovedUp()
   rsel = 0
   rslot = 0
   rfocus: 'grid' | 'slot' = 'grid'
@@ -106,6 +110,7 @@ export class SynthBench {
     this.sel = 0
     this.qty = 1
     this.sc = { top: 0 }
+    this.movedUp.clear()
     this.ui.sfx('select')
   }
 
@@ -117,6 +122,7 @@ export class SynthBench {
   }
 
   pick(index: number): void {
+    this.movedUp.clear()
     if (index === this.sel) return
     this.sel = index
     this.qty = 1
@@ -147,7 +153,8 @@ export class SynthBench {
     const { ui, qty } = this
     const row = this.current()
     if (!row) return
-    if (this.lacksSource()) this.openPicker()
+    if (this.movedUp.chooses(row.to)) ui.sfx('select')
+    else if (this.lacksSource()) this.openPicker()
     else if (!row.known) refuse(ui, `${inLang('Рецепт не изучен.')} ${recipeWhere(row.to)}`)
     else if (this.maxNow() < qty || !this.make(row)) refuse(ui, 'Не хватает материалов.')
     else {

@@ -9,5 +9,5 @@ import { TABS } from './layout.ts'
 export function synthLock(ui: UI, tab: number): string | undefined {
   if (TABS[tab].id !== 'relic' || (ui.game && relicCraftOpen(ui.game))) return undefined
   const { tl } = RELIC_CRAFT
-  return t(`с уровня Гробракса ${tl} или после знакомства с Делот`, `from Rarorezo Level ${tl} or after meeting Delot`)
+  return t(`с уровня Rarorezo ${tl} или после знакомства с Делот`, `from Rarorezo Level ${tl} or after meeting Delot`)
 }

@@ -22,7 +22,7 @@ const COUNT_STRIP = '#0a0c1e'
 
 const inStock = (count: number): string => `${inLang('В наличии')}: ${count}`
 
-function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number, y: number, selected: boolean): void {
+function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number, y: number, frame?: string): void {
   const rarity = known ? rarityOf(to) : 1
   const mid = x + GRID.w / 2
   Gfx.rarityCell(c, x, y, GRID.w, 48, rarity)
@@ -36,7 +36,7 @@ function synthCell(c: Context, ui: UI, { to, have, known }: SynthRow, x: number,
     align: 'center',
     col: known && have ? C.cream : C.dim,
   })
-  if (selected) cellFrame(ui, x, y, GRID.w, GRID.h - 2, C.brassHi)
+  if (frame) cellFrame(ui, x, y, GRID.w, GRID.h - 2, frame)
 }
 
 function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
@@ -48,7 +48,8 @@ function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
   ui.win(wx, wy, ww, wh, { alpha: 0.88, corners: false })
   rows.slice(first, first + cols * GRID.rows).forEach((row, i) => {
     const [x, y] = [grid.x + (i % cols) * GRID.pitchX, GRID.y + Math.floor(i / cols) * GRID.pitchY]
-    synthCell(c, ui, row, x, y, first + i === bench.sel)
+    const frame = bench.movedUp.waits(row.to) ? C.brassDk : C.brassHi
+    synthCell(c, ui, row, x, y, first + i === bench.sel ? frame : undefined)
     ui.hit(x, y, GRID.w, GRID.h, () => bench.pick(first + i))
   })
   if (!rows.length) {

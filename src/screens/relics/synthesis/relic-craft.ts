@@ -34,13 +34,14 @@ function pieceCell(c: Context, set: string, slot: string, x: number, y: number, 
 class CraftDialog implements Screen {
   readonly name = 'relic craft'
   readonly still = true
+  readonly asks = true
   sel: number
   private readonly sc: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   private readonly set: string
   private readonly slot: RelicSlot
-  /** The first row leaves the main stat to chance. */
+  /** The first row leaves the main stat to chance. Where there is no choice, nobody pays for one. */
   private readonly mains: readonly (StatKey | undefined)[]
 
   constructor({ ui, game, rsel, rslot, useResin }: SynthBench) {
@@ -48,8 +49,8 @@ class CraftDialog implements Screen {
     this.game = game
     this.set = relicSets()[rsel]
     this.slot = relicSlots(this.set)[rslot]
-    this.mains = [undefined, ...this.slot.mains]
-    this.sel = useResin && held(game, 'resin') ? 1 : 0
+    this.mains = [undefined, ...(this.slot.mains.length > 1 ? this.slot.mains : [])]
+    this.sel = useResin && held(game, 'resin') && this.mains.length > 1 ? 1 : 0
   }
 
   key(key: Key | undefined): void {

@@ -29,6 +29,16 @@ test('a synthesis makes the amount that it announces', () => {
   expect(it.toasts()).toEqual([`Получено: ${ITEMS.core2.name} ×2.`])
 })
 
+test('what moves up when the filter drops a material is chosen first', () => {
+  const bench = open(undefined, { legion1: 3, core1: 6 })
+  it.press('KeyF Enter')
+  const made = { ...bench.game.state.inv.items }
+  it.press('Enter')
+  expect([Object.keys(made).length, bench.game.state.inv.items]).toEqual([2, made])
+  it.press('Enter')
+  expect(Object.keys(bench.game.state.inv.items)).toHaveLength(3)
+})
+
 test.each(['scion1', 'artifex1'])('%s is had by exchange', (id) => {
   const bench = open('swap', { core1: 5, legion1: 9, core2: 50 })
   bench.pick(bench.rows().findIndex(({ to }) => to === id))
