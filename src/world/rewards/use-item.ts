@@ -12,16 +12,8 @@ import { powerSync } from './stamina.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
-  heal(game, share, key) {
-    const entry = game.state.roster[key]
-    if (!entry || entry.hp === null || isDown(game, key) || entry.hp >= game.charStats(key).hp) return false
-    healShare(game, key, share)
-    return true
-  },
-  healAll(game, share) {
-    for (const key of game.state.party) if (!isDown(game, key)) healShare(game, key, share)
-    return true
-  },
+  heal: (game, share, key) => healShare(game, key, share),
+  healAll: (game, share) => game.state.party.filter((key) => healShare(game, key, share)).length > 0,
   revive(game, share, key) {
     if (!isDown(game, key)) return false
     game.state.roster[key].hp = Math.max(1, Math.round(game.charStats(key).hp * share))
@@ -33,10 +25,12 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     return true
   },
   nextAtk({ state }, bonus) {
+    if (state.nextAtk >= bonus) return false
     state.nextAtk = bonus
     return true
   },
   nextCrit({ state }, bonus) {
+    if (state.nextCrit >= bonus) return false
     state.nextCrit = bonus
     return true
   },
@@ -67,12 +61,13 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
   },
 }
 
-/** Heals a share of the maximum. */
-function healShare(game: Game, key: string, share: number): void {
+/** Heals a share of the maximum. False for whoever is well or down. */
+function healShare(game: Game, key: string, share: number): boolean {
   const entry = game.state.roster[key]
-  if (!entry || entry.hp === null) return
-  const max = game.charStats(key).hp
+  const max = entry ? game.charStats(key).hp : 0
+  if (!entry || entry.hp === null || isDown(game, key) || entry.hp >= max) return false
   entry.hp = Math.min(max, Math.round(entry.hp + max * share))
+  return true
 }
 
 const itemUse = extend(Game, {

@@ -43,7 +43,7 @@ export function relicWornBy(game: Game, uid: number): string | undefined {
 export function equipRelic(game: Game, key: string, uid: number): void {
   const relic = game.state.inv.relics.find((piece) => piece.uid === uid)
   const entry = game.state.roster[key]
-  if (!relic || !entry) return
+  if (!relic || !entry || entry.relics[relic.slot] === uid) return
   for (const [other, { relics }] of Object.entries(game.state.roster)) {
     const slot = Object.keys(relics).find((slot) => relics[slot] === uid)
     if (slot) unequipRelic(game, other, slot)

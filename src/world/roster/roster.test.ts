@@ -77,6 +77,9 @@ test('stats add up from level, eidolons, cone, relics and sets', () => {
   for (const slot of ['sphere', 'rope']) equipRelic(game, 't_ann', piece(game, { set: 't_orb', slot, main: 'spd', mv: 4 }).uid)
   expect(game.charStats('t_ann').spd).toBe(118)
   expect([planarSets(game, 't_ann'), setCondOn(game, 't_ann', 't_orb')]).toEqual([{ t_orb: 2 }, false])
+  // Half a chance, as shares add up to it.
+  const sharp = { ...game.charStats('t_ann'), critR: 0.15 + 0.15 + 0.15 + 0.05 }
+  expect([sharp.critR < 0.5, setCondOn(game, 't_ann', 'boklil', sharp)]).toEqual([true, true])
 })
 
 test('a further copy of a cone merges unless one is complete or the player merges by hand', () => {
@@ -118,6 +121,8 @@ test('a relic is worn by one hero, and only a free one is sold', () => {
   expect([game.state.roster.t_ann.relics, relicWornBy(game, uid)]).toEqual([{}, 't_bob'])
   expect(game.sellRelic(uid)).toBe(false)
   game.state.roster.t_bob.hp = 130
+  equipRelic(game, 't_bob', uid)
+  expect(game.state.roster.t_bob.hp).toBe(130)
   unequipRelic(game, 't_bob', 'head')
   expect(game.state.roster.t_bob.hp).toBe(100)
   game.state.inv.relics[0].lock = true

@@ -65,7 +65,8 @@ export function setCondOn(game: Game, key: string, set: string, block?: StatBloc
   const cond = RELIC_SETS[set]?.cond
   if (!cond) return true
   const { spd, critR = 0 } = block ?? game.charStats(key)
-  return (cond.s === 'spd' ? Math.floor(spd) : critR) >= cond.v
+  // Shares that add up to half a chance may lack a breath of it.
+  return (cond.s === 'spd' ? Math.floor(spd) : critR + 1e-9) >= cond.v
 }
 
 /** The owned cone that a hero wears. */

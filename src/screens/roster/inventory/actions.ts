@@ -1,11 +1,14 @@
 // What the inventory and the pickers do with a thing.
 import type { ItemDef } from '../../../core/content/items.ts'
+import { t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { refuse } from '../../../shell/widgets/question.ts'
+import { ask, refuse } from '../../../shell/widgets/question.ts'
+import { relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
 import { toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
+import { relicWornBy } from '../../../world/roster/relics.ts'
 import { useShadowFlow } from '../../growth/traces/notices.ts'
 import { openSynth } from '../../relics/synthesis/screen.ts'
 import { useKaiskynSupFlow } from './item-use.ts'
@@ -45,10 +48,28 @@ export function markRelic(ui: UI, game: Game, { uid }: Relic, mark: 'lock' | 'tr
   ui.sfx('select')
 }
 
-/** False when the relic stays; the player is told why. */
-export function splitRelic(ui: UI, game: Game, relic: Relic): boolean {
-  const split = game.sellRelic(relic.uid)
-  if (split) ui.sfx('chest')
-  else refuse(ui, relic.lock ? 'Реликвия заблокирована.' : 'Сначала снимите реликвию с персонажа.')
-  return split
+/** An enhanced relic goes only when the player agrees. */
+export function splitRelic(ui: UI, game: Game, relic: Relic, done: () => void): void {
+  const split = (): void => {
+    if (!game.sellRelic(relic.uid)) return refuse(ui)
+    ui.sfx('chest')
+    done()
+  }
+  if (relic.lock) refuse(ui, 'Реликвия заблокирована.')
+  else if (relicWornBy(game, relic.uid)) refuse(ui, 'Сначала снимите реликвию с персонажа.')
+  else if (!relic.lvl) split()
+  else {
+    const { name } = relicLabel(relic)
+    ask(ui, {
+      name: 'split relic',
+      title: 'Расщепить реликвию?',
+      text: t(
+        `Реликвия «${name}» (+${relic.lvl}) исчезнет безвозвратно.`,
+        `The relic "${name}" (+${relic.lvl}) will be gone for good.`,
+      ),
+      answers: [['Расщепить', split], ['Отмена']],
+      choice: true,
+      still: true,
+    })
+  }
 }

@@ -73,12 +73,14 @@ test('the selected row stays the fourth in view', () => {
   expect(corner()).toBe(36)
 })
 
-test('only a free relic is split, and pays what is said', () => {
+test('only a free relic is split, once the player agrees, and pays what is said', () => {
   const { ui, game, state, piece } = begin()
   const [locked, worn] = [piece('head', 9, { lock: true }), piece('head', 8), piece('head', 5)]
   equipRelic(game, 'dashas', worn.uid)
   const screen = openInventory(ui, 3)!
-  it.press('KeyX ArrowRight KeyX ArrowRight KeyX')
+  it.press('KeyX ArrowRight KeyX ArrowRight KeyX Escape')
+  expect(state.inv.relics).toHaveLength(3)
+  it.press('KeyX Enter')
   ui.drainGameEvents()
   expect(it.toasts()).toEqual([
     'Реликвия заблокирована.',
@@ -100,6 +102,18 @@ test('when the last stack is used up, the one before it is selected', () => {
   it.click(100, 60)
   ui.render()
   expect([state.tp > 0, state.inv.items, screen.sel]).toEqual([true, { [heal]: 1 }, 0])
+})
+
+test('what moves up in the place of the last dish is chosen first', () => {
+  const { ui, state } = begin()
+  const [tp, atk] = [itemThat('tp'), itemThat('nextAtk')]
+  state.inv.items = { [tp]: 1, [atk]: 1 }
+  state.tp = 0
+  openInventory(ui, 0)
+  it.press('Enter Enter')
+  expect(state.inv.items).toEqual({ [atk]: 1 })
+  it.press('Enter')
+  expect(state.inv.items).toEqual({})
 })
 
 test('medicine goes to heroes who need it, and the list closes with the last of it', () => {
@@ -165,7 +179,7 @@ test('the relic picker lists one slot by level, splits, and equips by two clicks
   const { ui, state, piece } = begin()
   const [low, other, high] = [piece('body', 2), piece('feet', 15), piece('body', 9), piece('body', 5)]
   openRelicPick(ui, 'dashas', 2)
-  it.press('KeyL ArrowDown KeyX')
+  it.press('KeyL ArrowDown KeyX Enter')
   expect([state.inv.relics, high.lock, ui.top()?.sel]).toEqual([[low, other, high], true, 0])
   it.click(150, 84)
   it.click(150, 84)

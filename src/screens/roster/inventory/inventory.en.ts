@@ -22,6 +22,7 @@ addEnDict({
   'Магазин Кайскин': "Kaiskyn's Shop",
   'HP +1 · Ат. +2 · Защ. +3': 'HP +1 · ATK +2 · DEF +3',
   'Реликвия заблокирована.': 'The relic is locked.',
+  'Расщепить реликвию?': 'Salvage the relic?',
   'Сначала снимите реликвию с персонажа.': 'Take the relic off its wearer first.',
 
   'Энергия команды уже полна.': "The team's Energy is already full.",

@@ -17,6 +17,7 @@ export default {
   'inventory-food': rich((ui) => void openInventory(ui, 0), 'ArrowRight*3 0.3'),
   'inventory-materials': rich((ui) => void openInventory(ui, 2), 'ArrowDown*5 0.3'),
   'inventory-relics': rich((ui) => void openInventory(ui, 3), 'KeyS*2 KeyD ArrowDown*2 0.3'),
+  'inventory-split': rich((ui) => void openInventory(ui, 3), 'ArrowDown*3 KeyX 0.3'),
   'inventory-cones': rich((ui) => void openInventory(ui, 4), 'ArrowDown*5 0.3'),
   'inventory-keys': rich((ui) => void openInventory(ui, 5), 'ArrowDown*2 0.3'),
   'inventory-empty': fresh((ui) => openInventory(ui, 3)),

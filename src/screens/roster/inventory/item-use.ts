@@ -17,6 +17,7 @@ import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
+import { NOT_YET } from '../hero/grow.ts'
 
 const FOR_ONE_HERO: readonly (keyof ItemUse)[] = ['heal', 'revive', 'energy', 'exp']
 
@@ -42,7 +43,7 @@ function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right
 
 function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
   const teach = (key: string): void => {
-    if (game.state.roster[key].guest) return refuse(ui, 'Этому герою книга не поможет. Она пригодится позже.')
+    if (game.state.roster[key].guest) return refuse(ui, NOT_YET)
     ui.drop(screen)
     ui.openLevelUp(key, { pick: id })
   }

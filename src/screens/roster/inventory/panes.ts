@@ -31,11 +31,11 @@ const BOTTOM = PANE.y + PANE.h
 const EFFECT_END = PANE.y + 262
 const SYNTH_RELIC_TAB = 3
 
-function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first: boolean): void {
-  ui.button(X, y, WIDTH, h, label, () => perform(ui, run), { size: 11, active: first && !!run, disabled: !run })
+function drawAction(ui: UI, { label, run }: Action, y: number, h: number, first: boolean, press = () => perform(ui, run)): void {
+  ui.button(X, y, WIDTH, h, label, press, { size: 11, active: first && !!run, disabled: !run })
 }
 
-export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>): void {
+export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>, use: () => void): void {
   Gfx.rarityCell(c, X, PANE.y + 10, WIDTH, 80, d.rar)
   Gfx.itemIcon(c, id, MIDDLE - 32, PANE.y + 17, 64)
   let y = paragraph(ui, d.name, X, PANE.y + 98, WIDTH, 2, NAME_STYLE)
@@ -46,7 +46,7 @@ export function drawItemPane(ui: UI, c: Context, { id, n, d }: EntryOf<'item'>):
   const source = d.kind === 'mat' || d.kind === 'synmat' ? traceSource(id) : ''
   if (source) paragraph(ui, `${inLang('Где взять')}: ${source}`, X, y + 8, WIDTH, 4, { size: 10, col: C.sub })
   const action = itemAction(ui, id, d)
-  if (action) return drawAction(ui, action, BOTTOM - 36, 26, true)
+  if (action) return drawAction(ui, action, BOTTOM - 36, 26, true, use)
   const note = d.note ?? (d.kind === 'key' ? 'Ключевой предмет сюжета.' : '')
   paragraph(ui, note, X, BOTTOM - 10 - 13 * ui.wrap(note, WIDTH, 10).length, WIDTH, 4, { size: 10, col: C.dim })
 }

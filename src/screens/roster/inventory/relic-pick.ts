@@ -77,7 +77,11 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     if (key || !relic) super.key(key)
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
-    else if (code === 'KeyX' && splitRelic(ui, game, relic)) this.sel = Math.max(0, this.sel - 1)
+    else if (code === 'KeyX') {
+      splitRelic(ui, game, relic, () => {
+        this.sel = Math.max(0, this.sel - 1)
+      })
+    }
   }
 
   draw(c: Context): void {

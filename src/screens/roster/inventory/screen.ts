@@ -14,6 +14,7 @@ import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { MovedUp } from '../../../shell/widgets/moved-up.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -32,7 +33,7 @@ import { itemAction, lockCone, markRelic, perform, splitRelic } from './actions.
 import { CELL, drawConeCell, drawItemCell } from './cells.ts'
 import { invEntries, type RelicView } from './entries.ts'
 import { drawConePane, drawItemPane, drawRelicButtons, PANE } from './panes.ts'
-import { INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
+import { type EntryOf, INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
 const ROWS = 5
@@ -68,6 +69,7 @@ class Inventory implements Screen, RelicView {
 
   private readonly ui: UI
   private readonly game: Game
+  private readonly movedUp = new MovedUp()
   private readonly entries: () => InvEntry[]
   private readonly wearers: () => Map<number, string>
 
@@ -128,7 +130,7 @@ class Inventory implements Screen, RelicView {
       return drawRelicButtons(ui)
     }
     ui.win(x, y, w, h, { alpha: 0.9, corners: false })
-    if (entry?.kind === 'item') drawItemPane(ui, c, entry)
+    if (entry?.kind === 'item') drawItemPane(ui, c, entry, () => this.use(entry))
     else if (entry) drawConePane(ui, c, game, entry)
   }
 
@@ -142,6 +144,7 @@ class Inventory implements Screen, RelicView {
   /** Another list begins at its first entry. */
   private show(change: Partial<RelicView & { tab: number }>): void {
     Object.assign(this, change, { sel: 0 })
+    this.movedUp.clear()
     this.ui.sfx('select')
   }
 
@@ -162,11 +165,18 @@ class Inventory implements Screen, RelicView {
     const { ui } = this
     // A held arrow needs only the count: it doesn't sort thousands of relics.
     const count = INV_TABS[this.tab].id === 'relics' ? this.list().length : this.shown().length
-    if (!count || walkGrid(ui, this, key, COLS, count)) return
+    if (!count) return
+    if (walkGrid(ui, this, key, COLS, count)) return this.movedUp.clear()
     const entry = this.shown()[this.sel]
     if (entry.kind === 'cone') this.coneKey(entry.cn, key, code)
     else if (entry.kind === 'relic') this.relicKey(entry.rel, key, code)
-    else if (key === 'ok') perform(ui, itemAction(ui, entry.id, entry.d)?.run)
+    else if (key === 'ok') this.use(entry)
+  }
+
+  private use({ id, d }: EntryOf<'item'>): void {
+    const { ui } = this
+    if (this.movedUp.chooses(id)) ui.sfx('select')
+    else perform(ui, itemAction(ui, id, d)?.run)
   }
 
   private coneKey(cone: ConeItem, key: Key | undefined, code: string): void {
@@ -182,15 +192,17 @@ class Inventory implements Screen, RelicView {
     if (key === 'ok') ui.sfx('deny')
     else if (code === 'KeyL') markRelic(ui, game, relic, 'lock')
     else if (code === 'KeyV') markRelic(ui, game, relic, 'trash')
-    else if (code === 'KeyX' && splitRelic(ui, game, relic)) {
-      ui.toast(
-        t(
-          `Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${counted(salvageValue(relic), 'Обломок|Обломка|Обломков', 'Remain|Remains')} Реликвии.`,
-          `Relic salvaged: +${RELIC_CRAFT.credits} credits, +${salvageValue(relic)} Relic Remains.`,
-        ),
-      )
-      this.sel = Math.max(0, this.sel - 1)
-    }
+    else if (code === 'KeyX') splitRelic(ui, game, relic, () => this.tellSplit(relic))
+  }
+
+  private tellSplit(relic: Relic): void {
+    this.ui.toast(
+      t(
+        `Реликвия расщеплена: +${RELIC_CRAFT.credits} кредитов, +${counted(salvageValue(relic), 'Обломок|Обломка|Обломков', 'Remain|Remains')} Реликвии.`,
+        `Relic salvaged: +${RELIC_CRAFT.credits} credits, +${salvageValue(relic)} Relic Remains.`,
+      ),
+    )
+    this.sel = Math.max(0, this.sel - 1)
   }
 
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
@@ -202,11 +214,15 @@ class Inventory implements Screen, RelicView {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
       const y = top + Math.floor(i / COLS) * (h + CELL.gap)
       const selected = first + i === this.sel
-      if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, C.brassHi)
+      const frame = entry.kind === 'item' && this.movedUp.waits(entry.id) ? C.brassDk : C.brassHi
+      if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, frame)
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
       else drawRelicCardCell(ui, c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
-      ui.hit(x, y, CELL.w, h, () => clickCell(ui, this, first + i))
+      ui.hit(x, y, CELL.w, h, () => {
+        if (!selected) this.movedUp.clear()
+        clickCell(ui, this, first + i)
+      })
     })
   }
 
