@@ -75,3 +75,23 @@ test.each(BANNERS)('%s shows ten results in their order, and then the screen sou
   it.ui.render()
   expect([screen.show, it.ui.audio.wantedSong, it.ui.audio.wantedTheme]).toEqual([null, song, null])
 })
+
+test.each(['ev', ...FILMS])(
+  '%s: whoever presses twice skips the cine, a new hero or the rack, and sees what comes next',
+  (ban) => {
+    const { ui } = it
+    Object.assign(ui.game!.state, { warpBan: ban })
+    ui.openWarp()
+    const screen = ui.top() as WarpScreen
+    screen.start(tenResults())
+    const film = screen.show as DrawFilm
+    const shown: unknown[] = []
+    while (screen.show && shown.length < 9) {
+      shown.push(film.phase === 'reveal' ? film.cur : film.phase)
+      ui.frame(ui.last + 1)
+      ui.t += 0.6
+      for (let i = 0; i < 2; i++) ui.keydown(new KeyboardEvent('keydown', { code: 'Escape' }))
+    }
+    expect(shown).toEqual(['cine', 3, 6, 'rack'])
+  },
+)

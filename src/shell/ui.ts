@@ -421,6 +421,7 @@ export class UI {
   private facing(): unknown {
     const top = this.top()
     if (top) return top.instead?.() ?? top.armed ?? top
+    if (this.mode === 'credits') return 'credits'
     return this.mode === 'battle' ? MODES.battle?.instead(this) : undefined
   }
 
@@ -437,7 +438,8 @@ export class UI {
   /** Whether a single press may decide something here. */
   private asks(): boolean {
     const top = this.top()
-    return top ? !!(top.asks || top.armed) : this.mode === 'battle' && !!MODES.battle?.asks(this)
+    if (top) return !!(top.asks || top.armed)
+    return this.mode === 'credits' || (this.mode === 'battle' && !!MODES.battle?.asks(this))
   }
 
   /** Something else has taken the place of the top screen. */

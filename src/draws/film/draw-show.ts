@@ -16,6 +16,8 @@ export interface DrawShow {
   /** Nothing more to show: the host drops the film. */
   readonly done: boolean
   readonly phase: DrawPhase
+  /** One object for the cine, one for each run of reveals that begins, one for the rack: what a single press may skip. */
+  readonly part: object
   tick(dt: number): void
   /** Paints the whole visible screen. */
   draw(c: Context): void
@@ -98,6 +100,7 @@ export abstract class DrawFilm implements DrawShow {
   readonly best: number
   readonly five: boolean
   phase: DrawPhase = 'cine'
+  part: object = {}
   done = false
   /** Seconds of the cine, and its next sound. */
   t = 0
@@ -254,6 +257,7 @@ export abstract class DrawFilm implements DrawShow {
   begin(queue: readonly number[]): void {
     const first = this.phase === 'cine'
     this.phase = 'reveal'
+    this.part = {}
     this.queue = queue.filter((i) => !this.seen.has(i))
     this.next(first)
     if (first) this.fade = this.veils.cine
@@ -276,6 +280,7 @@ export abstract class DrawFilm implements DrawShow {
 
   toRack(): void {
     this.phase = 'rack'
+    this.part = {}
     this.rt = 0
     this.fade = this.veils.rack
     this.ui.sfx('confirm')

@@ -56,6 +56,7 @@ export type { LabScreen }
 class LabScreen implements Screen {
   readonly name = 'lab warp'
   readonly full = true
+  readonly asks = true
   readonly ban = 'lab'
   show: DrawShow | null = null
   sel: number
@@ -73,6 +74,10 @@ class LabScreen implements Screen {
 
   get film(): boolean {
     return this.show !== null
+  }
+
+  instead(): object | undefined {
+    return this.show?.part
   }
 
   private passes(): number {

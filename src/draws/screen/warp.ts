@@ -20,7 +20,7 @@ import { warp } from '../../world/draws/warp.ts'
 import type { Game } from '../../world/game.ts'
 import { type DrawShow, keyToShow } from '../film/draw-show.ts'
 import { WarpShow } from '../film/warp-show.ts'
-import { type BannerBox, bannerOpen, FAMILIES, familyOf } from './families.ts'
+import { type BannerBox, type BannerFamily, bannerOpen, FAMILIES, familyOf } from './families.ts'
 import { bannerTabs, type WarpBox, warpBox } from './frame.ts'
 import { openWarpHistory } from './history.ts'
 import { around, BANNER_TABS, CHANNELS, TICKETS, tabBeside, tabOf, WORDS } from './tabs.ts'
@@ -48,6 +48,8 @@ class WarpScreen implements Screen {
   readonly chans: Record<string, string> = {}
   show: DrawShow | null = null
   sel = 0
+  /** Something was to be signed first when this channel was chosen. */
+  private gated = false
 
   private readonly ui: UI
   private readonly game: Game
@@ -61,6 +63,7 @@ class WarpScreen implements Screen {
     this.close = close
     const first = defaultBanner(game)
     this.ban = bannerOpen(first) ? first : BANNER_TABS[0][0]
+    this.gated = !!this.gate()
     this.terms = kept(ui, () => ({
       pity: pityLine(game, this.ban),
       guarantee: guaranteeLine(game, this.ban),
@@ -80,6 +83,7 @@ class WarpScreen implements Screen {
   setChan(id: string): void {
     if (id === this.ban) return
     this.ban = this.chans[tabOf(id)] = this.game.state.warpBan = id
+    this.gated = !!this.gate()
     this.ui.sfx('select')
   }
 
@@ -96,13 +100,19 @@ class WarpScreen implements Screen {
     if (stars) this.setStar(around(Object.keys(stars), this.curStar(), d))
   }
 
+  /** What still has to be passed before this channel draws. */
+  private gate(): BannerFamily['gate'] {
+    const { gate } = familyOf(this.ban)
+    return gate?.passed(this.game) ? undefined : gate
+  }
+
   pull(n: number): void {
     const { ui, game, ban } = this
     // The buttons of the last frame can still be clicked when the film has begun.
     if (this.show || ui.top() !== this) return
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
-    const { gate } = familyOf(ban)
-    if (gate && !gate.passed(game)) return void gate.pass(ui)
+    const gate = this.gate()
+    if (gate) return void gate.pass(ui)
     const results = warp(game, n, ban)
     const [passes] = TICKETS[ban]
     if (!results) return this.refuse(t(`Не хватает ${passes} или нефрита.`, `Not enough ${inLang(passes)} or jade.`))
@@ -153,8 +163,8 @@ class WarpScreen implements Screen {
     else if (!lobby && wantedSong && Object.values(FAMILIES).some((family) => family.lobby === wantedSong)) audio.stopSong()
   }
 
-  instead(): DrawShow | null {
-    return this.show
+  instead(): object | string | null {
+    return this.show?.part ?? (this.gated && !this.gate() ? 'signed' : null)
   }
 
   tick(dt: number): void {
@@ -252,14 +262,9 @@ class WarpScreen implements Screen {
   private keyHints(): Hint[] {
     const { ban } = this
     const { star, enter } = WORDS[ban]
-    const { gate } = familyOf(ban)
     const hints: Hint[] = [['Q/E', 'Баннер']]
     if (star) hints.push(['Tab', 'Канал'], ['↑↓', star])
-    hints.push(
-      ['←→', 'Выбор'],
-      ['Enter', gate && !gate.passed(this.game) ? gate.hint : verb(enter)],
-      ['H', t('История', 'History')],
-    )
+    hints.push(['←→', 'Выбор'], ['Enter', this.gate()?.hint ?? verb(enter)], ['H', t('История', 'History')])
     if (ban === 'cone') hints.push(['V', 'Конус'])
     return [...hints, ['Esc', 'Назад']]
   }

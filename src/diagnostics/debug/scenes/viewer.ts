@@ -22,6 +22,7 @@ class FilmViewer implements Screen {
   readonly full = true
   readonly debug = true
   readonly film = true
+  readonly asks = true
   private readonly ui: UI
   private readonly state: DebugMenuState
   /** Goes on to the next entry by itself. */
@@ -45,6 +46,10 @@ class FilmViewer implements Screen {
 
   onClose(): void {
     this.silence()
+  }
+
+  instead(): object | undefined {
+    return this.show && 'part' in this.show ? this.show.part : this.show
   }
 
   tick(dt: number): void {

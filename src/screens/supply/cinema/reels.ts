@@ -56,6 +56,8 @@ function openCinemaShow(ui: UI, show: Reel): void {
     name: 'cinema-reel',
     full: true,
     film: true,
+    asks: true,
+    instead: () => show.part,
     tick(dt: number) {
       show.tick(dt)
       closeIfDone()

@@ -132,6 +132,8 @@ export function openOutfitCuts(ui: UI, id: string): OutfitPreview | undefined {
     name: 'outfit-films',
     full: true,
     film: true,
+    asks: true,
+    instead: () => screen.show,
     i: 0,
     show: outfitCutShow(ui, id, steps[0]),
     tick: (dt) => {
