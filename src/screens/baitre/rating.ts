@@ -80,6 +80,7 @@ const rating = extend(UI, {
 
     const screen = this.push({
       name: 'blast rating',
+      asks: true,
       full: true,
       draw: (c) => {
         drawBlaze(this, c)

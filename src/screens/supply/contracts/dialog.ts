@@ -52,6 +52,7 @@ class Purchase {
       'contract-buy',
       (c) => this.draw(c),
       (key) => this.key(key),
+      () => (this.missing ? null : 'chosen'),
     )
   }
 

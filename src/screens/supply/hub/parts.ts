@@ -98,10 +98,18 @@ export function veilCard(c: Context, { x, y, w, h }: Zone, from: number): void {
   c.fillRect(x, y + from, w, h - from)
 }
 
-/** A dialog over the dimmed stage. */
-export function pushDialog(ui: UI, name: string, draw: (c: Context) => void, key: Screen['key']): Screen {
+/** A dialog over the dimmed stage. `instead` tells what its next press decides. */
+export function pushDialog(
+  ui: UI,
+  name: string,
+  draw: (c: Context) => void,
+  key: Screen['key'],
+  instead?: Screen['instead'],
+): Screen {
   return ui.push({
     name,
+    asks: true,
+    instead,
     still: true,
     draw(c: Context) {
       c.fillStyle = 'rgba(0, 0, 0, 0.45)'

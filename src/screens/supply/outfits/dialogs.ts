@@ -46,6 +46,10 @@ class Purchase implements Screen {
     this.id = id
   }
 
+  instead(): string | null {
+    return this.bought ? 'bought' : null
+  }
+
   private get wearable(): boolean {
     return !!this.game.state.roster[OUTFITS[this.id].char]
   }

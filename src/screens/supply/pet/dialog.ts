@@ -3,6 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C, W } from '../../../shell/constants.ts'
+import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { drawLines } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
@@ -57,14 +58,15 @@ export function openPetBuy(ui: UI, id: string): void {
       ui.button(x + 30 + 180 * i, y + 120, 140, 26, label, () => answer(i), { active: i === sel })
     })
   }
-  const screen = pushDialog(ui, 'pet-buy', draw, (key) => {
+  const press = (key: Key | undefined): void => {
     if (key === 'back') ui.pop()
     else if (key === 'ok') answer(sel)
     else if (key === 'left' || key === 'right') {
       sel = 1 - sel
       ui.sfx('select')
     }
-  })
+  }
+  const screen = pushDialog(ui, 'pet-buy', draw, press, () => (done ? 'bought' : null))
 }
 
 export function takePet(ui: UI, id: string, sound: 'meow' | 'confirm'): void {

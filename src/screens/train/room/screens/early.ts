@@ -16,6 +16,7 @@ const ANSWERS = ['Открыть сейчас', 'Не сейчас']
 
 export class EarlyAccess implements Screen {
   readonly name = 'room early'
+  readonly asks = true
   readonly still = true
   sel = 0
 

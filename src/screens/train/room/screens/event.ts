@@ -36,6 +36,8 @@ import { cyclic, say } from './parts.ts'
 export interface RoomPage {
   draw(s: RoomEvent, c: Context): void
   key(s: RoomEvent, key: Key | undefined, code: string): void
+  /** The name of what the next press decides here. */
+  asks?(s: RoomEvent): string
   /** It shows the room itself, and is painted in every frame. The others are kept as a picture. */
   live?: boolean
 }
@@ -314,6 +316,10 @@ export class RoomEvent implements Screen {
     const page = PAGES[this.mode]
     if (page.live) page.draw(this, c)
     else this.drawKept(c)
+  }
+
+  instead(): string | undefined {
+    return PAGES[this.mode].asks?.(this)
   }
 
   key(key: Key | undefined, code: string): void {

@@ -120,3 +120,22 @@ test('a guest is answered at once', () => {
   expect(openRoomEvent(page.ui, 'hub', () => answers++)).toBeNull()
   expect([answers, screens(), lastToast()]).toEqual([1, [], 'Комната Гробракс обустроена на 1/30★.'])
 })
+
+test('a double press builds one piece, plays one card, and takes no gift unseen', () => {
+  const game = play(['hall_1'])
+  const { ui } = page
+  const tap = (codes: string): void => {
+    for (const code of codes.split(' ')) {
+      ui.t += 0.6
+      for (let i = 0; i < (code === 'Enter' ? 2 : 1); i++) ui.keydown(new KeyboardEvent('keydown', { code }))
+    }
+  }
+  roomOf(game.state).fund = 1e6
+  openRoomEvent(ui)
+  ui.frame(ui.last + 1)
+  tap('Enter Enter Escape ArrowDown Enter Enter Enter')
+  expect([roomStars(game), roomOf(game.state).shift?.turn]).toEqual([2, 2])
+  roomOf(game.state).built = ROOM_BUILDS.map(({ id }) => id)
+  tap('Escape ArrowUp ArrowUp Enter')
+  expect([mode(), roomOf(game.state).charGot]).toEqual(['charpick', null])
+})

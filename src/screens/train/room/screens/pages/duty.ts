@@ -167,4 +167,8 @@ function dutyKey(s: RoomEvent, key: Key | undefined): void {
   else s.step('pIdx', sideways(key), ROOM_CREW.length)
 }
 
-export const DUTY: RoomPage = { draw: drawDuty, key: dutyKey }
+export const DUTY: RoomPage = {
+  draw: drawDuty,
+  key: dutyKey,
+  asks: (s) => (s.lastShift ? 'evening' : `turn ${s.running()?.turn}`),
+}
