@@ -14,7 +14,7 @@ export const stable: MapDef = {
     '#HHHHHHHHHHHH#',
     '#HHHHHWHHHHHH#',
     '#:::::::::::B#',
-    '#:сX:::::XX::#', // no English: marks
+    '#:сс:::::XX::#', // no English: marks
     '#::::::::::::#',
     '#::::::::::::#',
     '#::::XX::::::#',

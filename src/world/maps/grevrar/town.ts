@@ -29,7 +29,7 @@ export const town: MapDef = {
     '##................HHHHHHHGGHHHHHHH..............T.##',
     '##..............L.HHWHHWHGGHWHHWHH.L..............##',
     '##..............;;;;;;;;;rr;;;;;;;;;_____________.##',
-    '##..HHHHHHHHH...;;;;;;;;;;;;;ИX;;;a;_____________.##', // no English: marks
+    '##..HHHHHHHHH...;;;;;;;;;;;;;ИИ;;;a;_____________.##', // no English: marks
     '##..HHHHHHHHH...;;;;;;;к;;;;;;;;;;;;..HHHHHHHHH...##', // no English: marks
     '##..HHHHHHHHH...;;;;;;;;XXX;;;;;;;;;..HHHHHHHHH...##',
     '##..HHHHHHHHH.T.;;;;;;;;XXX;;;;;;;;;..HHHHHHHHH...##',

@@ -12,7 +12,7 @@ export const cabin: MapDef = {
     '##################################',
     '###WWWWW#####WWWW######WWWW#WWWW##',
     '###WWWWW#####WWWW####ppWWWW#WWWW##',
-    '##XeeetXxxx#i.nnXbb#h..jjXX#mmuu##',
+    '##Xeeettxxx#i.nnXbb#h..jjXX#mmuu##',
     '##.........#.....bb#.....XX#..uu##',
     '##.......sя#.......#..X....#X...##', // no English: marks
     '##..ff.....#.......#......k#....##',

@@ -12,7 +12,7 @@ export const parlor: MapDef = {
     '######################################',
     '###WWWWW####WWWWWW####WWWWWW##########',
     '###WWWWW####WWWWWW#oo#WWWWWWfff#######',
-    '##XXXnX.kXg...iXuaz..sr..tX....XxX####',
+    '##Xnnnn.kkg...iXuaz..sr..tt....xxx####',
     '##.....................p......j...####',
     '##.....q..........б.v.............жы##', // no English: marks
     'bD.........XXXXXXXX...............жыDc', // no English: marks

@@ -77,7 +77,8 @@ function takePlace(game: Game, beat: string): void {
   // A new record would be painted anew, at every beat that stays in the same place.
   if (shown.id === map) game.map = Object.assign(shown, game.map)
   gatherCast(game, beat)
-  const spot = game.map.marks[mark]?.[0]
+  const tiles = game.map.marks[mark] ?? []
+  const spot = tiles[tiles.length >> 1]
   if (!spot || !game.map.ents.some((ent) => (ent.kind === 'npc' || ent.kind === 'prop') && ent.ch === mark)) return
   const before = (dir: Dir) => ({ x: spot.x - DIRS[dir][0], y: spot.y - DIRS[dir][1] })
   const dir = APPROACHES.find((way) => canStay(game, before(way)))
