@@ -29,13 +29,16 @@ test('a seasoned traveller reaches every domain and mode, and lands on a free ti
   }
 })
 
-test('no way leads past an anchor that was never found, or to a mark that is not there', () => {
+test('a domain behind an anchor that was never found is played in the simulator; no way leads to a mark that is not there', () => {
   const game = richGame()
   game.loadMap('u_mine')
   game.loadMap('express_cabin', 'v')
+  game.state.anchors = mapLayout('u_mine')!.anchors.map(({ key }) => key)
+  const { id } = CALYX.find((domain) => guideSite(game, 'calyx', domain.id)!.map === 'u_mine')!
+  const site = guideSite(game, 'calyx', id)
   game.state.anchors = []
-  const site = CALYX.map(({ id }) => guideSite(game, 'calyx', id)!).find(({ map }) => map === 'u_mine')
   expect(guideHop(game, site)).toEqual({ ok: false, why: expect.stringMatching(/^Якорь ещё не активирован/) })
+  expect(guideSite(game, 'calyx', id)).toMatchObject({ sim: true })
   expect(guideHop(game, { map: 'express', ch: '§' })).toEqual({ ok: false, why: 'Сюда не проложен путь.' })
 })
 

@@ -51,11 +51,14 @@ function directRoute(game: Game, { map, ch }: GuideSite): Destination | undefine
   return { kind: 'map', map, at: ch, name: found.area.name, ok: true }
 }
 
-/** A domain whose area the hero has never been to is played in the simulator. */
+/** A domain to which no way leads yet is played in the simulator. */
 export function guideSite(game: Game, kind: SiteKind, id = ''): GuideSite | undefined {
   index ??= indexSites()
   const sites = index.get(siteKey(kind, id)) ?? []
-  return kind === 'calyx' ? (sites.find((site) => areaOpen(game, site)) ?? SIMULATOR) : sites[0]
+  if (kind !== 'calyx') return sites[0]
+  const known = sites.filter((site) => areaOpen(game, site))
+  // Where no way leads anywhere, it keeps its place.
+  return [...known, SIMULATOR].find((site) => guideHop(game, site).ok) ?? known[0] ?? SIMULATOR
 }
 
 export function guidePlace(site: GuideSite | undefined): string {
