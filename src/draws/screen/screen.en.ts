@@ -37,7 +37,7 @@ addEnDict({
   '1 прыжок = 1 бейдж': '1 warp = 1 badge',
   'свой гарант у сцены и Аллеи': 'the stage and the Alley each have their own guarantee',
   '1 прыжок = 1 мефайквенный ключ': '1 warp = 1 Mefaiqua key',
-  'свой гарант у канала и Vadererodor': 'the channel and Vadererodor each have their own guarantee',
+  'свой гарант у канала и Гразмуля': 'the channel and Grazmul each have their own guarantee',
   '1 покупка = 1 кервалит высшей пробы': '1 purchase = 1 finest kervalite',
   'гарант общий для трёх конусов': 'the three cones share one guarantee',
   '1 набор = 1 кервалит высшей пробы': '1 recruitment = 1 finest kervalite',

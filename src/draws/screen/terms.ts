@@ -90,7 +90,7 @@ export function costLine(game: Game, ban: string): string {
       return cost('1 прыжок = 1 бейдж', 'свой гарант у сцены и Аллеи')
     case 'mid':
     case 'comp':
-      return cost('1 прыжок = 1 мефайквенный ключ', 'свой гарант у канала и Vadererodor')
+      return cost('1 прыжок = 1 мефайквенный ключ', 'свой гарант у канала и Гразмуля')
     case 'wiz':
       return cost('1 покупка = 1 кервалит высшей пробы', 'гарант общий для трёх конусов')
     case 'guild':

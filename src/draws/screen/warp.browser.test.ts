@@ -124,7 +124,7 @@ test.each(['ru', 'en'] as const)(
     }
     const seen = [...written.mock.calls, ...(lang === 'ru' ? text.mock.calls : [])].map(([line]) => line)
     expect(seen).toContain(CHARS.zibek.name)
-    const latinByRight = /STAFF|Enter|Esc|Tab|EXE|direravu|diredizo|Vadererodor|cogito ergo sum/g
+    const latinByRight = /STAFF|Enter|Esc|Tab|EXE|direravu|diredizo|cogito ergo sum/g
     const foreign = lang === 'en' ? /[а-яё]/i : /[a-z]{3}/i
     it.ui.setLang('ru')
     expect(seen.filter((line) => foreign.test(line.replace(latinByRight, '')))).toEqual([])

@@ -11,7 +11,7 @@ addEnDict({
   Никто: 'Nobody',
   'День рождения в карточке': 'Birthday on the card',
   'Кто может прислать вам запрос в друзья.': 'Who may send you a friend request.',
-  'Кто может зайти к вам в Rudazara, когда появятся визиты.': 'Who may come aboard your Rudazara.',
+  'Кто может зайти к вам в Rudazara.': 'Who may come aboard your Rudazara.',
   'Показывать день рождения друзьям в карточке профиля. Обычно он остаётся при вас.':
     'Show your birthday to friends on the profile card. Usually it stays with you.',
   'Ур. Rarorezo': 'Rarorezo Lv.',

@@ -23,7 +23,7 @@ LINK_SETTINGS.push((ui) => {
       },
       {
         label: 'Гости в Экспрессе',
-        hint: 'Кто может зайти к вам в Rudazara, когда появятся визиты.',
+        hint: 'Кто может зайти к вам в Rudazara.',
         right: guests === 'friends' ? 'Друзья' : 'Никто',
         run: set({ guests: guests === 'friends' ? 'none' : 'friends' }),
       },

@@ -9,8 +9,8 @@ addEnDict({
   'Кулак и огонь по одному врагу: Кровотечение и Горение, которые сразу срабатывают.':
     'Fist and fire on one enemy: Bleed and Burn, both set off at once.',
   'Ведро опоздало': 'The Bucket Came Late',
-  'Огонь, Горение и Газофе всем врагам, затем Квадик тушит каждого горящего мечом.':
-    'Fire, Burn and Gazofe on all enemies, then Quadyk puts each burning one out with her sword.',
+  'Огонь, Горение и Газофе всем врагам, затем Квадик бьёт мечом каждого горящего.':
+    'Fire, Burn and Gazofe on all enemies, then Quadyk strikes each burning one with her sword.',
   'Семейное дело': 'A Family Case',
   'Ноша, цепи и печать по одному врагу, при любых уязвимостях. Карма Митолар полна.':
     "Burden, chains and stamp on one enemy, whatever its weaknesses. Mitolar's Karma is filled.",

@@ -33,7 +33,7 @@ addPack({
       name: 'Ведро опоздало',
       members: ['quadyk', 'plagyl'],
       target: 'all',
-      text: 'Огонь, Горение и Газофе всем врагам, затем Квадик тушит каждого горящего мечом.',
+      text: 'Огонь, Горение и Газофе всем врагам, затем Квадик бьёт мечом каждого горящего.',
       fx: [
         { k: 'dmg', m: 1.4, e: 'fire', tough: 15, statOf: 'plagyl' },
         { k: 'dot', type: 'burn', m: 0.9, turns: 2, chance: 1, statOf: 'plagyl' },

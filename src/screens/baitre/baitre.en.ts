@@ -12,8 +12,8 @@ addEnDict({
 
   'История «Обмен отрядами» откроется сейчас, без главы «Квеклим-VI». Она не раскрывает сюжет Квеклима-VI.':
     'The story "Squad Exchange" opens now, without the chapter "Queklim-VI". It gives away nothing of that plot.',
-  'Главу «Квеклим-VI» можно продолжить в любой момент, но после ужина в Байтре она ждёт, пока отряды не вернутся.':
-    'You can go on with the chapter "Queklim-VI" at any time, but after the dinner in Baitre it waits until the squads are back.',
+  'Пока отряды не вернутся, глава «Квеклим-VI» может быть закрыта.':
+    'Until the squads are back, the chapter "Queklim-VI" may be closed.',
   'Хидрескан прислал сообщение.': 'Hidreskan has sent a message.',
 
   'Новое событие': 'New Event',

@@ -16,7 +16,7 @@ const paragraphs = (): string[] => [
     `В Гревраре герои ниже ${MIVVEL.FLOOR} уровня сражаются как ${MIVVEL.FLOOR}-й уровень. Опыт начисляется по настоящему уровню.`,
     `On Grevrar, heroes below level ${MIVVEL.FLOOR} fight as if they were level ${MIVVEL.FLOOR}. They gain EXP by their real level.`,
   ),
-  'Главу «Квеклим-VI» можно продолжить в любой момент, но после ужина в Байтре она ждёт, пока отряды не вернутся.',
+  'Пока отряды не вернутся, глава «Квеклим-VI» может быть закрыта.',
 ]
 
 export function openEarlyExchange(ui: UI): void {
@@ -30,6 +30,7 @@ export function openEarlyExchange(ui: UI): void {
   }
   const screen = ui.push({
     name: 'exchange early',
+    asks: true,
     still: true,
     draw: (c) => {
       const { x, y, w, h } = BOX

@@ -32,7 +32,6 @@ addEnDict({
   метка: 'mark',
   'карточка и телепорт': 'card and teleport',
   масштаб: 'zoom',
-  Зелкор: 'Zelkor',
   'меню «…»': 'menu "…"',
   'Герой и конус': 'Hero and Cone',
   'повышение уровня': 'level up',

@@ -74,8 +74,8 @@ addEnDict({
   'А аллигаторы?': 'And the alligators?',
   'А аллигаторы тебе.': 'The alligators are for you.',
   'Зибек... Ты самая щедрая из богинь.': 'Zibek... You are the most generous of goddesses.',
-  'Зибек сидит в клетке посреди озера, отряд отгоняет аллигаторов. Вода становится чистой, а Зибек не хочет выходить.':
-    "Zibek sits in a cage in the lake while the squad keeps the alligators off. The water turns clean, and Zibek won't come out.",
+  'Зибек сидит в клетке посреди озера, отряд отгоняет аллигаторов. Зибек плачет, то есть чистит воду.':
+    'Zibek sits in a cage in the lake while the squad keeps the alligators off. Zibek is crying, that is, cleaning the water.',
   'Новая клетка! Крепче! Стоит дороже, запишите на озеро!': "A new cage! Stronger! It costs more, put it on the lake's bill!",
   'Вода светлеет от клетки к берегам. Последний аллигатор видит своё отражение и уплывает подумать.':
     'The water clears from the cage to the shores. The last alligator sees its reflection and swims off to think.',

@@ -58,7 +58,8 @@ addEnDict({
     '"Star Car". High score: 999,999, SKF. Second place: 12, HDR.',
   '{name} нажимает «Старт». Игра сразу заканчивается победой. Так неинтересно.':
     '{name} presses "Start". The game ends at once, in victory. That\'s no fun.',
-  'На экране: «Позовите, пожалуйста, кого-нибудь похуже».': 'The screen says: "Please send somebody worse".',
+  'На экране: «Позовите, пожалуйста, кого-нибудь похуже. Исправные автоматы стоят вагоном дальше».':
+    'The screen says: "Please send somebody worse. The machines that work are one car further on".',
   'Пальто тех, кто вышел не на своей остановке. Хидрескан чистит их по средам.':
     'The coats of people who got off at the wrong stop. Hidreskan brushes them on Wednesdays.',
   'Лестница упирается в потолок. Хидрескан говорит, что наверху ничего нет, но каждый вечер что-то туда носит.':

@@ -76,6 +76,7 @@ addEnDict({
   'Журнал дежурств Экспресса': 'Duty Journal of the Express',
   'Запись закрыта': 'Entry locked',
   'История ещё не открыта': 'This story is not open yet',
+  'Каждое дежурство открывает одну запись.': 'Each shift opens one entry.',
   'Награды журнала': 'Journal rewards',
   'Забрать награды журнала': 'Claim journal rewards',
   'Забрать!': 'Claim!',

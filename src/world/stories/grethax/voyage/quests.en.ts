@@ -77,8 +77,8 @@ addEnDict({
   'Из сада идёт туман, в котором люди встречают сами себя. Нужна собака.':
     'A fog comes out of the garden, and people in it meet themselves. What is needed is a dog.',
   'Закрыть заслонки в тумане': 'Close the dampers in the fog',
-  'Туман варят три тигля. Товрик знает, где они, и уже стоит у ворот сада.':
-    'Three crucibles are brewing the fog. Tovrik knows where they are and is already waiting at the garden gate.',
+  'Туман варят три тигля. Товрик знает, где они: нажмите G, и он покажет след.':
+    'Three crucibles are brewing the fog. Tovrik knows where they are: press G, and he will show a trail.',
   'Она не торгуется': "She Doesn't Haggle",
   'Мастер Глахо сварила эликсир от окончаний. Её последний урок идёт восемьдесят лет.':
     'Master Glaho has brewed an elixir against endings. Her last lesson has been going on for eighty years.',

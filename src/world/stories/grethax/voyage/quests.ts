@@ -194,7 +194,7 @@ export const quests = {
           ['lf_smoke2', 'lf_evemist:у'], // no English: a mark
           ['lf_smoke3', 'lf_evemist:ф'], // no English: a mark
         ],
-        desc: 'Туман варят три тигля. Товрик знает, где они, и уже стоит у ворот сада.',
+        desc: 'Туман варят три тигля. Товрик знает, где они: нажмите G, и он покажет след.',
       },
     },
   }),
