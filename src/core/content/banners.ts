@@ -60,7 +60,10 @@ const offered = ({ stars = {}, ...banner }: BannerDef): BannerDef => ({
 /** A banner of stars waits for the first of them. */
 const isOpen = ({ stars }: BannerDef): boolean => !stars || Object.keys(stars).some(inGame)
 
-const rows: Record<string, BannerDef> = { ...eventBanners, ...guestBanners, std, ...nightBanners }
+const rows = { ...eventBanners, ...guestBanners, std, ...nightBanners }
+
+/** The tables that have a row for each banner are held to it. */
+export type BannerId = keyof typeof rows
 
 export const BANNERS: Record<string, BannerDef> = {}
 
@@ -69,7 +72,7 @@ export const WARP_POOL: { five: string[]; four: string[]; three: string[] } = { 
 
 /** Fills the banners and the pool, when all heroes are in the game. */
 export function offerHeroes(): void {
-  for (const [id, row] of Object.entries(rows)) if (isOpen(row)) BANNERS[id] = row.stars ? offered(row) : row
+  for (const [id, row] of Object.entries<BannerDef>(rows)) if (isOpen(row)) BANNERS[id] = row.stars ? offered(row) : row
   WARP_POOL.four = pool.four.filter(inGame)
 }
 

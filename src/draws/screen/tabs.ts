@@ -1,4 +1,5 @@
 // The tabs of the draw screen, their channels, and the words that each banner has for its draws.
+import type { BannerId } from '../../core/content/banners.ts'
 
 /** A tab goes by the id of its first channel. */
 export const BANNER_TABS: readonly (readonly [id: string, label: string])[] = [
@@ -63,7 +64,7 @@ export const TICKETS: Readonly<Record<string, Ticket>> = {
   comp: KEYS,
   con: BADGES,
   alley: BADGES,
-}
+} satisfies Record<BannerId, Ticket>
 
 interface BannerWords {
   /** On the two buttons. */
@@ -87,7 +88,7 @@ export const WORDS: Readonly<Record<string, BannerWords>> = {
   comp: { pull: 'Прыжок', enter: 'Прыжок', star: 'Конус' },
   con: { pull: 'На сцену', enter: 'Прыжок', star: 'Героиня' },
   alley: { pull: 'Купить', enter: 'Прыжок', star: 'Принт' },
-}
+} satisfies Record<BannerId, BannerWords>
 
 export const RANK: Readonly<Record<number, string>> = { 5: 'S', 4: 'A', 3: 'B' }
 export const RANK_COL: Readonly<Record<number, string>> = { 5: '#ffb030', 4: '#c060ff', 3: '#40a8ff' }

@@ -1,4 +1,5 @@
 // Where the state keeps what belongs to each banner.
+import type { BannerId } from '../../core/content/banners.ts'
 import type { GameState } from '../state.ts'
 
 type Field<Name extends string> = Extract<keyof GameState, Name>
@@ -28,7 +29,7 @@ export const BANNER_STATE = {
   comp: { pity: 'pityComp', count: 'warpNComp', star: 'compStar', off: true },
   con: { pity: 'pityCon', count: 'warpNCon', star: 'conStar', off: true },
   alley: { pity: 'pityAlley', count: 'warpNAlley', star: 'alleyStar', off: true },
-} as const satisfies Record<string, BannerFields>
+} as const satisfies Record<BannerId, BannerFields>
 
 const fields: Readonly<Record<string, BannerFields | undefined>> = BANNER_STATE
 
