@@ -559,13 +559,19 @@ export class UI {
     this.enterField()
   }
 
+  /** The music of the place where the hero stands. */
+  placeMusic(): void {
+    const { game } = this
+    if (this.mode === 'field' && game?.map) this.audio.music(game.mapMusic(game.map.def) ?? '')
+  }
+
   enterField(): void {
     this.mode = 'field'
     const map = this.game?.map
-    if (!this.game || !map) return
+    if (!map) return
     // The song of a screen that was taken away.
     this.audio.stopSong()
-    this.audio.music(this.game.mapMusic(map.def) ?? '')
+    this.placeMusic()
     this.showBanner(map.def.name)
   }
 

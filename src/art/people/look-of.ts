@@ -77,10 +77,10 @@ export function wornLook(id: string, game?: Game): Look | undefined {
 }
 
 /** The speakers who change their clothes, each with the outfit of `HIDRESKAN_OUTFITS` that is worn in a game, or there in films and scenes. */
-export const CHANGES: Record<string, (game: Game, inScenes: boolean) => string> = {}
+export const SPEAKER_OUTFITS: Record<string, (game: Game, inScenes: boolean) => string> = {}
 
 export const wornBySpeaker = (id: string, game?: Game, inScenes = false): string | undefined =>
-  game && Object.hasOwn(CHANGES, id) ? CHANGES[id](game, inScenes) : undefined
+  game && Object.hasOwn(SPEAKER_OUTFITS, id) ? SPEAKER_OUTFITS[id](game, inScenes) : undefined
 
 const mascotLooks = new Map<string, Look>()
 

@@ -1,6 +1,8 @@
 // What the foes of a wave are worth, and which elements a node asks for.
+
 import { ENEMIES } from '../../core/content/foes.ts'
 import type { ElementId } from '../../core/elements.ts'
+import { FOE_PLACES } from '../../world/battles/foe-places.ts'
 import { PIGGY } from './foe.ts'
 import { SEASONS } from './seasons.ts'
 import { TUN } from './tuning.ts'
@@ -59,12 +61,14 @@ export function recOf({ waves }: DrelmNode): ElementId[] {
     .map(([e]) => e)
 }
 
-/** Every foe of every season. */
-export const poolIds = (): Set<string> =>
-  new Set(
-    SEASONS.flatMap(({ stages }) =>
-      stages.flatMap(({ nodes }) => nodes.flatMap(({ waves }) => waves.flatMap(({ pool }) => pool.map(([id]) => id)))),
+FOE_PLACES.push({
+  name: 'Гриплут',
+  foes: () =>
+    new Set(
+      SEASONS.flatMap(({ stages }) =>
+        stages.flatMap(({ nodes }) => nodes.flatMap(({ waves }) => waves.flatMap(({ pool }) => pool.map(([id]) => id)))),
+      ),
     ),
-  )
+})
 
 export const seasonOf = (id: string): DrelmSeason | undefined => SEASONS.find((season) => season.id === id)

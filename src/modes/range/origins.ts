@@ -3,8 +3,8 @@ import { CALYX, type CalyxDef } from '../../core/content/calyx.ts'
 import { ENCOUNTERS } from '../../core/content/encounters.ts'
 import { ENEMIES } from '../../core/content/foes.ts'
 import { inLang } from '../../core/language.ts'
+import { FOE_PLACES } from '../../world/battles/foe-places.ts'
 import { MAPS } from '../../world/tables.ts'
-import { poolIds } from '../drelm/waves.ts'
 import { idOf, wavesOf } from './sets.ts'
 import type { RangeOrigin } from './types.ts'
 
@@ -39,7 +39,7 @@ export function originOf(foe: string): RangeOrigin {
     ...(inStory ? [inLang('Сюжетный бой')] : []),
     ...CALYX.filter((domain) => inDomain(domain, foe)).map((domain) => inLang(domainKind(domain))),
   ])
-  if (!names.size && poolIds().has(foe)) names.add(inLang('Гриплут'))
+  if (!names.size) for (const { name, foes } of FOE_PLACES) if (foes().has(foe)) names.add(inLang(name))
   if (names.size) return { text: [...names].join(', '), yurmOnly: false }
   const called = isCalled(foe)
   return { text: inLang(called ? 'Только как призыв' : 'Только в Сискайм'), yurmOnly: !called }

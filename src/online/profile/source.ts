@@ -12,7 +12,7 @@ import { HGT, W, WIDE_W } from '../../shell/constants.ts'
 import { profileUid } from '../../shell/link/signal.ts'
 import type { UI } from '../../shell/ui.ts'
 import { playerProfile, profileLogText } from '../../world/profile/log.ts'
-import { own } from '../presence/texts.ts'
+import { COLLECTIONS, MERITS } from '../../world/profile/sums.ts'
 import type { HeroView, ProfileSource } from '../presence/views.ts'
 import { paintRoom } from './room.ts'
 import { type ProfileStop, stopsOf } from './stops.ts'
@@ -20,30 +20,6 @@ import { type ProfileStop, stopsOf } from './stops.ts'
 const DAY = 86_400_000
 const MOST_DAYS = 9999
 const ROW_ID_LENGTH = 20
-
-/** The same labels as on the player's own card. */
-const ROW_LABEL = {
-  merit: {
-    vusk: 'Делот',
-    drelm: 'Гриплут',
-    quov: 'Зебрер',
-    yurm: 'Сискайм',
-    hd: 'Рубеж Экспресса',
-    boss: 'Боссов побеждено',
-    warp: 'Прыжков',
-    time: 'В пути',
-  },
-  coll: {
-    five: 'Персонажи 5★',
-    four: 'Персонажи 4★',
-    cones: 'Световые конусы',
-    outfits: 'Наряды',
-    pets: 'Питомцы',
-    foes: 'Враги в Архиве',
-    fusions: 'Слияния',
-    chests: 'Сундуки',
-  },
-}
 
 export function heroTitle(ui: UI, key: string): string {
   return key === 'grobrax' ? ui.game!.heroName() : (CHARS[key].short ?? CHARS[key].name)
@@ -112,5 +88,9 @@ export function friendRows<Row extends { id: string }>(
   rows: readonly Row[],
   kind: 'merit' | 'coll',
 ): (Row & { label: string })[] {
-  return rows.map((row) => ({ ...row, label: own<string>(ROW_LABEL[kind], row.id) ?? clean(row.id, ROW_ID_LENGTH) }))
+  const entries = kind === 'merit' ? MERITS : COLLECTIONS
+  return rows.map((row) => ({
+    ...row,
+    label: entries.find(({ id }) => id === row.id)?.label ?? clean(row.id, ROW_ID_LENGTH),
+  }))
 }

@@ -1,5 +1,5 @@
 // The dialogue line on show: typed out, in pages of as many lines as the box holds.
-import { getLang, isEn, type Lang, tr } from '../../core/language.ts'
+import { getLang, inLang, type Lang } from '../../core/language.ts'
 import type { PendingOf } from '../../world/script.ts'
 import type { UI } from '../ui.ts'
 
@@ -28,7 +28,6 @@ const TYPING = 30
 const BOX_LINES = 4
 export const DIALOGUE_TEXT = { width: 576, size: 13 }
 
-const inEnglish = (text: string): string => (isEn() ? tr(text) : text)
 const lengthOf = (lines: readonly string[]): number => lines.join(' ').length
 
 function startLine(ui: UI, src: SayStep): DialogueLine {
@@ -39,7 +38,7 @@ function startLine(ui: UI, src: SayStep): DialogueLine {
   return {
     src,
     spk: src.spk,
-    name: inEnglish(name),
+    name: inLang(name),
     pages,
     page: 0,
     length: lengthOf(pages[0]),

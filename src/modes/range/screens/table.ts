@@ -382,7 +382,7 @@ export class RangeTable implements Screen {
 function rangeLeave(ui: UI): void {
   const { game } = ui
   if (!game) return
-  if (ui.mode === 'field') ui.audio.music(game.mapMusic(game.map.def))
+  ui.placeMusic()
   game.emit({ t: 'autosave' })
 }
 

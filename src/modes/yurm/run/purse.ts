@@ -16,3 +16,6 @@ export function earn(run: YurmRun, gold: number): void {
 
 /** The highest level of the run. */
 export const lvlMax = ({ lvlCap = TUN.maxLevel }: Pick<YurmRun, 'lvlCap'>): number => Math.min(TUN.maxLevel, lvlCap)
+
+/** For some nodes nothing can be bought. */
+export const shopClosed = ({ step, noBuy = 0 }: YurmRun): boolean => step < noBuy

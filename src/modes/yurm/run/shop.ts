@@ -5,7 +5,7 @@ import { MODES, TUN } from '../tables/tuning.ts'
 import { POOL, UNITS } from '../tables/units.ts'
 import type { Cost, UnitId, YurmGiveResult, YurmRun, YurmUnitDef, Zone } from '../types.ts'
 import { askRun, tellRun } from './moments.ts'
-import { lvlMax, spend } from './purse.ts'
+import { lvlMax, shopClosed, spend } from './purse.ts'
 import { yurmRun } from './record.ts'
 import { yurmGive, yurmMerge, yurmRoomFor, yurmUnits } from './roster.ts'
 import { benchFree, copiesOf, giveDouble, sellValue } from './units.ts'
@@ -27,8 +27,6 @@ function drawn(run: YurmRun, weights: readonly number[], otherwise: number): num
   return hit < 0 ? otherwise : hit
 }
 
-/** For some nodes nothing can be bought. */
-const closed = ({ step, noBuy = 0 }: YurmRun): boolean => step < noBuy
 const isDouble = ({ shopStar }: YurmRun, card: number): boolean => shopStar?.[card] === 2
 
 /** Whether the team can be changed now; while a fight is repeated only moves are open. */
@@ -75,7 +73,7 @@ export function yurmOdds({ lvl }: YurmRun): { cost: Cost; v: number; here: true 
 /** New cards. A free refresh is used first. */
 export function yurmRefresh(game: Game): boolean {
   const run = yurmRun(game)
-  if (!run || !yurmPrepOpen(run) || closed(run)) return false
+  if (!run || !yurmPrepOpen(run) || shopClosed(run)) return false
   const cost = run.free > 0 ? 0 : run.cheapRefresh ? 1 : TUN.refreshCost
   if (run.gold < cost) return false
   if (cost) spend(run, cost)
@@ -105,7 +103,7 @@ export function yurmCanBuy(game: Game, card: number): string | undefined {
   const run = yurmRun(game)
   const id = run?.shop[card]
   if (!run || !id) return 'empty'
-  if (closed(run)) return 'locked'
+  if (shopClosed(run)) return 'locked'
   if (!yurmPrepOpen(run)) return 'replay'
   if (run.gold < yurmShopPrice(run, card)) return 'gold'
   const room = isDouble(run, card) ? run.pool[id] >= 3 && benchFree(run) >= 0 : yurmRoomFor(run, id)

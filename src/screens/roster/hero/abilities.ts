@@ -13,7 +13,7 @@ import { abilityRows } from '../../../shell/widgets/ability-rows.ts'
 import { traceDescribeFx } from '../../../world/growth/describe.ts'
 import { traceLevel, traceNode } from '../../../world/growth/traces.ts'
 import { openSkillFocus } from '../skills/view/view.ts'
-import { INFO_ROW, PAD, panelTitle, said, scrollBy, settle } from './panel.ts'
+import { INFO_ROW, PAD, panelTitle, scrollBy, settle } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -101,22 +101,22 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   gap(4)
   if (kit.showEnhanced && kit.enhanced) {
     const node = kit.enhSkill ? 'skill' : 'basic'
-    heading(`${t('Усиление', 'Enhanced')}: ${said(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
+    heading(`${t('Усиление', 'Enhanced')}: ${inLang(kit.enhanced.short ?? kit.enhanced.name)}`, C.gold, node, 1)
     const effects = (): string => traceDescribeFx(traceScaleAb(kit.enhanced!, node, levelOf(node)?.lv ?? 1, kitId), lvl)
     body(scaled(kit.enhSkill ? 'skill' : 'enhanced', node, kit.enhanced.text) || effects())
     gap(4)
   }
   if (kit.glaiklorSkill) {
     // It is the last form of its node.
-    heading(`${inLang('Навык Глайклор')}: ${said(kit.glaiklorSkill.name)}`, C.pink, 'skill', Infinity)
+    heading(`${inLang('Навык Глайклор')}: ${inLang(kit.glaiklorSkill.name)}`, C.pink, 'skill', Infinity)
     body(scaled('skill', 'skill', kit.glaiklorSkill.text))
     gap(4)
   }
-  heading(`${inLang('Техника')}: ${said(kit.tech.name)}`, C.cyan, 'tech')
+  heading(`${inLang('Техника')}: ${inLang(kit.tech.name)}`, C.cyan, 'tech')
   body(growFlats(kit.tech.text, lvl))
   gap(4)
   heading('Контакт', C.gold, 'contact')
-  for (const { name, tag } of kit.contact) body(`· ${said(name)} (${t(...TAG_NAME[tag])})`, C.cream)
+  for (const { name, tag } of kit.contact) body(`· ${inLang(name)} (${t(...TAG_NAME[tag])})`, C.cream)
 
   const combos = Object.entries(FUSIONS).filter(([, { members }]) => members.includes(kitId))
   if (combos.length) {
@@ -125,8 +125,8 @@ function skillRows(ui: UI, { game, key, kitId, kit, entry }: HeroView, w: number
   }
   for (const [id, { name, members }] of combos) {
     const other = members.find((member) => member !== kitId) ?? kitId
-    const partner = other.startsWith('grobrax') ? game.heroName() : said(CHARS[other]?.name ?? other)
-    if (game.state.bank.fusions.includes(id)) body(`· ${said(name)}`, C.cream)
+    const partner = other.startsWith('grobrax') ? game.heroName() : inLang(CHARS[other]?.name ?? other)
+    if (game.state.bank.fusions.includes(id)) body(`· ${inLang(name)}`, C.cream)
     else body(t(`· ??? ${withWhom(partner)}`, `· ??? with ${partner}`), C.dim)
   }
   return rows

@@ -7,7 +7,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { fmt } from '../../../core/format.ts'
 import { ascCap, expToNext } from '../../../core/growth.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { type StatRecord, statValue } from '../../../shell/menu/common.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
@@ -20,7 +20,7 @@ import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
 import { growHero } from './grow.ts'
-import { dashedBox, PAD, said, TINT } from './panel.ts'
+import { dashedBox, PAD, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -45,7 +45,7 @@ function drawHead(ui: UI, c: Context, { x, y, w }: Zone, { name, kit, entry }: H
   Gfx.elemIcon(c, kit.elem, x + w - 10, y + 21, 10)
 
   Gfx.pathIcon(c, kit.path, x, y + 36, 14, C.sub)
-  ui.text(`${said(PATHS[kit.path].name)} · ${said(ELEMENTS[kit.elem].name)}`, x + 18, y + 37, { size: 11, col: TINT.light })
+  ui.text(`${inLang(PATHS[kit.path].name)} · ${inLang(ELEMENTS[kit.elem].name)}`, x + 18, y + 37, { size: 11, col: TINT.light })
   ui.text('★'.repeat(kit.rarity), x, y + 53, { size: 13, col: RARITY[kit.rarity] })
   ui.text(`Эйдолон ${entry.eid}`, x + w, y + 55, { size: 10, align: 'right', col: C.sub })
 }
@@ -97,7 +97,7 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
   ui.button(x + w - 27, y + 41, 22, 22, '↑', () => ui.openConeUp(cone.uid, { only: true }), { bold: true })
 
   const { lvl, cap } = coneLvlOf(game, cone, entry)
-  const grown = [said(`Ур. ${lvl}/${cap}`), `S${cone.sup || 1}`, ...(card.skill ? [said(card.skill)] : [])].join(' · ')
+  const grown = [inLang(`Ур. ${lvl}/${cap}`), `S${cone.sup || 1}`, ...(card.skill ? [inLang(card.skill)] : [])].join(' · ')
   const suits = card.path === kit.path
   const passive = suits ? 'Пассивка действует' : 'Другой Путь: только характеристики'
   ui.text(ui.fitText(grown, 10, w - 10), x + 5, y + 67, { size: 10, col: C.sub })

@@ -16,7 +16,7 @@ import { baseStats } from '../../../world/roster/stats.ts'
 import { openEidolonView } from '../../eidolons/screen.ts'
 import { useShadowFlow } from '../../growth/traces/notices.ts'
 import { STORY_NUM as EIDOLON_NUM } from '../dossiers/info.ts'
-import { PAD, panelTitle, rule, said, TINT } from './panel.ts'
+import { PAD, panelTitle, rule, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -155,7 +155,7 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
 }
 
 function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: number, shown: number): void {
-  const fragment = said(scene.frags[star]?.[0] ?? '')
+  const fragment = inLang(scene.frags[star]?.[0] ?? '')
   ui.text(ui.fitText(t(`Фрагмент: «${fragment}»`, `Fragment: "${fragment}"`), 10, w), x, y - 16, { size: 10, col: TINT.lilac })
   rule(ui, x, y, w)
   ui.text('Картина', x, y + 6, { size: 12, bold: true, serif: true, col: C.gold })
@@ -171,8 +171,8 @@ function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: 
     ui.diamond(stepX(step) + 0.5, y + 53, 3, reached ? C.gold : DARK_STAR, reached ? C.brassDk : C.dim)
     ui.text(label, stepX(step), y + 59, { size: 9, align: 'center', col: reached ? C.gold : C.dim })
   }
-  ui.text(`${inLang('Сейчас')}: ${said(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
-  const gift = `${said(`Эйдолон ${EIDOLON_NUM[star]}`)} ${said(Eidolons.stageGift(star))}.`
+  ui.text(`${inLang('Сейчас')}: ${inLang(Eidolons.stageName(shown)).toLowerCase()}`, x, y + 74, { size: 10, col: TINT.light })
+  const gift = `${inLang(`Эйдолон ${EIDOLON_NUM[star]}`)} ${inLang(Eidolons.stageGift(star))}.`
   paragraph(ui, gift, x, y + 87, w, 2, { size: 10, step: 12, col: star < shown ? C.ok : C.sub })
 }
 
@@ -188,8 +188,8 @@ function howToOpen({ game, kitId }: HeroView, star: number, shown: number): stri
   }
   const [{ name }, held] = [ITEMS[shadow], game.state.inv.items[shadow] ?? 0]
   const count = t(`${name} до открытия: ${missing}, в наличии ${held}.`, `${name} to unlock: ${missing}, held ${held}.`)
-  if (!held) return `${count} ${inLang('Где взять')}: ${said(traceSource(shadow))}`
-  return star === shown ? `${count} ${said('Enter на звезде открывает его.')}` : count
+  if (!held) return `${count} ${inLang('Где взять')}: ${inLang(traceSource(shadow))}`
+  return star === shown ? `${count} ${inLang('Enter на звезде открывает его.')}` : count
 }
 
 export function panelEidolons(ui: UI, c: Context, s: CharScreen, panel: Zone, hero: HeroView, shown: number): void {

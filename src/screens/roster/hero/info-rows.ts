@@ -5,7 +5,7 @@ import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type Dossier, INFO, type InfoNeed, STORY_NUM, type VoiceItem } from '../dossiers/info.ts'
 import { infoLock } from '../dossiers/locks.ts'
-import { said, TINT } from './panel.ts'
+import { TINT } from './panel.ts'
 import type { HeroView } from './view.ts'
 
 export interface InfoRow {
@@ -85,13 +85,13 @@ class Page {
 }
 
 function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
-  const element = said(ELEMENTS[hero.kit.elem].name)
+  const element = inLang(ELEMENTS[hero.kit.elem].name)
   const facts = [
     [t('Полное имя', 'Full name'), fullName(hero)],
     ['Также зовут', info?.aka],
     ['Фракция', info?.faction],
     ['Родина', info?.home],
-    ['Путь и стихия', `${said(PATHS[hero.kit.path].name)}, ${isEn() ? element : element.toLowerCase()}`],
+    ['Путь и стихия', `${inLang(PATHS[hero.kit.path].name)}, ${isEn() ? element : element.toLowerCase()}`],
   ]
   for (const [label = '', value] of facts) {
     if (!value) continue
@@ -111,7 +111,7 @@ function profile(page: Page, hero: HeroView, info: Dossier | undefined): void {
     page.add(q, SUBHEAD)
     if (!page.open(need)) continue
     page.body(quoted(a))
-    page.add(`${t('Примечание', 'Note')}: ${said(by)}`, { size: 10, col: C.brass, x: 8 })
+    page.add(`${t('Примечание', 'Note')}: ${inLang(by)}`, { size: 10, col: C.brass, x: 8 })
     page.add(note, { size: 10, col: TINT.light, x: 8 })
   }
   for (const { h, text, need } of info.extra) {

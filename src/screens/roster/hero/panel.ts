@@ -1,5 +1,4 @@
 // The parts that the panels of the character screen are made of.
-import { isEn, tr } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI, Zone } from '../../../shell/ui.ts'
@@ -17,9 +16,6 @@ export const TINT = {
   light: '#cdd5f2',
   lilac: '#cdb0ff',
 } as const
-
-/** For a text that is joined with others before it is shown. */
-export const said = (text: string): string => (isEn() ? tr(text) : text)
 
 export function rule(ui: UI, x: number, y: number, w: number): void {
   ui.ctx.fillStyle = TINT.rule

@@ -15,7 +15,7 @@ import type { Relic } from '../../../world/goods.ts'
 import type { Dir } from '../../../world/map-def.ts'
 import { autoEquip, unequipRelic } from '../../../world/roster/relics.ts'
 import { openRelicPick } from '../inventory/relic-pick.ts'
-import { PAD, panelTitle, said, TINT } from './panel.ts'
+import { PAD, panelTitle, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -114,7 +114,7 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   ui.text(ui.fitText(main, 11, w, true), x, y + 53, { size: 11, bold: true, col: C.gold })
   relic.subs.forEach(([stat, value], i) => {
     const top = y + 73 + 14 * i
-    ui.text(`· ${said(STAT_NAMES[stat])} ${fmtStat(stat, value)}`, x, top, { size: 11, col: TINT.light })
+    ui.text(`· ${inLang(STAT_NAMES[stat])} ${fmtStat(stat, value)}`, x, top, { size: 11, col: TINT.light })
   })
   return y + 73 + 14 * relic.subs.length
 }
@@ -138,7 +138,7 @@ export function panelRelic(ui: UI, c: Context, s: CharScreen, panel: Zone, hero:
   const relic = hero.relics[key]
   const buttonY = panel.y + panel.h - 34
   panelTitle(ui, panel, kind === 'planar' ? 'Украшения' : 'Реликвии')
-  ui.text(`${inLang('Слот')}: ${said(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
+  ui.text(`${inLang('Слот')}: ${inLang(full ?? name)}`, x, panel.y + 31, { size: 10, col: C.sub })
   let y = panel.y + 48
   if (relic) {
     ui.button(x + w - 52, y + 28, 56, 19, 'Снять', () => takeOff(ui, s), { size: 10 })

@@ -1,9 +1,11 @@
 // The character screen: one hero at a time, with a section for each side of them.
+
 import type { Context } from '../../../art/canvas.ts'
 import { drawSplash } from '../../../art/splash.ts'
 import { FEET } from '../../../art/stage.ts'
 import { has, tickAsm } from '../../../cine/pictures/gallery.ts'
 import { extend } from '../../../core/extend.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
@@ -23,7 +25,6 @@ import { drawEidolons, drawPicture, panelEidolons, skipAssembly } from './eidolo
 import { INFO_MARGIN, panelInfo } from './info.ts'
 import { infoRows } from './info-rows.ts'
 import { drawHints, heroKey } from './keys.ts'
-import { said } from './panel.ts'
 import { type CharScreen, SECTIONS, type SectionId } from './record.ts'
 import { drawRelicSlots, panelRelic } from './relics.ts'
 import { drawStanding } from './stage.ts'
@@ -149,7 +150,7 @@ const characterScreen = extend(UI, {
         const marked = toggleFav(game, s.k)
         const news = marked ? 'в избранном. Избранные идут в списках сразу после отряда.' : 'отметка «Избранное» снята.'
         ui.sfx(marked ? 'confirm' : 'cancel')
-        ui.toast(`${said(shortName(ui, s.k))}: ${said(news)}`)
+        ui.toast(`${inLang(shortName(ui, s.k))}: ${inLang(news)}`)
       },
       openActions: () => openActions(ui, s.k),
       tick(dt) {

@@ -1,9 +1,11 @@
 // The top of the character screen: its plate, the hero's Path and name, and the strip of all heroes.
+
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../core/elements.ts'
+import { inLang } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
 import { circlePortrait, favStar } from '../../../shell/menu/common.ts'
@@ -12,7 +14,6 @@ import { ascReady } from '../../../world/growth/hero-ascension.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
 import { eidNew, isFav } from '../../../world/roster/heroes.ts'
 import { guideTargetMark } from '../../navigation/guide/widgets.ts'
-import { said } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
 
@@ -119,6 +120,6 @@ export function drawTopBar(ui: UI, c: Context, s: CharScreen, hero: HeroView, li
   const name = (hero.name.length > LONG_NAME && short) || hero.name
   ui.plate(left + 8, 7, 'Персонажи')
   Gfx.pathIcon(c, path, left + 9, 31, 16, C.gold)
-  ui.text(ui.fitText(`${said(PATHS[path].name)} / ${said(name)}`, 11, stripEdge - left - 32), left + 29, 33, { size: 11 })
+  ui.text(ui.fitText(`${inLang(PATHS[path].name)} / ${inLang(name)}`, 11, stripEdge - left - 32), left + 29, 33, { size: 11 })
   ui.closeBtn(right - 30, 14, () => ui.pop())
 }

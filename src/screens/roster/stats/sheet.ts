@@ -1,6 +1,8 @@
 // The sheet of all of a hero's stats.
+
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { inLang } from '../../../core/language.ts'
 import { C, SCROLL_W, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -11,7 +13,7 @@ import { fmtStat } from '../../../shell/widgets/stat-lines.ts'
 import type { StatBlock } from '../../../world/battle-options.ts'
 import { statAsc } from '../../../world/growth/phases.ts'
 import { baseStats } from '../../../world/roster/stats.ts'
-import { footBand, rule, said, scrollBy, settle, TINT } from '../hero/panel.ts'
+import { footBand, rule, scrollBy, settle, TINT } from '../hero/panel.ts'
 import { isCharScreen } from '../hero/record.ts'
 import { type HeroView, heroView, neighbour } from '../hero/view.ts'
 import { CHAR_HELP_KEYS, CHAR_STAT_HELP, CHAR_STAT_SECTIONS, type StatItem } from './table.ts'
@@ -121,7 +123,7 @@ function drawSheet(ui: UI, c: Context, s: StatSheetScreen, { name, kit, entry }:
   ui.win(WIN.x, WIN.y, WIN.w, WIN.h, { title: 'Характеристики', alpha: 1 })
   ui.closeBtn(right - 32, WIN.y + 9, () => ui.pop())
   Gfx.elemIcon(c, kit.elem, right - 50, WIN.y + 20, 9)
-  ui.text(`${said(name)} · ${said(`Ур. ${entry.lvl}`)}`, right - 66, WIN.y + 14, { bold: true, align: 'right' })
+  ui.text(`${inLang(name)} · ${inLang(`Ур. ${entry.lvl}`)}`, right - 66, WIN.y + 14, { bold: true, align: 'right' })
   rule(ui, VIEW.x, WIN.y + 36, WIN.w - 28)
 
   const count = Math.ceil(rows.reduce((sum, { h }) => sum + h, 0) / STEP)

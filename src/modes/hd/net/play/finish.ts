@@ -1,7 +1,6 @@
 // Leaves a game at a table of several players.
 import type { UI } from '../../../../shell/ui.ts'
 import { hdFinishNet } from '../../run/results.ts'
-import { hdLeaveMusic } from '../../screens/hub/cabinet.ts'
 import { openHdCrewResult } from '../../screens/table/crew-result.ts'
 import { netFarewell } from './farewell.ts'
 
@@ -18,7 +17,7 @@ export function netFinish(ui: UI, quit = false, why?: string): void {
   const hub = ui.screens.findIndex((screen) => screen.hub)
   ui.screens = ui.screens.filter(({ keep }, i) => i <= hub || keep)
   ui.changed()
-  if (hub < 0) hdLeaveMusic(ui)
+  if (hub < 0) ui.placeMusic()
   if (why) ui.toast(why)
   if (summary) openHdCrewResult(ui, summary, { uids: s.uids, code: quit ? undefined : s.code })
 }

@@ -116,9 +116,3 @@ export function hdCabinet(ui: UI, c: Context, deck: number): void {
   drawDeck(c, deck - 8)
   drawSign(ui, c)
 }
-
-/** The music of the place where the hero stands. */
-export function hdLeaveMusic(ui: UI): void {
-  const { game } = ui
-  if (ui.mode === 'field' && game?.map) ui.audio.music(game.mapMusic(game.map.def) ?? '')
-}

@@ -24,7 +24,6 @@ import { openHdWeek } from '../progress/week.ts'
 import { openHdHistory } from '../records/history.ts'
 import { openHdRecords } from '../records/records.ts'
 import { openHdResult } from '../result/result.ts'
-import { hdLeaveMusic } from './cabinet.ts'
 import { type Choice, COLUMNS, choiceItems, deckItems, type HubDoor, type HubItem, isLocked, preferredDiff } from './items.ts'
 import { paintHub } from './page.ts'
 
@@ -184,7 +183,7 @@ export class HdHub implements Screen {
 
   close(): void {
     this.ui.pop()
-    hdLeaveMusic(this.ui)
+    this.ui.placeMusic()
   }
 }
 

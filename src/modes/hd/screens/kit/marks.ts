@@ -1,6 +1,5 @@
 // The screens of the arena carry marks, by which others find them.
 import type { UI } from '../../../../shell/ui.ts'
-import { hdLeaveMusic } from '../hub/cabinet.ts'
 
 declare module '../../../../shell/screen.ts' {
   interface Screen {
@@ -18,5 +17,5 @@ declare module '../../../../shell/screen.ts' {
 /** The player leaves the arena for the place where the hero stands: every screen of the mode closes. */
 export function leaveCabinet(ui: UI): void {
   while (ui.top()?.hd) ui.pop()
-  hdLeaveMusic(ui)
+  ui.placeMusic()
 }

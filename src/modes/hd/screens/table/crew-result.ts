@@ -18,7 +18,7 @@ import { netFarewell } from '../../net/play/farewell.ts'
 import { netSeatCol } from '../../net/play/pause.ts'
 import type { HdCrewRow, HdSummary } from '../../run/types.ts'
 import { THREATS } from '../../tables/threats.ts'
-import { hdCabinet, hdLeaveMusic } from '../hub/cabinet.ts'
+import { hdCabinet } from '../hub/cabinet.ts'
 import { hdCrt, hdStars } from '../kit/crt.ts'
 import { diffName, heroName } from '../kit/names.ts'
 import { CRT } from '../kit/palette.ts'
@@ -120,7 +120,7 @@ class HdCrewResult implements Screen {
     if (this.atTable()) netFarewell('tableLeave')
     ui.drop(this)
     ui.sfx('cancel')
-    if (!ui.screens.some(({ hub }) => hub)) hdLeaveMusic(ui)
+    if (!ui.screens.some(({ hub }) => hub)) ui.placeMusic()
   }
 
   private befriend({ seat, name }: HdCrewRow): void {

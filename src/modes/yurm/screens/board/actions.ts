@@ -8,7 +8,7 @@ import { ITEMS } from '../../items/table.ts'
 import { yurmMove, yurmPlace, yurmTeamSize } from '../../run/board.ts'
 import { yurmGo } from '../../run/choices.ts'
 import { yurmNodeKind } from '../../run/lifecycle.ts'
-import { lvlMax } from '../../run/purse.ts'
+import { lvlMax, shopClosed } from '../../run/purse.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmHarvest } from '../../run/resolution.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmPrepOpen, yurmRefresh, yurmSell, yurmToggleLock } from '../../run/shop.ts'
@@ -49,8 +49,6 @@ const ITEM_REFUSALS: Readonly<Record<string, string>> = {
 
 /** A refresh may be free, or cheaper in some environments. */
 export const refreshPrice = ({ free, cheapRefresh }: YurmRun): number => (free > 0 ? 0 : cheapRefresh ? 1 : TUN.refreshCost)
-/** For some nodes nothing can be bought. */
-export const shopClosed = ({ step, noBuy = 0 }: YurmRun): boolean => step < noBuy
 
 // The mouse and the finger
 

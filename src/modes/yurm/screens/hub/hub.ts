@@ -14,7 +14,7 @@ import { yurmResume } from '../board/doors.ts'
 import { openYurmGuide } from '../goals/guide.ts'
 import { openYurmLineups } from '../goals/lineups.ts'
 import { openYurmProfit } from '../goals/profit.ts'
-import { yurmLeaveMusic, yurmMusic } from '../kit/doors.ts'
+import { yurmMusic } from '../kit/doors.ts'
 import { openYurmAsc } from '../meta/ascension.ts'
 import { openYurmHistory } from '../meta/history.ts'
 import { openYurmRankRewards } from '../meta/ranks.ts'
@@ -100,7 +100,7 @@ export class YurmHub implements Screen {
 
   close(): void {
     this.ui.pop()
-    yurmLeaveMusic(this.ui)
+    this.ui.placeMusic()
   }
 }
 

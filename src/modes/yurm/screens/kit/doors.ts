@@ -21,12 +21,6 @@ export function yurmMusic(ui: UI): void {
   ui.audio.music('sim')
 }
 
-/** The music of the place where the player stands. */
-export function yurmLeaveMusic(ui: UI): void {
-  const { game } = ui
-  if (ui.mode === 'field' && game?.map) ui.audio.music(game.mapMusic(game.map.def) ?? '')
-}
-
 /** Starts a fight of the run: its screens go, and a scene that waits for the terminal goes on. */
 export function yurmLaunch(ui: UI, start: () => void): void {
   offerSpeed(ui, () => {
