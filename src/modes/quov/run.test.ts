@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { TUNING } from '../../core/tuning.ts'
 import { Game } from '../../world/game.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { quovStart } from './begin.ts'
@@ -127,10 +128,13 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   quovEnter(game, 'respite')
   expect(run.frag).toBe(119)
   expect(toasts(game).at(-1)).toMatch(/: \+10 фрагментов$/)
+  game.state.tp = TUNING.tpMax
+  const things = ['quov_tp', 'quov_heal'].map((kind) => game.map.ents.find((ent) => ent.kind === kind) as never)
+  for (const thing of things) quovUseObject(game, thing)
+  expect(toasts(game).slice(-2)).toEqual(['Сейчас это не нужно.', 'Сейчас это не нужно.'])
   game.state.tp = 0
   run.hp.dashas = 1
-  for (const kind of ['quov_tp', 'quov_heal']) {
-    const thing = game.map.ents.find((ent) => ent.kind === kind) as never
+  for (const thing of things) {
     for (let i = 0; i < 2; i++) quovUseObject(game, thing)
     expect(toasts(game).at(-1)).toBe('Уже использовано.')
     expect(game.visible(thing)).toBe(false)

@@ -45,6 +45,14 @@ export function quovHealTeam(game: Game, share: number): void {
   }
 }
 
+/** Whether healing would do anything for whoever stands. */
+export function quovHurt(game: Game): boolean {
+  return quovTeam(game).some((key) => {
+    const { cur, max } = quovHpOf(game, key)
+    return cur > 0 && cur < max
+  })
+}
+
 /** Raises the fallen, to full health or to half of it, and counts them. */
 export function quovReviveAll(game: Game, full = false): number {
   const { quov } = game.state

@@ -25,9 +25,11 @@ test('fragments are told as they were taken, and never run into debt', () => {
 
 test('a swap gives the least blessing for a better one, or nothing for nothing', () => {
   const { game, run } = testRun()
-  run.bless = [3, 1, 2].map((rar) => ({ id: byRarity(rar), lvl: 1 }))
+  const [first, second] = BLESSINGS.filter(({ rar }) => rar === 1)
+  run.bless = [byRarity(3), first.id, second.id, byRarity(2)].map((id) => ({ id, lvl: id === first.id ? 2 : 1 }))
   quovOp(game, { quov: 'swap' })
-  expect([game.quovLast, run.bless.map(({ id }) => blessingOf(id)!.rar)]).toEqual(['ok', [3, 2, 2]])
+  const kept = run.bless.map(({ id }) => blessingOf(id)!.rar)
+  expect([game.quovLast, kept, run.bless[1]]).toEqual(['ok', [3, 1, 2, 2], { id: first.id, lvl: 2 }])
   run.bless = BLESSINGS.map(({ id }) => ({ id, lvl: 1 }))
   quovOp(game, { quov: 'swap' })
   expect([game.quovLast, run.bless.length]).toEqual(['none', BLESSINGS.length])

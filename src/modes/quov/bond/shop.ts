@@ -48,6 +48,7 @@ function rowsOf(game: Game): KaiskynShopRow[] {
 
 export class KaiskynShop implements Screen {
   readonly name = 'bond shop'
+  readonly asks = true
   readonly full = true
   sel = 0
   /** The superimposition on show. */

@@ -16,11 +16,11 @@ addEnDict({
   'Победа над врагом даёт отряду щиты: 10% макс. HP на 2 хода.':
     'Defeating an enemy gives the party shields of 10% of Max HP for 2 turns.',
   'Кладка по уровню': 'Laid by the Level',
-  'Атака героя со щитом отдаётся в целях Дрожью: 60% его щита и 20% щитов союзников.':
-    "When a shielded hero attacks, a Tremor runs through the targets: 60% of the hero's shield and 20% of the allies' shields.",
+  'Атака героя со щитом бьёт цели ещё и Дрожью: урон 100% его щита и 30% щитов союзников.':
+    "When a shielded hero attacks, a Tremor strikes the targets too: DMG of 100% of the hero's shield and 30% of the allies' shields.",
   'Кто стучит?': "Who's Knocking?",
-  'Враг, ударивший героя со щитом, получает Дрожь: 50% этого щита. Добить она не может.':
-    'An enemy that strikes a shielded hero suffers a Tremor: 50% of that shield. It never finishes anyone off.',
+  'Враг, ударивший героя со щитом, получает удар Дрожью: урон 90% этого щита. Добить она не может.':
+    'An enemy that strikes a shielded hero is struck by a Tremor: DMG of 90% of that shield. It never finishes anyone off.',
   'Стена успела': 'The Wall Made It',
   'Когда HP героя впервые за бой падает ниже половины, он получает щит: 35% макс. HP на 2 хода.':
     'When a hero first drops below half HP in a battle, they gain a shield of 35% of Max HP for 2 turns.',
@@ -31,8 +31,6 @@ addEnDict({
   'В начале боя каждый герой отдаёт 20% макс. HP и получает щит на 4 хода: 250% отданного.':
     'At the start of a battle each hero gives up 20% of Max HP and gains a shield for 4 turns: 250% of what was given.',
   'Общий фундамент': 'One Foundation',
-  'Атака героя со щитом отдаётся в целях Дрожью: 30% его щита и 60% щитов союзников.':
-    "When a shielded hero attacks, a Tremor runs through the targets: 30% of the hero's shield and 60% of the allies' shields.",
   'Ворота держатся': 'The Gate Holds',
   'Удар врага по герою даёт всему отряду щиты: 9% макс. HP на 2 хода.':
     'When an enemy strikes a hero, the whole party gains shields of 9% of Max HP for 2 turns.',

@@ -18,6 +18,7 @@ const CARD = { w: 186, h: 290, gap: 14, y: 92 }
 
 class BlessChoice implements Screen {
   readonly name = 'blessing choice'
+  readonly asks = true
   readonly still = true
   sel = 0
   /** The marked cards, in the order of marking. */

@@ -47,6 +47,7 @@ function pedestal(c: Context, x: number, on: boolean): void {
 
 class CurioChoice implements Screen {
   readonly name = 'curio choice'
+  readonly asks = true
   readonly still = true
   sel = 0
   readonly draw: Screen['draw']

@@ -27,6 +27,7 @@ const LINES = 6
 
 class Enhancement implements Screen {
   readonly name = 'blessing enhancement'
+  readonly asks = true
   readonly still = true
   sel = 0
   readonly draw: Screen['draw']

@@ -33,7 +33,8 @@ export function drawRunResult(ui: UI, c: Context, result: BattleOutcome): void {
   else ui.text('Зона босса пройдена', 140, 136, { bold: true, col: C.gold })
   if (ui.game?.state.quov) {
     quovTeamStrip(ui, c, 136, 168)
-    ui.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
+    // The boss's fight is the last one, and pays no fragments.
+    if (frag) ui.text('Здоровье и энергия остаются такими до зоны отдыха.', 320, 220, { size: 10, align: 'center', col: C.sub })
   }
   ui.hints([['Enter', 'Продолжить']], 320, 282, { align: 'center' })
 }

@@ -82,6 +82,9 @@ test('the shop stays open under what it sells, and its fragments go down', () =>
   expect(names()).toEqual(['run shop', 'blessing choice'])
   page.press('Enter')
   expect([names(), run.frag, run.bless.length]).toEqual([['run shop'], 220, 3])
+  // What has moved up in its place waits to be chosen.
+  page.press('Enter')
+  expect([names(), run.frag]).toEqual([['run shop'], 220])
   // The last rest enhances whatever the player points at.
   page.press('ArrowUp Enter ArrowDown Enter Enter Escape')
   expect([names(), run.frag, run.bless[1]!.lvl, page.sounds.includes('deny')]).toEqual([['run shop'], 120, 2, true])

@@ -47,7 +47,7 @@ addEnDict({
   'Все на ногах.': 'Everybody is on their feet.',
   'Нечего усиливать.': 'Nothing to enhance.',
   'Два благословения усилены.': 'Two blessings enhanced.',
-  'Одно благословение усилено.': 'One blessing enhanced.',
+  'Неусиленное осталось только одно.': 'Only one is left to enhance.',
   'Выбирать больше нечего.': 'Nothing left to choose from.',
   'Павшие снова в строю.': 'The fallen are back in the ranks.',
   'Усиление благословений': 'Enhancing Blessings',

@@ -42,8 +42,11 @@ const LIST = { x: 262, y: 78, w: 348, rowH: 26 }
 
 class RunShop implements Screen {
   readonly name = 'run shop'
+  readonly asks = true
   readonly still = true
   sel = 0
+  /** Not what has moved up in place of a ware that is sold: it waits to be chosen, so that nobody buys it by mistake. */
+  private chosen = true
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
@@ -71,7 +74,7 @@ class RunShop implements Screen {
     drawFragments(ui, 490, 53, run.frag)
     ui.closeBtn(594, 47, () => this.leave())
     const rows = this.wares().map((ware) => this.row(ware, run.frag))
-    ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, onClick: (i) => this.pick(i) })
+    ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, focus: this.chosen, onClick: (i) => this.pick(i) })
     this.drawAbout(c, run.frag)
     quovTeamStrip(ui, c, 250, 372)
     ui.hints(
@@ -107,15 +110,26 @@ class RunShop implements Screen {
     rect(c, 'rgba(4, 2, 14, 0.8)', LIST.x, 252, LIST.w, 64)
     paragraph(ui, SHOP_TEXT[ware.id], LIST.x + 9, 259, 330, 99, { size: 11, step: 14 })
     const status = (text: string, col: string): void => ui.text(text, LIST.x + 9, 296, { size: 11, col })
-    if (ware.off) status(ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub)
+    if (ware.off) status(this.whyClosed(ware), C.sub)
     else if (ware.cost > held) {
       status(t(`Не хватает фрагментов: нужно ${ware.cost}.`, `Not enough fragments: you need ${ware.cost}.`), C.bad)
     }
   }
 
+  private whyClosed({ id }: QuovShopEntry): string {
+    if (id === 'revive') return 'Все на ногах.'
+    const plain = this.game.state.quov?.bless.some(({ lvl }) => lvl === 1)
+    return plain ? 'Неусиленное осталось только одно.' : 'Нечего усиливать.'
+  }
+
   private pick(i: number): void {
     if (this.sel === i) this.buy()
-    else this.sel = i
+    else this.choose(i)
+  }
+
+  private choose(i: number): void {
+    this.sel = i
+    this.chosen = true
   }
 
   private leave(): void {
@@ -127,10 +141,13 @@ class RunShop implements Screen {
 
   private buy(): void {
     const { ui, game } = this
+    if (!this.chosen) {
+      ui.sfx('select')
+      return this.choose(this.sel)
+    }
     const ware = this.wares()[this.sel]
     const run = game.state.quov
     const step = game.pending
-    const plain = run?.bless.filter(({ lvl }) => lvl === 1).length
     if (!ware || !run || !quovShopBuy(game, ware.id)) {
       ui.sfx('deny')
       // The other reasons stand under the list.
@@ -138,19 +155,21 @@ class RunShop implements Screen {
       return
     }
     ui.sfx('chest')
-    if (ware.id === 'enhance2') ui.toast(plain === 1 ? 'Одно благословение усилено.' : 'Два благословения усилены.')
+    if (ware.id === 'enhance2') ui.toast('Два благословения усилены.')
     else if (ware.id === 'revive') ui.toast('Павшие снова в строю.')
     else if (ware.id === 'bank') {
       ui.toast(`${t('Вклад вернулся', 'Your deposit is back')}: +${fragmentsText(ware.gain ?? 0)}.`)
     }
     this.sel = clamp(this.sel, 0, Math.max(0, this.wares().length - 1))
+    const next = this.wares()[this.sel]
+    this.chosen = !next || next.id === ware.id
     const { pending } = game
     if (pending?.type === 'ui' && pending !== step) openUi(ui, pending)
   }
 
   key(key: Key | undefined): void {
-    if (this.ui.listNav(this, key, this.wares().length)) return
-    if (key === 'back') this.leave()
+    if (this.ui.listNav(this, key, this.wares().length)) this.chosen = true
+    else if (key === 'back') this.leave()
     else if (key === 'ok') this.buy()
   }
 }

@@ -2,6 +2,7 @@
 import { extend, wrap } from '../../../core/extend.ts'
 import { Game } from '../../../world/game.ts'
 import type { ScriptStep } from '../../../world/script.ts'
+import { quovHurt, quovTeam } from '../run.ts'
 import { quovCost } from '../shop.ts'
 
 const PRICE = /\{(\d+)\}/g
@@ -11,6 +12,13 @@ extend(Game, {
   quovIfPlain(n = 1): ScriptStep[] {
     const plain = this.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
     return plain.length < n ? [{ jump: 'plain' }] : []
+  },
+
+  /** Leads a scene to its label "full" when the party's health can't rise, or its energy. */
+  quovIfFull(what: 'health' | 'energy'): ScriptStep[] {
+    const lacks =
+      what === 'health' ? quovHurt(this) : quovTeam(this).some((key) => this.energyHere(key).cur < this.energyHere(key).max)
+    return lacks ? [] : [{ jump: 'full' }]
   },
 
   /** Leads a scene to its label "poor" when a trader's price can't be paid. */

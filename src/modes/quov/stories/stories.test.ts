@@ -117,12 +117,18 @@ test.each([
   expect(game.state.quov!.frag).toBe(0)
 })
 
-test('nobody pays for tuning what is in tune', () => {
-  const game = atFrame('quov_ev_tuner')
+test.each([
+  ['tuner', 1, 'two blessings, when one is out of tune'],
+  ['tuner', 2, 'energy that is full'],
+  ['robot', 0, 'health that is full'],
+])('nobody pays for nothing (%s, %i: %s)', (event, answer) => {
+  const game = atFrame(`quov_ev_${event}`)
   const run = game.state.quov!
   run.bless = run.bless.slice(0, 1)
+  run.hp = {}
+  for (const id of run.team) run.en[id] = 999
   goOn(game)
-  game.resume(1)
+  game.resume(answer)
   goOn(game)
   expect([run.frag, run.dom.cleared]).toEqual([1000, false])
 })
