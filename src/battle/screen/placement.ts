@@ -69,6 +69,11 @@ const placement = extend(UI, {
     return bt.layout.spots
   },
 
+  /** The boss whose bar is at the top. */
+  bossOnShow(): BattleUnit | undefined {
+    return [...this.enemyLayout().keys()].find((u) => u.data.boss && !this.bt?.fade.has(u))
+  },
+
   /** Where the texts and sparks of a unit appear. */
   unitPos(u: BattleUnit): Point {
     const own = ownOf(u).spot?.(this, u)

@@ -120,7 +120,7 @@ const scene = extend(UI, {
     }
     if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
-    const boss = [...layout.keys()].find((u) => u.data.boss && !bt.fade.has(u))
+    const boss = this.bossOnShow()
     const aimed = forecast(this, bt, battle)
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)

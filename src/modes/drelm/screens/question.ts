@@ -15,6 +15,7 @@ export function openDrelmSure(ui: UI, title: string, text: string, yes: string, 
   const screen = ui.push({
     name: 'tale question',
     asks: true,
+    pause: true,
     drelm: true,
     sel: 1,
     still: true,

@@ -77,8 +77,8 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
   expect(errors).not.toHaveBeenCalled()
 })
 
-test('teams: a full one refuses, a hero changes nodes, and only a clear yes empties them', () => {
-  const { ui, game } = play()
+test('teams: a full one refuses, a hero changes nodes, and only a clear yes empties or replaces them', () => {
+  const { ui, game } = play({ passed: 1 })
   ui.openDrelmTeam(1)
   const teams = drelmTeams(game, 1)
   const heroes = drelmHeroes(game)
@@ -93,6 +93,12 @@ test('teams: a full one refuses, a hero changes nodes, and only a clear yes empt
   expect(teams.map(({ length }) => length)).toEqual([4, 3])
   page.press('Delete ArrowLeft Enter KeyF')
   expect([teams, names(), drelm(game).run]).toEqual([[[], []], ['tale team'], null])
+  page.press('KeyU')
+  const [first, second] = structuredClone(drelmTeams(game, 1))
+  page.press('KeyX KeyU Enter')
+  expect([names(), drelmTeams(game, 1)]).toEqual([['tale team'], [second, first]])
+  page.press('KeyU ArrowLeft Enter')
+  expect(drelmTeams(game, 1)).toEqual([first, second])
 })
 
 test('a cacophony that was only looked at is not set', () => {
@@ -155,6 +161,25 @@ test('a run that is left in its battle counts nothing and leads back to its team
   expect([ui.mode, ui.bt?.sub]).toEqual(['battle', null])
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter ArrowUp Enter')
   expect([ui.mode, names(), record.run, record.st[2]]).toEqual(['field', ['tale map', 'tale team'], null, undefined])
+})
+
+test('a node that has points is fought again only after a clear yes, from its result and from its pause', () => {
+  const { ui, game, record } = play()
+  drelmStartRun(ui, 1)
+  game.battle!.drelm!.score = 5000
+  settle(ui, 'lose')
+  page.press('ArrowRight Enter Enter')
+  expect([names(), record.run?.scores[0], !!ui.bt?.result]).toEqual([[], 5000, true])
+  page.press('Enter ArrowLeft Enter')
+  expect([names(), record.run?.scores[0], !!ui.bt?.result]).toEqual([[], 0, false])
+  until(() => takesCommands(ui))
+  const { battle } = game
+  battle!.drelm!.score = 100
+  page.press('Escape ArrowDown ArrowDown Enter')
+  ui.update(0.05)
+  expect([names(), game.battle]).toEqual([['tale question'], battle])
+  page.press('ArrowLeft Enter')
+  expect(game.battle).not.toBe(battle)
 })
 
 test('a season that is over when a run begins gives way to the next one', () => {

@@ -17,11 +17,13 @@ import { vuskStage } from '../teams.ts'
 import type { VuskOutcome } from '../types.ts'
 import { openVuskClear } from './clear.ts'
 import { MEMORY } from './palette.ts'
-import { openVuskRun } from './run.ts'
+import { leaveStage, openVuskRun } from './run.ts'
 
 const FLASH = 1.4
 /** With fewer cycles left than these, the counter warns. */
 const FEW = 3
+/** Below the boss's portrait and level. */
+const UNDER_BOSS = 64
 
 function drawDefeat(ui: UI, result: BattleOutcome): void {
   ui.win(120, 140, 400, 176, { title: 'Воспоминание рассыпалось', border: '#d86060', top: '#141a44', bottom: '#050818' })
@@ -61,7 +63,7 @@ function drawClock(ui: UI, c: Context, { vusk }: Battle): void {
   const flash = ui.bt?.vuskCyc
   const lit = flash ? Math.max(0, flash.t / FLASH) : 0
   if (flash && lit) flash.t -= 1 / 60
-  const [x, y, w, h] = [ui.wide() ? ui.left + 8 : 66, 8, 128, 34]
+  const [x, y, w, h] = ui.wide() ? [ui.left + 8, 8, 128, 34] : [66, ui.bossOnShow() ? UNDER_BOSS : 8, 128, 34]
   const left = Math.max(0, budget - before - cyc)
   const col = left < FEW ? C.bad : MEMORY.ice
   rect(c, 'rgba(4, 8, 26, 0.84)', x, y, w, h)
@@ -90,6 +92,7 @@ showEvents({
 
 battleScreen('vusk', {
   auto: null,
+  resultAsks: true,
   battleKey: null,
   drawBattle: null,
   drawDamageBoard: (previous) =>
@@ -116,6 +119,12 @@ battleScreen('vusk', {
         { label: 'Повторить бой', run: () => void (game && retryBattle(game)) },
         { label: 'Покинуть Делот', run: leave },
       ]
+    },
+  loseChoice: (previous) =>
+    function (index) {
+      const go = (): void => previous.call(this, index)
+      if (index) leaveStage(this, go)
+      else go()
     },
   closeResult: (previous) =>
     function () {

@@ -27,6 +27,7 @@ const BUTTON = { y: 402, w: 180, h: 30 }
 
 class MemoryClear implements Screen {
   readonly name = 'memory clear'
+  readonly asks = true
   readonly full = true
   readonly vusk = true
   /** Seconds since it opened. */

@@ -12,6 +12,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { linesOf } from '../../../shell/widgets/paragraph.ts'
+import { ask } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { vuskAbort, vuskFight, vuskLeft, vuskRun } from '../run.ts'
 import { vuskStage, vuskTeam } from '../teams.ts'
@@ -26,8 +27,23 @@ const BAR = { x: 78, y: CYCLES.y + 16, w: 340, h: 12 }
 const TEAM = { x: 16, y: 110, w: 608, h: 66 }
 const BATTLES = { x: 16, y: 184, h: 238 }
 
+/** Leaves the stage. Who has won a fight of it is asked first: nothing of the run stays. */
+export function leaveStage(ui: UI, leave: () => void): void {
+  if (!vuskRun(ui.game!)?.done.flat().length) return leave()
+  ask(ui, {
+    name: 'leave the stage',
+    title: 'Покинуть этап',
+    text: 'Выигранные бои пропадут: этап начнётся сначала.',
+    answers: [['Покинуть', leave], ['Остаться']],
+    choice: true,
+    sel: 1,
+    veil: 0.4,
+  })
+}
+
 class MemoryRun implements Screen {
   readonly name = 'memory run'
+  readonly asks = true
   readonly full = true
   readonly vusk = true
   /** The chosen battle of the node. */
@@ -58,7 +74,7 @@ class MemoryRun implements Screen {
     if (!run) return
     const stage = vuskStage(run.n)!
     const { i, nodes } = stage
-    ui.closeBtn(606, 10, () => this.leave())
+    ui.closeBtn(606, 10, () => leaveStage(ui, () => this.leave()))
     const place = `${run.node + 1} из ${nodes.length}`
     ui.plate(12, 12, nodes.length > 1 ? `Этап ${i} · Узел ${place}` : `Этап ${i}`, { plateSize: 13 })
     this.drawCycles(stage, run)
@@ -156,7 +172,7 @@ class MemoryRun implements Screen {
 
   key(key: Key | undefined): void {
     if (key === 'ok') this.fight()
-    else if (key === 'back') this.leave()
+    else if (key === 'back') leaveStage(this.ui, () => this.leave())
     else if (key === 'left' || key === 'right') {
       const run = vuskRun(this.game)
       const open = run ? this.open(run) : []

@@ -122,11 +122,13 @@ test('a hero leaves the other node for the one that is chosen, and nobody begins
   expect([names(), record.run?.n]).toEqual([['memory run'], 11])
 })
 
-test('a lost battle is fought again with the same cycles, or the hall is left', () => {
+test('a lost battle is fought again with the same cycles, or the hall is left; nobody drops won fights by one press', () => {
   const { ui, game, record } = play(7)
   vuskBegin(game, 8)
   Object.assign(record.run!, { used: 5, done: [[0]] })
   openVuskRun(ui)
+  page.press('Escape Enter')
+  expect([names(), record.run?.n]).toEqual([['memory run'], 8])
   page.press('Enter')
   game.battle!.start()
   settle(ui, 'lose')
@@ -136,6 +138,8 @@ test('a lost battle is fought again with the same cycles, or the hall is left', 
   game.battle!.start()
   settle(ui, 'lose')
   page.press('ArrowDown Enter')
+  expect([names(), ui.mode, record.run?.n]).toEqual([['leave the stage'], 'battle', 8])
+  page.press('ArrowLeft Enter')
   expect([names(), ui.mode, record.run]).toEqual([['memory hall'], 'field', null])
 })
 

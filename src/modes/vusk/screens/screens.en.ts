@@ -29,6 +29,8 @@ addEnDict({
 
   // The run, its battles and its end.
   'Покинуть Зал': 'Leave the Hall',
+  'Покинуть этап': 'Leave the Stage',
+  'Выигранные бои пропадут: этап начнётся сначала.': 'The fights you have won will be lost: the stage starts over.',
   Циклы: 'Cycles',
   'осталось {0} из {1}': '{0} of {1} left',
   'Павших персонажей: {0}': 'Heroes down: {0}',
@@ -65,5 +67,5 @@ addEnDict({
   'Осталось {0} из {1}': '{0} of {1} left',
   'Кредиты для покупок и улучшений.': 'Credits for purchases and upgrades.',
   'Лавка обновляется раз в {0} дня.': 'The shop restocks every {0} days.',
-  'Перья дают звёзды Riro и Гриплут.': 'Feathers come from the stars of Riro and Griplut.',
+  'Перья дают звёзды Делот и Гриплут.': 'Feathers come from the stars of Delot and Griplut.',
 })

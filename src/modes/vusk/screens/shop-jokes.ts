@@ -71,5 +71,5 @@ export function drawJokes(shop: MemoryShop, c: Context): void {
   ui.text(`Смола: ${fmt(resin)}`, x, foot - 101, { bold: true, col: resin ? C.gold : C.sub })
   ui.button(x, foot - 80, w, 25, 'Синтез реликвий', () => shop.openCraft(), { disabled: !relicCraftOpen(game) })
   paragraph(ui, `Лавка обновляется раз в ${TUN.shopDays} дня.`, x, foot - 46, w, 1, { size: 10, col: C.sub })
-  paragraph(ui, 'Перья дают звёзды Riro и Гриплут.', x, foot - 32, w, 2, { size: 10, col: C.sub })
+  paragraph(ui, 'Перья дают звёзды Делот и Гриплут.', x, foot - 32, w, 2, { size: 10, col: C.sub })
 }

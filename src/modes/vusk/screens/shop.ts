@@ -41,6 +41,7 @@ function gifts(lines: readonly string[]): string {
 
 export class MemoryShop implements Screen {
   readonly name = 'memory shop'
+  readonly asks = true
   readonly full = true
   readonly vusk = true
   /** 0 for the cones, 1 for the jokes. */
