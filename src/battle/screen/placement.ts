@@ -45,6 +45,10 @@ export function allyPos(ui: UI, { idx }: BattleUnit): Point & { s?: number } {
   return ui.wide() ? allySlotWide(idx) : { x: ui.left + 12 + 112 * idx + 54, y: 400 }
 }
 
+/** The boss whose bar is at the top. */
+export const bossOnShow = (ui: UI): BattleUnit | undefined =>
+  [...ui.enemyLayout().keys()].find((u) => u.data.boss && !ui.bt?.fade.has(u))
+
 /** A cell of the turn order: a row at the bottom, or a column on the left. */
 export function turnCell(ui: UI, i: number): Point & { size: number } {
   if (ui.wide()) return i ? { x: 70 + 48 * i, y: 432, size: 42 } : { x: 58, y: 422, size: 52 }
@@ -67,11 +71,6 @@ const placement = extend(UI, {
     const wide = this.wide()
     if (bt.layout?.wide !== wide) bt.layout = { wide, spots: rowOf(bt, wide) }
     return bt.layout.spots
-  },
-
-  /** The boss whose bar is at the top. */
-  bossOnShow(): BattleUnit | undefined {
-    return [...this.enemyLayout().keys()].find((u) => u.data.boss && !this.bt?.fade.has(u))
   },
 
   /** Where the texts and sparks of a unit appear. */

@@ -18,7 +18,7 @@ import { underBossBar } from './hud/enemy-hud.ts'
 import { drawTopRight } from './hud/turn-order.ts'
 import { drawBigBanner, drawCurtain, drawFloats } from './notices.ts'
 import { ON_SCREEN } from './on-screen.ts'
-import type { EnemyLayout, Spot } from './placement.ts'
+import { bossOnShow, type EnemyLayout, type Spot } from './placement.ts'
 import { type BattleScreenState, takesCommands } from './state.ts'
 
 const present = ({ dead, gone }: BattleUnit): boolean => !dead && !gone
@@ -120,7 +120,7 @@ const scene = extend(UI, {
     }
     if (bt.ult && !bt.ult.fading && runFilm(this, (film) => film.draw(c))) return
     const layout = this.enemyLayout()
-    const boss = this.bossOnShow()
+    const boss = bossOnShow(this)
     const aimed = forecast(this, bt, battle)
     c.save()
     if (bt.shake > 0) c.translate((Math.random() - 0.5) * bt.shake, (Math.random() - 0.5) * bt.shake)

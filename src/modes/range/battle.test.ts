@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../rules.ts'
 import { Battle } from '../../battle/battle.ts'
 import { enemyTurn, intentOf } from '../../battle/foes/foes.ts'
@@ -28,6 +28,8 @@ useRows(
     t_caller: foe({ skills: [blow, { n: 'Зов', t: 'summon', summon: ['t_weak'] }], pat: [1, 0], resist: ['fire'] }),
     t_charger: foe({ skills: [{ n: 'Заряд', t: 'charge', next: 1 }, { n: 'Залп', t: 'all', m: 1 }, blow], pat: [0, 2] }),
     t_mayfly: foe({ skills: [blow], lifespan: 1 }),
+    t_lantern: foe({ skills: [blow], deathBlast: { pct: 1e6, name: 'Взрыв', e: 'fire' } }),
+    t_core: foe({ skills: [blow, { n: 'Ядро', t: 'all', m: 1, core: true }], pat: [0], proto: true }),
   }),
 )
 
@@ -218,4 +220,21 @@ test('the player changes a running battle, which is then marked', () => {
     [true, false, false],
   ])
   expect([other.energy, other.av]).toEqual([33, 77])
+})
+
+test('a golem uses the skill that was chosen for it, and its core strikes after that', () => {
+  const { battle, foe } = fight([{ id: 't_core' }])
+  for (let i = 0; i < 3; i++) turn(battle)
+  rangeEditSkill(battle, foe, 0)
+  expect([turn(battle), turn(battle)]).toEqual(['Удар', 'Ядро'])
+})
+
+test('a foe that takes the acting hero along passes the turn on', () => {
+  const { battle, foe } = fight([{ id: 't_lantern' }, { id: 't_post' }])
+  battle.start()
+  const hero = battle.current!
+  vi.spyOn(battle.rng, 'pick').mockReturnValueOnce(hero)
+  foe.hp = 1
+  rangeEditBreak(battle, foe)
+  expect([hero.dead, battle.phase, battle.current?.dead]).toEqual([true, 'input', false])
 })

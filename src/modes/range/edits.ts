@@ -5,6 +5,7 @@ import { stand } from '../../battle/abilities/defeat.ts'
 import { purify } from '../../battle/abilities/statuses.ts'
 import type { Battle } from '../../battle/battle.ts'
 import { alive } from '../../battle/stats.ts'
+import { inputBack } from '../../battle/turns/commands.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { EDIT_LABEL } from './tables.ts'
 
@@ -12,6 +13,12 @@ import { EDIT_LABEL } from './tables.ts'
 function rangeSrc(battle: Battle): BattleUnit {
   if (battle.rangeStat) battle.rangeStat.edited = true
   return battle.allies.find(alive) ?? battle.allies[0]
+}
+
+/** What an edit leaves open. A foe's fall may have felled the hero whose turn it was: then the battle goes on. */
+function settle(battle: Battle): void {
+  battle.cleanup()
+  if (battle.phase === 'input') inputBack(battle)
 }
 
 /** Sets a unit's hit points to a share of the whole, but not below 1. */
@@ -26,7 +33,7 @@ export function rangeEditHp(battle: Battle, target: BattleUnit, share: number): 
     target.hp = hp
     battle.push({ t: 'heal', u: target, v: more, hp })
   }
-  battle.cleanup()
+  settle(battle)
 }
 
 export function rangeEditBreak(battle: Battle, target: BattleUnit): boolean {
@@ -35,7 +42,7 @@ export function rangeEditBreak(battle: Battle, target: BattleUnit): boolean {
   target.tough = 0
   battle.push({ t: 'tough', u: target, v: 0 })
   doBreak(battle, src, target, src.elem)
-  battle.cleanup()
+  settle(battle)
   return true
 }
 
@@ -45,6 +52,8 @@ export function rangeEditSkill(battle: Battle, target: BattleUnit, skill: number
   if (!planned) return
   rangeSrc(battle)
   Object.assign(target, { charging: null, lockTarget: null, planned })
+  // The core of a golem would strike first.
+  if (target.flags.coreT === 1) target.flags.coreT = 2
   battle.push({ t: 'text', text: `${target.name}: следующий навык ${planned.n}` })
 }
 
@@ -78,7 +87,7 @@ export function rangeEditHeal(battle: Battle): void {
     purify(u)
     battle.heal(src, u, u.maxHp)
   }
-  battle.cleanup()
+  settle(battle)
 }
 
 /** Removes every foe: the next wave comes, or the battle is won. */
@@ -88,5 +97,5 @@ export function rangeEditWave(battle: Battle): void {
     Object.assign(u, { hp: 0, dead: true, rewarded: true })
     battle.push({ t: 'kill', u })
   }
-  battle.cleanup()
+  settle(battle)
 }

@@ -87,12 +87,15 @@ export function rangeRows(game: Game): RangeRow[] {
   return waves[wave]
 }
 
-/** Puts another foe into a row, or adds one. */
+/** Puts another foe into a row, or adds one. The same foe stays as it is. */
 export function rangePut(game: Game, id: string, row: number): boolean {
-  if (!isFoe(id) || !rangeCanPut(game, id, row)) return false
   const rows = rangeRows(game)
-  if (rows[row]) rows[row] = { id, lvl: rows[row].lvl }
-  else rows.push({ id, lvl: rows.at(-1)?.lvl ?? rangeTeamLvl(game) })
+  if (rows[row]?.id === id) return true
+  if (!isFoe(id) || !rangeCanPut(game, id, row)) return false
+  if (rows[row]) {
+    rangeMark(game)
+    rows[row] = { id, lvl: rows[row].lvl }
+  } else rows.push({ id, lvl: rows.at(-1)?.lvl ?? rangeTeamLvl(game) })
   return true
 }
 

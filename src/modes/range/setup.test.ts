@@ -163,11 +163,17 @@ test('a wave holds five foes, and only those that fit the stage', () => {
   expect([rangeCopy(game, 0), rowOf(game).lvl]).toEqual([false, 30])
 })
 
-test('another foe takes over the level alone, and a new one that of the last', () => {
+test('another foe takes over the level alone, a new one that of the last, and the same one all that was set', () => {
   const game = newGame()
   rangeLevel(game, 0, 44)
   rangeDummy(game, 0)
+  const tuned = structuredClone(rowOf(game))
+  rangePut(game, tuned.id, 0)
+  expect(rowOf(game)).toEqual(tuned)
   rangePut(game, 'hound', 0)
+  rangeUndo(game)
+  expect(rowOf(game)).toEqual(tuned)
+  rangeUndo(game)
   rangePut(game, 'reaver', 5)
   expect(rangeRows(game)).toEqual([
     { id: 'hound', lvl: 44 },

@@ -8,6 +8,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { ask } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { rangeOf } from '../record.ts'
 import { rangeLogLoad, rangeMarkDrop, rangeMarkLoad, rangeMarkSave } from '../setup.ts'
@@ -158,6 +159,26 @@ class RangeLog implements Screen {
     } else ui.sfx('deny')
   }
 
+  private askToDrop(i: number): void {
+    const { ui, game } = this
+    const mark = rangeOf(game).marks[i]
+    if (!mark) return ui.sfx('deny')
+    const drop = (): void => {
+      rangeMarkDrop(game, i)
+      ui.sfx('cancel')
+    }
+    const text = `${i + 1}. ${inLang(mark.label)}`
+    ask(ui, {
+      name: 'drop a bookmark',
+      title: 'Удалить закладку?',
+      text,
+      answers: [['Удалить', drop], ['Отмена']],
+      choice: true,
+      sel: 1,
+      still: true,
+    })
+  }
+
   private setTab(tab: 'log' | 'marks'): void {
     this.tab = tab
     this.ui.sfx('select')
@@ -172,7 +193,7 @@ class RangeLog implements Screen {
       if (key === 'ok') this.take(this.sel)
       else ui.listNav(this, key, log.length)
     } else if (key === 'ok') this.mark(this.msel)
-    else if (code === 'Delete' || code === 'KeyX') ui.sfx(rangeMarkDrop(game, this.msel) ? 'cancel' : 'deny')
+    else if (code === 'Delete' || code === 'KeyX') this.askToDrop(this.msel)
     else {
       const slot = { sel: this.msel }
       if (ui.listNav(slot, key, marks.length)) this.msel = slot.sel

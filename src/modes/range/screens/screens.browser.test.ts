@@ -137,6 +137,10 @@ test('what was fought or kept comes back, and can be undone', () => {
   expect([names(), rangeRows(game)]).toEqual([['range table'], before])
   page.press('KeyZ')
   expect(rangeRows(game)).toHaveLength(2)
+  page.press('KeyL Tab ArrowDown ArrowDown KeyX Enter')
+  expect([names(), !!rangeOf(game).marks[2]]).toEqual([['range table', 'range log'], true])
+  page.press('Delete ArrowLeft Enter')
+  expect([names(), rangeOf(game).marks[2]]).toEqual([['range table', 'range log'], null])
 })
 
 test('the own team fights once it is taken; squads and heroes stay as they are', () => {

@@ -50,6 +50,7 @@ addEnDict({
   журнал: 'log',
   'сохранить или загрузить': 'save or load',
   Закладки: 'Bookmarks',
+  'Удалить закладку?': 'Delete the bookmark?',
   'Запусков ещё не было.': 'No fights yet.',
   'правки в бою': 'edited in battle',
   хаки: 'hacks',

@@ -6,6 +6,7 @@ import type { Battle } from '../../../battle/battle.ts'
 import { say } from '../../../battle/screen/cues.ts'
 import { battleScreen } from '../../../battle/screen/kinds.ts'
 import { showEvents } from '../../../battle/screen/on-screen.ts'
+import { bossOnShow } from '../../../battle/screen/placement.ts'
 import { drawLoseOptions, veilBattle } from '../../../battle/screen/result-panel.ts'
 import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
@@ -63,7 +64,7 @@ function drawClock(ui: UI, c: Context, { vusk }: Battle): void {
   const flash = ui.bt?.vuskCyc
   const lit = flash ? Math.max(0, flash.t / FLASH) : 0
   if (flash && lit) flash.t -= 1 / 60
-  const [x, y, w, h] = ui.wide() ? [ui.left + 8, 8, 128, 34] : [66, ui.bossOnShow() ? UNDER_BOSS : 8, 128, 34]
+  const [x, y, w, h] = ui.wide() ? [ui.left + 8, 8, 128, 34] : [66, bossOnShow(ui) ? UNDER_BOSS : 8, 128, 34]
   const left = Math.max(0, budget - before - cyc)
   const col = left < FEW ? C.bad : MEMORY.ice
   rect(c, 'rgba(4, 8, 26, 0.84)', x, y, w, h)

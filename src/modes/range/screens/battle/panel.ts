@@ -1,6 +1,7 @@
 // The menus of a battle of the range: its pause, and the panel by which the running fight is changed.
 import type { Context } from '../../../../art/canvas.ts'
 import { DOT_NAME } from '../../../../battle/abilities/dots.ts'
+import { coreOpen } from '../../../../battle/foe-kits/golem.ts'
 import { pullEvents } from '../../../../battle/screen/state.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { alive, spdOf } from '../../../../battle/stats.ts'
@@ -34,9 +35,11 @@ const SKILL_ROOM = 110
 const SKILL_ROW = 3
 
 /** What a foe will use when its turn comes, as far as that is settled. */
-function nextSkill({ charging, planned, patIdx, data }: BattleUnit): string {
+function nextSkill(u: BattleUnit): string {
+  const { charging, planned, patIdx, data, flags } = u
   const { skills, pat } = data
-  const skill = (charging !== null && skills[charging]) || planned || (pat?.length && skills[pat[patIdx % pat.length]])
+  const core = coreOpen(u) && flags.coreT === 1 && skills.find((own) => own.core)
+  const skill = core || (charging !== null && skills[charging]) || planned || (pat?.length && skills[pat[patIdx % pat.length]])
   return skill ? skill.n : 'случайно'
 }
 
