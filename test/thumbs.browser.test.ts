@@ -45,7 +45,7 @@ test.each<[name: string, scene: Scene, least: number]>([
   await page.viewport(844, 390)
   ui.options.aspect = '16:9'
   startTouchOverlay()
-  dispatchEvent(new Event('touchstart'))
+  dispatchEvent(new TouchEvent('touchend'))
   ui.applyRes()
   await show(scene)
   ui.render()

@@ -100,6 +100,26 @@ describe('the sound engine', () => {
     audio.destroy()
   })
 
+  it('stands still while nobody sees the page, and goes on, also at once', () => {
+    const audio = new Audio()
+    audio.init()
+    const start = vi.spyOn(OscillatorNode.prototype, 'start')
+    const told: string[] = []
+    for (const name of ['suspend', 'resume'] as const) {
+      vi.spyOn(AudioContext.prototype, name).mockImplementation(async () => void told.push(name))
+    }
+    // The output takes a moment to stop, and says meanwhile that it runs.
+    vi.spyOn(BaseAudioContext.prototype, 'state', 'get').mockReturnValue('running')
+    audio.halt()
+    audio.sfx('select')
+    expect(start).not.toHaveBeenCalled()
+    audio.resume()
+    audio.resume()
+    audio.sfx('select')
+    expect([told, start.mock.calls.length]).toEqual([['suspend', 'resume'], 1])
+    audio.destroy()
+  })
+
   it('saves up no effects while the platform halts the output', async () => {
     const audio = new Audio()
     audio.init()

@@ -12,6 +12,8 @@ export class Audio {
   ctx: AudioContext | null = null
   sfxVol = 0.6
   musicVol = 0.35
+  /** Nobody sees the page: the output stands still. */
+  halted = false
   /** The effects' bus. */
   master: GainNode | null = null
   /** The music's bus; silent while a song plays. */
@@ -55,8 +57,17 @@ export class Audio {
     if (this.wanted) this.music(this.wanted)
   }
 
+  /** Stops the output where it is, until `resume`. */
+  halt(): void {
+    this.halted = true
+    this.ctx?.suspend().catch(() => {})
+  }
+
   resume(): void {
-    if (this.ctx && this.ctx.state !== 'running' && this.ctx.state !== 'closed') this.ctx.resume().catch(() => {})
+    const { ctx, halted } = this
+    this.halted = false
+    // An output that was halted a moment ago may still say that it runs.
+    if (ctx && ctx.state !== 'closed' && (halted || ctx.state !== 'running')) ctx.resume().catch(() => {})
   }
 
   setVolumes(sfx: number, music: number): void {

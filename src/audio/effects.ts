@@ -6,7 +6,7 @@ import { BLIP, EFFECTS } from './effect-table.ts'
 const effects = extend(Audio, {
   /** Plays one effect; an id without a sound of its own gives a short blip. */
   sfx(id: string): void {
-    if (!this.ctx || !id) return
+    if (!this.ctx || !id || this.halted) return
     const now = this.ctx.currentTime
     // A call or a locked phone halts the output: what is missed then must not sound all at once afterwards.
     if (now > 0 && this.ctx.state !== 'running') return

@@ -69,7 +69,7 @@ test('a heavy film is rehearsed over several frames, while its clock and its mus
   const player = cinePlayer(ui, 'test')!
   player.tick(0.05)
   player.key('ok')
-  expect([player.ready, ui.audio.track]).toEqual([false, 'field'])
+  expect([player.ready, ui.audio.track]).toEqual([false, null])
   while (!player.ready) player.tick(0.05)
   expect([player.i, player.T, sounds, ui.audio.track]).toEqual([0, 0, [], 'film'])
 })

@@ -62,6 +62,9 @@ export class Player {
     this.shots = this.def.shots
     this.g = context2d(memoryCanvas(LW, LH))
     this.prevMusic = ui.audio.track
+    const { music } = this.def
+    // The tune of the place would sound on while the screen is black.
+    if (music && music !== this.prevMusic) ui.audio.stopMusic()
     // The frame in which it opens has other work too.
     this.rehearse(8)
   }

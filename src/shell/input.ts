@@ -7,7 +7,7 @@ import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
 import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
 import { titleKey } from './title/menu.ts'
-import { type ClickZone, type Point, UI, type WheelZone, type Zone } from './ui.ts'
+import { type ClickZone, type Point, UI, type WheelZone, type Zone, type ZoneMarks } from './ui.ts'
 
 /** Keys whose default in the page (scrolling, focus, "back") would disturb the game. */
 const OWN_KEYS = new Set(['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Space', 'Tab', 'Backspace', 'F7', 'F8'])
@@ -27,13 +27,14 @@ function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zo
     return { zone, at, gap: Math.hypot(x - at.x, y - at.y) }
   })
   const [best] = near.sort((one, other) => one.gap - other.gap)
-  return best?.gap < reach ? best : { at: { x, y } }
+  return best?.gap < reach && !best.zone.exact ? best : { at: { x, y } }
 }
 
 TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
 /** Browsers allow sound only once the player has done something. */
 function startAudio(ui: UI): void {
+  if (document.hidden) return
   ui.audio.init()
   ui.audio.resume()
 }
@@ -139,9 +140,12 @@ const input = extend(UI, {
       this.changed()
     })
     listen<ClipboardEvent>(page, 'paste', (event) => paste(this, event), false)
-    // A phone may end a hidden page without another word.
     listen(page, 'visibilitychange', () => {
-      if (page.hidden) this.keepGame()
+      if (!page.hidden) return this.audio.resume()
+      // The game stands still, and its songs wait for it.
+      if (!this.screens.some(({ listens }) => listens)) this.audio.halt()
+      // A phone may end a hidden page without another word.
+      this.keepGame()
     })
     listen(this.root, 'mousedown', () => {
       startAudio(this)
@@ -184,9 +188,9 @@ const input = extend(UI, {
   },
 
   /** Registers a click zone for this frame. One over the whole 640 stage covers the side bands as well. */
-  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], { drags }: Pick<ClickZone, 'drags'> = {}): void {
+  hit(x: number, y: number, w: number, h: number, fn: ClickZone['fn'], marks?: ZoneMarks): void {
     const whole = x === 0 && y === 0 && w === W && h === HGT
-    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...(drags && { drags }) })
+    this.hits.push(whole ? { x: this.left, y, w: this.vw, h, fn } : { x, y, w, h, fn, ...marks })
   },
 
   wheelZone(x: number, y: number, w: number, h: number, fn: WheelZone['fn'], { across = false } = {}): void {

@@ -33,6 +33,24 @@ test('a kept page is painted once, keeps its zones, and leaves no trace of what 
   expect([painted, red(ui)]).toEqual([2, 101])
 })
 
+test('a click on "Esc" leaves a page that was painted once, and does nothing on the field', () => {
+  const { ui } = stage
+  const hint = (): void => void ui.hints([['Esc', 'Назад']], 20, 440)
+  const keys: unknown[] = []
+  const page = ui.push({ full: true, draw: keptPage(ui, hint), key: (key) => void keys.push(key) })
+  ui.render()
+  ui.render()
+  const [{ x, y }] = ui.hits
+  stage.click(x + 1, y + 1)
+  stage.click(x - 1, y + 1)
+  expect(keys).toEqual(['back'])
+  ui.drop(page)
+  ui.mode = 'field'
+  ui.clearZones()
+  hint()
+  expect(ui.hits).toEqual([])
+})
+
 test('what moves under a panel does not show through it', () => {
   const { ui } = stage
   const fill = (c: CanvasRenderingContext2D, value: number): void => rect(c, `rgb(${value}, 0, 0)`, 0, 0, 640, 480)

@@ -29,6 +29,8 @@ export interface Screen {
   debug?: boolean
   /** Paints ahead by itself. */
   film?: boolean
+  /** One opens it to listen, also from another window. */
+  listens?: boolean
   /** Stays open when a battle starts, or another game takes the stage. */
   keep?: boolean
   onClose?(): void

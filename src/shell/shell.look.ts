@@ -60,6 +60,7 @@ export default {
   'saves-new-game': { show: store, play: 'Enter 0.2' },
   'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
   'saves-other-page-leave': { show: (ui) => otherPage(ui, () => confirmTitle(ui)), play: 'Enter 0.2' },
+  'saves-other-play': { show: otherPlay, play: 'Enter 0.2' },
   'saves-import': { show: importAgain, play: '0.2' },
   transfer: { show: (ui) => showTransfer(ui), play: '0.2' },
   credits: { show: (ui) => openCredits(ui), play: '8' },
@@ -108,6 +109,13 @@ function otherPage(ui: UI, then?: () => void): void {
   ui.game!.state.credits++
   writeSlot('auto', { ...readSlot('auto')!, date: '26.12.2026, 13:10:05' })
   then?.()
+}
+
+function otherPlay(ui: UI): void {
+  store()
+  loadGame(ui, 1)
+  ui.sitting = { play: 'another', autosave: '' }
+  ui.openSaves('save')
 }
 
 function importAgain(ui: UI): void {

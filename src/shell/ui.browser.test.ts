@@ -73,6 +73,8 @@ test('a finger may miss a small button by a little, a mouse may not', () => {
       ui.hit(200, 100, 99, 99, () => got.push('card'))
       ui.hit(210, 110, 9, 9, () => got.push('on the card'))
       ui.hit(100, 100, 20, 20, (_button, at) => got.push(at))
+      ui.hit(100, 200, 20, 20, () => got.push('far'))
+      ui.hit(130, 200, 20, 20, () => got.push('spent'), { exact: true })
     },
   })
   ui.render()
@@ -85,8 +87,11 @@ test('a finger may miss a small button by a little, a mouse may not', () => {
   tap(126, 110)
   tap(132, 110)
   tap(221, 114)
+  // Between the two the nearer one is meant, but what it does can't be taken back.
+  tap(127, 210)
+  tap(131, 210)
   ui.touchTap = false
-  expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }, 'card'])
+  expect(got).toEqual([{ x: 119, y: expect.closeTo(110, 0) }, 'card', 'spent'])
 })
 
 test('only the top screen can be clicked, and what was drawn last lies on top', () => {

@@ -44,10 +44,14 @@ export interface Zone {
   w: number
   h: number
 }
-export interface ClickZone extends Zone {
-  fn(button: number, point: Point): void
+export interface ZoneMarks {
   /** A click here takes hold of something: a finger that moves drags it, and doesn't scroll. */
   drags?: boolean
+  /** What a click does here can't be taken back: a finger has to hit it. */
+  exact?: boolean
+}
+export interface ClickZone extends Zone, ZoneMarks {
+  fn(button: number, point: Point): void
 }
 export interface WheelZone extends Zone {
   /** Gets 1 (down), -1 (up) or 0 (sideways only). */

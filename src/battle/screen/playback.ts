@@ -36,6 +36,12 @@ export function battlePace(ui: UI): number {
   return (ui.options.battleSpeed || 1) * (ui.held.some(isShiftCode) ? 2 : 1)
 }
 
+function showEvent(ui: UI, bt: BattleScreenState, e: BattleEvent): void {
+  ui.applyEvent(e)
+  stageChanged(bt)
+  noteCondition(ui, e)
+}
+
 /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
 function playQueue(ui: UI, bt: BattleScreenState): boolean {
   while (bt.queue.length) {
@@ -44,9 +50,7 @@ function playQueue(ui: UI, bt: BattleScreenState): boolean {
     const e = bt.queue.shift()!
     bt.ult = filmFor(ui, e)
     if (bt.ult) return false
-    ui.applyEvent(e)
-    stageChanged(bt)
-    noteCondition(ui, e)
+    showEvent(ui, bt, e)
     if (bt.page) return false
     const hold = holdOf(e)
     if (hold > 0) {
@@ -83,6 +87,13 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   } else if (battle.phase === 'run') step(battle)
   else if (keepsAuto(ui)) battle.ask('choose')
   pullEvents(ui)
+}
+
+/** Ends a battle that is over, though the player hasn't seen all of it. */
+function endAtOnce(ui: UI, bt: BattleScreenState): void {
+  for (const e of bt.queue.splice(0)) showEvent(ui, bt, e)
+  Object.assign(bt, { ult: null, cur: null, page: null, sub: null })
+  finishBattle(ui)
 }
 
 /** Closes every screen but those that stay open in a battle. What waits for their end is told, without a sound. */
@@ -180,6 +191,18 @@ wrap(
     function (event) {
       previous.call(this, event)
       if (event.t === 'battle') this.startBattleUI(event)
+    },
+)
+
+// The page may be gone before the last blow is shown: the battle counts all the same.
+wrap(
+  UI,
+  'keepGame',
+  (previous) =>
+    function () {
+      const { game, bt } = this
+      if (bt && game?.battle?.over) endAtOnce(this, bt)
+      previous.call(this)
     },
 )
 

@@ -32,8 +32,8 @@ function touch(x: number, y: number, slide = 0): void {
   const [clientX, from] = [left + ((x - ui.left) * height) / 480, top + (y * height) / 480]
   for (const type of ['touchstart', 'touchmove', 'touchend']) {
     const finger = new Touch({ identifier: 1, target: canvas, clientX, clientY: type === 'touchstart' ? from : from + slide })
-    const touches = type === 'touchend' ? [] : [finger]
-    canvas.dispatchEvent(new TouchEvent(type, { touches, changedTouches: [finger], bubbles: true, cancelable: true }))
+    const targetTouches = type === 'touchend' ? [] : [finger]
+    canvas.dispatchEvent(new TouchEvent(type, { targetTouches, changedTouches: [finger], bubbles: true, cancelable: true }))
   }
 }
 

@@ -55,7 +55,7 @@ function drawTechniques(ui: UI, c: Context): void {
   ui.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
   ui.keycap(x + 54, y + 5, 'E')
   for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
-  tapKey(ui, 'E', x, y, 164, 22)
+  tapKey(ui, 'E', { x, y, w: 164, h: 22 }, { exact: true })
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = shownAlerts(ui)
   if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)
@@ -108,7 +108,7 @@ export function drawPrompt(ui: UI, c: Context): void {
   ui.frameLine(x, 394, w, 22, C.brass)
   const key = ui.keycap(x + 8, 399, 'Пробел')
   ui.text(label, x + 14 + key, 398, { bold: true })
-  tapKey(ui, 'Пробел', x - 10, 386, w + 20, 38)
+  tapKey(ui, 'Пробел', { x: x - 10, y: 386, w: w + 20, h: 38 })
 }
 
 /** The name of the area, large, for some seconds after entering it. */

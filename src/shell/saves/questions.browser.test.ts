@@ -101,6 +101,33 @@ test.each<[string, object, boolean, boolean]>([
   expect(asked() === 'only copy').toBe(newGameAsks)
 })
 
+test('a block that holds another play-through is written over after a yes, one of the same at once', () => {
+  writeSlot(1, save('a', 60, 5))
+  writeSlot(2, save('b', 30, 6))
+  loadGame(it.ui, 1)
+  it.ui.game!.state.credits = 61
+  const writeTo = (keys: string): unknown[] => {
+    it.ui.openSaves('save')
+    it.press(keys)
+    const question = asked()
+    if (question) it.press('Enter')
+    return [question, credits(1), credits(2)]
+  }
+  expect(writeTo('Enter')).toEqual([undefined, 61, 30])
+  expect(writeTo('ArrowDown Enter')).toEqual(['other play', 61, 30])
+  it.press('Enter ArrowUp Enter')
+  expect([asked(), credits(2)]).toEqual([undefined, 61])
+})
+
+test('whoever loads a block from the phone keeps the game that they leave, or is asked', () => {
+  writeSlot(1, save('a', 60, 5))
+  writeSlot(2, save('b', 30, 6))
+  loadGame(it.ui, 1)
+  Object.assign(it.ui.game!.state, { credits: 999, time: 300 * MINUTE })
+  it.ui.chooseSlot(2)
+  expect([asked(), it.ui.game!.state.credits, credits('auto')]).toEqual(['only copy', 999, 999])
+})
+
 test('a block from a day with a wrong date is not taken for newer than the autosave', () => {
   writeSlot(1, save('a', 60, 2 * Date.now()))
   writeSlot(2, save('a', 20, 1))

@@ -18,4 +18,8 @@ addEnDict({
   'Новая игра запишется поверх.': 'The new game will be saved over it.',
   'Начать заново': 'Start Over',
   'Сейчас в «Авто»': 'Now in "Auto"',
+  'Сейчас в блоке 1': 'Now in block 1',
+  'Другое прохождение': 'Another Play-Through',
+  'Эта игра запишется поверх, и оно пропадёт.': 'This game will be saved over it, and it will be lost.',
+  'Записать поверх': 'Save Over It',
 })

@@ -25,10 +25,10 @@ interface Question {
 const WIN_W = 400
 const LINE = 20
 
-/** The autosave in a few lines. */
-function autosaveFacts(): string[] {
-  const record = readSlot('auto')
-  const facts = [`Сейчас в «Авто»: ${slotNote('auto')}`]
+/** What a slot holds, in a few lines. */
+function factsOf(slot: Slot): string[] {
+  const record = readSlot(slot)
+  const facts = [`Сейчас в ${slot === 'auto' ? '«Авто»' : `блоке ${slot}`}: ${slotNote(slot)}`]
   if (record) facts.push(`Сыграно: ${record.summary.time} · ${record.date}`)
   if (isNewerState(record?.state)) facts.push('Это сохранение из более новой версии игры.')
   return facts
@@ -43,7 +43,7 @@ function askBefore(ui: UI, title: string, warning: string, label: string, begin:
     // The answer doesn't hold for what another page has stored meanwhile.
     if (ui.sitting && ui.sitting !== before) ui.sitting.autosave = shown
   }
-  askOfSaves(ui, { name: 'only copy', title, facts: autosaveFacts(), warning, answers: [{ label, run }] })
+  askOfSaves(ui, { name: 'only copy', title, facts: factsOf('auto'), warning, answers: [{ label, run }] })
 }
 
 export function askOfSaves(
@@ -78,6 +78,19 @@ export function askOfSaves(
   })
 }
 
+/** Asks before a block loses another play-through than the one that `write` stores there. */
+export function askBeforeWriting(ui: UI, slot: Slot, write: () => void): void {
+  const record = readSlot(slot)
+  if (!record || record.play === ui.sitting?.play) return write()
+  askOfSaves(ui, {
+    name: 'other play',
+    title: 'Другое прохождение',
+    facts: factsOf(slot),
+    warning: 'Эта игра запишется поверх, и оно пропадёт.',
+    answers: [{ label: 'Записать поверх', run: write }],
+  })
+}
+
 /** Two pages play at once, and the other one has written the autosave. */
 function askWhoseAutosave(ui: UI): void {
   const { sitting } = ui
@@ -92,7 +105,7 @@ function askWhoseAutosave(ui: UI): void {
   askOfSaves(ui, {
     name: 'other page',
     title: 'Игра в другом окне',
-    facts: autosaveFacts(),
+    facts: factsOf('auto'),
     warning: 'Это из другого окна. Здесь автосохранение отключено.',
     answers: [
       { label: 'Бросить эту игру и загрузить «Авто»', run: () => void loadGame(ui, 'auto') },
@@ -117,9 +130,11 @@ const questions = extend(UI, {
   chooseSlot(slot: Slot): void {
     const record = readSlot(slot)
     const load = (): void => void loadGame(this, slot)
-    if (slot === 'auto' || !record || isNewerState(record.state) || !autosaveIsOnlyCopy(record)) load()
-    else
-      askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)
+    if (slot === 'auto' || !record || isNewerState(record.state)) return load()
+    // The game that runs is left for the block, not lost.
+    this.keepGame()
+    if (!autosaveIsOnlyCopy(record)) return load()
+    askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)
   },
 })
 

@@ -1,6 +1,7 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { Gfx } from '../../art/gfx.ts'
+import { pullEvents } from '../../battle/screen/state.ts'
 import { decideBattle } from '../../battle/turns/ending.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { tr } from '../../core/language.ts'
@@ -110,6 +111,7 @@ test('an export file comes back, also from a dump of the store; nonsense is refu
 
 test('what a later version has written is left alone, and so is what is broken', () => {
   it.ui.newGame()
+  it.ui.mode = 'title'
   const { game } = it.ui
   writeSlot(1, record('later', 1, { v: Game.newState().v + 1 }))
   writeSlot(2, record('broken', 1))
@@ -178,7 +180,7 @@ test('a store that is closed to the page says so', () => {
   ])
 })
 
-test('a page that is hidden has its game stored', () => {
+test('a page that is hidden has its game stored, and is silent unless somebody listens', () => {
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
   const hide = (): string[] => {
     document.dispatchEvent(new Event('visibilitychange'))
@@ -187,6 +189,11 @@ test('a page that is hidden has its game stored', () => {
   expect(hide()).toEqual([])
   it.ui.newGame()
   expect(hide()).toEqual(['zelkor.save.auto'])
+  expect(it.ui.audio.halted).toBe(true)
+  it.ui.audio.resume()
+  it.ui.push({ draw() {}, listens: true })
+  hide()
+  expect(it.ui.audio.halted).toBe(false)
 })
 
 test('a save made in English reads well in Russian', () => {
@@ -239,19 +246,30 @@ test.each([...allKinds().keys()])('a game that is closed during a fight of the k
   expect(readSlot('auto')?.state).toMatchObject(had)
 })
 
-test('a fight that was won counts, though the page is closed while its last blow is still shown', () => {
-  const page = new UI(document.createElement('div'))
-  page.newGame()
-  const game = page.game!
-  Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
-  const battle = game.startBattle({ kind: 'field', enemies: ['derizo'] })
-  page.mode = 'battle'
-  battle.reward.credits = 70
-  decideBattle(battle, true)
-  const { credits } = game.state
-  page.destroy()
-  expect(readSlot('auto')?.state.credits).toBe(credits + 70)
-})
+test.each(['destroy', 'keepGame'] as const)(
+  'a fight that was won counts, though the page goes (%s) during its last blow',
+  (leave) => {
+    const page = new UI(document.createElement('div'))
+    onTestFinished(() => page.destroy())
+    page.newGame()
+    const game = page.game!
+    Object.assign(game, { script: null, scene: null, pending: null, screens: [] })
+    const battle = game.startBattle({ kind: 'field', enemies: ['derizo'] })
+    page.drainGameEvents()
+    battle.reward.credits = 70
+    decideBattle(battle, true)
+    pullEvents(page)
+    const { credits } = game.state
+    page[leave]()
+    expect(readSlot('auto')?.state.credits).toBe(credits + 70)
+    if (leave === 'destroy') return
+    // The page comes back after all.
+    page.update(0.05)
+    expect(page.bt).toMatchObject({ queue: [], result: { win: true, credits: 70 } })
+    page.battleKey('ok', 'Enter')
+    expect([page.mode, game.state.credits]).toEqual(['field', credits + 70])
+  },
+)
 
 test('a game that is closed over a defeat goes on in front of the enemy', () => {
   it.ui.newGame()

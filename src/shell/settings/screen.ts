@@ -62,12 +62,13 @@ function presetStrip(
 /** A rail whose value follows the mouse. */
 function slider(ui: UI, row: SliderRow, x: number, y: number, select: () => void): void {
   ui.rail(x, y, SLIDER_W, row.share)
-  ui.hit(x - 6, y - 9, SLIDER_W + 12, ZONE_H, (_button, point) => {
+  const take = (_button: number, point: Point): void => {
     const move = ({ x: at }: Point): void => row.place((at - x) / SLIDER_W)
     select()
     move(point)
     ui.drag = { move }
-  })
+  }
+  ui.hit(x - 6, y - 9, SLIDER_W + 12, ZONE_H, take, { drags: true })
 }
 
 const settings = extend(UI, {

@@ -42,7 +42,7 @@ test('a wide menu is free of the pad', async () => {
   ui.options.aspect = '16:9'
   ui.push({ full: true, draw() {} })
   startTouchOverlay()
-  dispatchEvent(new Event('touchstart'))
+  dispatchEvent(new TouchEvent('touchend'))
   for (const [width, height] of SCREENS.filter(([width, height]) => width > height)) {
     await page.viewport(width, height)
     ui.applyRes()
@@ -67,7 +67,7 @@ test.each(['4:3', '16:9'] as const)(
     for (let i = 0; i < 3000 && !takesCommands(ui); i++) ui.update(0.05)
     expect(takesCommands(ui)).toBe(true)
     startTouchOverlay()
-    dispatchEvent(new Event('touchstart'))
+    dispatchEvent(new TouchEvent('touchend'))
 
     const covering = new Set<string>()
     for (const [width, height] of SCREENS) {
@@ -97,7 +97,7 @@ test('hints call the keys by their names on the screen, and a tap does what the 
   document.body.append(ui.root)
   onTestFinished(() => document.body.replaceChildren())
   startTouchOverlay()
-  dispatchEvent(new Event('touchstart'))
+  dispatchEvent(new TouchEvent('touchend'))
   const keys: string[] = []
   const hints = [
     ['↑↓', 'Выбор'],

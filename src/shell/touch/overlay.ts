@@ -143,8 +143,11 @@ export function startTouchOverlay(): void {
   })
   restore.className = 'touch-restore'
   const overlay = element('touch', bar, pad, quick, element('touch-face', ...FACE.map(keyButton)), panel, restore)
-  overlay.addEventListener('contextmenu', (event) => event.preventDefault())
+  // A button that took the focus from the game would end what is latched.
+  for (const name of ['contextmenu', 'mousedown']) overlay.addEventListener(name, (event) => event.preventDefault())
   document.body.append(overlay)
+  // The game lets go of every key then.
+  root.addEventListener('blur', letGo)
   listenToPicture(root)
 
   const fillQuick = (): void => {
@@ -163,6 +166,11 @@ export function startTouchOverlay(): void {
   if (!matchMedia('(pointer: coarse)').matches) hide()
   // The button that brings the keys back waits for its click, which would else meet the key that comes in its place.
   const brings = (event: Event): boolean => !hiddenByHand && !event.composedPath().includes(restore)
-  addEventListener('touchstart', (event) => brings(event) && show(), { capture: true, passive: true })
-  addEventListener('keydown', (event) => !isOwnEvent(event) && hide(), { capture: true })
+  // The keys move the picture, so they come only when no finger is on the page and the tap of the last one is done.
+  for (const name of ['touchend', 'touchcancel'] as const) {
+    addEventListener(name, (event) => !event.touches.length && brings(event) && show(), { passive: true })
+  }
+  // A phone's own keyboard writes into a field.
+  const typed = ({ target }: Event): boolean => target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+  addEventListener('keydown', (event) => !isOwnEvent(event) && !typed(event) && hide(), { capture: true })
 }

@@ -29,7 +29,7 @@ export function listenToPicture(root: HTMLElement): void {
     [...event.changedTouches].find(({ identifier }) => identifier === finger?.id)
 
   const start = (event: TouchEvent): void => {
-    if (!(event.target instanceof HTMLCanvasElement) || event.touches.length !== 1) return
+    if (!(event.target instanceof HTMLCanvasElement) || event.targetTouches.length !== 1) return
     event.preventDefault()
     const { identifier, clientX, clientY } = event.changedTouches[0]
     finger = { id: identifier, x: clientX, y: clientY, wheelX: clientX, wheelY: clientY, swipes: false, drags: false }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { startTouchOverlay } from './overlay.ts'
+import { startTouchOverlay, touchKeysShown } from './overlay.ts'
 import { listenToPad } from './pad.ts'
 import { listenToPicture } from './picture.ts'
 
@@ -42,8 +42,11 @@ test('a short touch clicks, a swipe scrolls', () => {
   canvas.addEventListener('wheel', (event) => void got.push(`wheel ${event.deltaY}`))
   const touch = (type: string, clientY: number): void => {
     const finger = new Touch({ identifier: 1, target: canvas, clientX: 50, clientY })
-    const touches = type === 'touchend' ? [] : [finger]
-    canvas.dispatchEvent(new TouchEvent(type, { touches, changedTouches: [finger], bubbles: true, cancelable: true }))
+    const targetTouches = type === 'touchend' ? [] : [finger]
+    // A thumb rests on the pad.
+    const touches = [new Touch({ identifier: 2, target: root }), ...targetTouches]
+    const how = { touches, targetTouches, changedTouches: [finger], bubbles: true, cancelable: true }
+    canvas.dispatchEvent(new TouchEvent(type, how))
   }
   const swipe = (...ys: number[]): string[] => {
     touch('touchstart', ys[0])
@@ -56,6 +59,53 @@ test('a short touch clicks, a swipe scrolls', () => {
   expect(swipe(100, 123)).toEqual(['wheel -100'])
 })
 
+test('the keys make way for a keyboard, and come back when the tap that calls them is done', () => {
+  const root = document.createElement('div')
+  root.id = 'game'
+  root.tabIndex = 0
+  const canvas = document.createElement('canvas')
+  const field = document.createElement('input')
+  root.append(canvas, field)
+  document.body.append(root)
+  startTouchOverlay()
+  const hides = (target: Element, code: string): boolean => {
+    target.dispatchEvent(new KeyboardEvent('keydown', { code, bubbles: true }))
+    return !touchKeysShown()
+  }
+  const shown: boolean[] = []
+  canvas.addEventListener('mousedown', () => void shown.push(touchKeysShown()))
+  const tap = (): void => {
+    const finger = new Touch({ identifier: 1, target: canvas, clientX: 9, clientY: 9 })
+    canvas.dispatchEvent(new TouchEvent('touchstart', { targetTouches: [finger], changedTouches: [finger], bubbles: true }))
+    canvas.dispatchEvent(new TouchEvent('touchend', { changedTouches: [finger], bubbles: true }))
+    shown.push(touchKeysShown())
+  }
+  expect(hides(root, 'KeyQ')).toBe(true)
+  tap()
+  expect(shown).toEqual([false, true])
+  // The phone's own keyboard writes a name.
+  expect(hides(field, 'KeyQ')).toBe(false)
+})
+
+test('a latched key holds while the panel is opened', async () => {
+  const root = document.createElement('div')
+  root.id = 'game'
+  root.tabIndex = 0
+  document.body.append(root)
+  startTouchOverlay()
+  dispatchEvent(new TouchEvent('touchend'))
+  root.focus()
+  const sent: string[] = []
+  for (const type of ['keydown', 'keyup'] as const) root.addEventListener(type, ({ code }) => void sent.push(`${type} ${code}`))
+  const latch = [...document.querySelectorAll<HTMLElement>('.touch button')].find(({ dataset }) => dataset.latch === '')!
+  latch.dispatchEvent(new PointerEvent('pointerdown'))
+  vi.useRealTimers()
+  await page.getByText('Клавиши').first().click()
+  expect([sent, document.activeElement, latch.className]).toEqual([['keydown ShiftLeft'], root, 'latched'])
+  root.blur()
+  expect([sent.at(-1), latch.className]).toEqual(['keyup ShiftLeft', ''])
+})
+
 test('on a phone held either way every key is within reach', async () => {
   const root = document.createElement('div')
   root.id = 'game'
@@ -64,7 +114,7 @@ test('on a phone held either way every key is within reach', async () => {
   document.body.append(root, style)
   await new Promise((resolve) => style.addEventListener('load', resolve))
   startTouchOverlay()
-  dispatchEvent(new Event('touchstart'))
+  dispatchEvent(new TouchEvent('touchend'))
   document.querySelector<HTMLElement>('.touch-bar button')!.click()
   for (const [width, height] of [
     [844, 390],

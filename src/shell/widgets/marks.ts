@@ -10,7 +10,7 @@ import { moving } from '../kept-page.ts'
 import { KEYMAP } from '../keys.ts'
 import { keyNamed, keysNamedApart } from '../touch/names.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
-import { UI } from '../ui.ts'
+import { UI, type Zone, type ZoneMarks } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
 export type Alerts = Record<string, boolean | number | undefined>
@@ -45,10 +45,13 @@ const STAR_POINTS = 5
 /** The row of a hint, for a finger. */
 const FINGER = { above: 2, h: 17 }
 
-/** A place that stands for a key: on the touch screen a tap there does what the key does. */
-export function tapKey(ui: UI, key: string, x: number, y: number, w: number, h: number): void {
-  const code = touchKeysShown() && codeOf(key)
-  if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code))
+/** Whoever has only a mouse gets out of everything. On the field itself it has nothing to do. */
+const leadsOut = (ui: UI, key: string): boolean => key === 'Esc' && (ui.mode !== 'field' || !!ui.top())
+
+/** A place that stands for a key: on the touch screen a tap there does what the key does, and so does a click on the way out. */
+export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone, marks?: ZoneMarks): void {
+  const code = (touchKeysShown() || leadsOut(ui, key)) && codeOf(key)
+  if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code), marks)
 }
 
 /** A closed padlock. */
@@ -196,7 +199,7 @@ const marks = extend(UI, {
     for (const [i, [key]] of list.entries()) {
       const keycap = this.keycap(Math.round(at), y, key, names[i])
       this.text(captions[i], at + keycap + 4, y + 1, { size: 10, col })
-      tapKey(this, key, at - 4, y - FINGER.above, widths[i] + gap - 2, FINGER.h)
+      tapKey(this, key, { x: at - 4, y: y - FINGER.above, w: widths[i] + gap - 2, h: FINGER.h })
       at += widths[i] + gap
     }
     return at

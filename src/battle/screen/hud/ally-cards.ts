@@ -96,7 +96,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
     c.fillRect(x, y, 108, 100)
     ui.text('Повержен', x + 54, y + 44, { size: 11, bold: true, align: 'center', col: C.bad })
   }
-  ui.hit(x, y, 108, 100, () => clickAlly(ui, u))
+  ui.hit(x, y, 108, 100, () => clickAlly(ui, u), { exact: true })
 }
 
 export function energyRing(ui: UI, c: Context, u: BattleUnit, x: number, y: number, ready: boolean, size: GaugeSize): void {

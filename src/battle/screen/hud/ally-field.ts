@@ -104,7 +104,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   const tagRoom = Math.max(24, x + 80 - tx)
   if (tags && tx > x - 6 + CROWDED && ui.measure(tags, 8) > tagRoom) tagStrip(ui, c, tags, x - 22, y + 24)
   else if (tags) ui.text(ui.fitText(tags, 8, tagRoom), tx, y + 14, { size: 8, col: C.gold })
-  ui.hit(px - 46, y - 6, 96, py - y + 16, () => clickAlly(ui, u))
+  ui.hit(px - 46, y - 6, 96, py - y + 16, () => clickAlly(ui, u), { exact: true })
 }
 
 export function drawAlliesFieldWide(ui: UI, c: Context, battle: Battle): void {

@@ -158,7 +158,7 @@ test('a sideways swipe scrolls the graph and plays no card', () => {
       clientX: left + 0.15 * width + by,
       clientY: top + 0.44 * height,
     })
-    ui.canvas.dispatchEvent(new TouchEvent(type, { touches: [finger], changedTouches: [finger], bubbles: true }))
+    ui.canvas.dispatchEvent(new TouchEvent(type, { targetTouches: [finger], changedTouches: [finger], bubbles: true }))
   }
   touch('touchstart', 0)
   touch('touchmove', -150)

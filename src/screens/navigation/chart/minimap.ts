@@ -111,7 +111,7 @@ function drawMinimap(ui: UI, c: Context): void {
     if (target) drawMarker(ui, c, box, hero, centre(target.x, target.y), col)
   })
   ui.keycap(box.x + box.w - 12, box.y + box.h - 8, 'M')
-  tapKey(ui, 'M', box.x, box.y, box.w, box.h)
+  tapKey(ui, 'M', box)
   c.restore()
 }
 

@@ -133,7 +133,7 @@ test('the minimap makes room for the pad only where that lies over the picture',
   document.body.append(ui.root)
   onTestFinished(() => document.body.replaceChildren())
   startTouchOverlay()
-  dispatchEvent(new Event('touchstart'))
+  dispatchEvent(new TouchEvent('touchend'))
   const corners: number[] = []
   for (const [width, height] of [
     [844, 390],

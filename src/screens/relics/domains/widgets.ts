@@ -7,7 +7,7 @@ import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, W } from '../../../shell/constants.ts'
-import type { UI } from '../../../shell/ui.ts'
+import type { Point, UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { calyxDrops } from '../../shops/calyx-drops.ts'
@@ -133,11 +133,12 @@ export function domainTrack(
 ): void {
   ui.rail(x, y, w, max > 1 ? (n - 1) / (max - 1) : 1, set ? C.brassHi : TONE.grey)
   if (!set) return
-  const move = (point: { x: number }): void => set(1 + clamp((point.x - x) / w, 0, 1) * (max - 1))
-  ui.hit(x - 6, y - 9, w + 12, 18, (_button, point) => {
+  const move = (point: Point): void => set(1 + clamp((point.x - x) / w, 0, 1) * (max - 1))
+  const take = (_button: number, point: Point): void => {
     move(point)
     ui.drag = { move }
-  })
+  }
+  ui.hit(x - 6, y - 9, w + 12, 18, take, { drags: true })
 }
 
 /** A padlock around (x, y). */

@@ -40,6 +40,7 @@ type Act = 'listen' | 'set' | 'reset'
 class Phonograph implements Screen {
   readonly name = 'phonograph'
   readonly still = true
+  readonly listens = true
   album = 0
   /** Never a head. */
   sel = 0

@@ -136,8 +136,8 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
     const { left, top, width, height } = ui.canvas.getBoundingClientRect()
     const at = { clientX: left + ((x + ui.ox()) * width) / ui.vw, clientY: top + (y * height) / 480 }
     const finger = new Touch({ identifier: 1, target: ui.canvas, ...at })
-    const touches = type === 'touchend' ? [] : [finger]
-    ui.canvas.dispatchEvent(new TouchEvent(type, { touches, changedTouches: [finger], bubbles: true, cancelable: true }))
+    const targetTouches = type === 'touchend' ? [] : [finger]
+    ui.canvas.dispatchEvent(new TouchEvent(type, { targetTouches, changedTouches: [finger], bubbles: true, cancelable: true }))
   }
   const swipe = (...points: Point[]): void => {
     ui.render()

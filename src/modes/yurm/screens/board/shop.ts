@@ -78,12 +78,13 @@ export function drawShop(board: YurmBoard, c: Context, view: BoardView): void {
       ui.text('продано', x + w / 2, y + h / 2 - 7, { size: 11, align: 'center', col: C.dim })
     }
     if (cur.zone === 'shop' && cur.i === i && !drag?.moved) cursorFrame(board, box, 1)
-    ui.hit(x, y, w, h, (button) => {
+    const press = (button: number): void => {
       board.point('shop', i)
       if (button !== 2) return buy(board, i)
       const unit = board.unitAt(run)
       if (unit) openYurmCard(ui, unit)
-    })
+    }
+    ui.hit(x, y, w, h, press, { exact: true })
   }
   if (!drag?.moved || drag.kind !== 'unit') return
   const unit = yurmUnits(run).find(({ u }) => u.uid === drag.uid)?.u
