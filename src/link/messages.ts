@@ -114,7 +114,8 @@ export interface Gift {
 
 /** What comes from the server. Features with operations of their own merge them in and add their checks to `RECEIVED`. */
 export interface Received {
-  me: { uid: string; table?: string }
+  /** `seated`: for how many milliseconds the player has been at that table, since sitting down or coming back. */
+  me: { uid: string; table?: string; seated?: number }
   /**
    * The greeting was refused. With the code "secret", `why` is "unknown" when the server has no account of this number: it is lost,
    * was deleted on another device, or was forgotten after a long time without friends or games. The same greeting with `fresh`
@@ -276,7 +277,7 @@ const express = exactly(
 
 /** The check of each operation's fields. An operation that nobody knows isn't listed, and is ignored by everybody. */
 export const RECEIVED: Record<string, Check> = {
-  me: exactly({ uid: '' }, { uid, table: id }, ['uid']),
+  me: exactly({ uid: '' }, { uid, table: id, seated: number }, ['uid']),
   error: exactly({ code: '' }, { why: short }),
   replaced: exactly({}),
   deleted: exactly({}),

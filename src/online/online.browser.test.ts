@@ -80,7 +80,9 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   guest.press('Escape')
 
   guest.do(() => openBook(guest.ui, 'guests'))
-  guest.press('KeyR Digit1')
+  guest.press('KeyR Digit1 KeyF Digit1')
+  expect(guest.ui.top()).toMatchObject({ visitSign: true })
+  guest.press('Digit1')
   await until(() => host.client.book?.[0]?.id === 0)
   expect(guest.toasts()).toContain('Запись оставлена')
 

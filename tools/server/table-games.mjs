@@ -105,10 +105,11 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     if (on) seat.lostAt = clock()
     else game.drifted.delete(uid)
     seat.away = on
-    if (game.missing.has(p) === on) return
-    if (on) game.missing.add(p)
-    else game.missing.delete(p)
-    game.orders.push({ t: 'away', p, on })
+    if (game.missing.has(p) !== on) {
+      if (on) game.missing.add(p)
+      else game.missing.delete(p)
+      game.orders.push({ t: 'away', p, on })
+    }
     if (on) endIfOver(table)
   }
 
@@ -120,10 +121,10 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     write(uid, '{"op":"log","turns":[', ...turns, `],"upto":${n}}`)
   }
 
-  /** Ends the game when all who are here have seen its end. */
+  /** Ends the game when all have seen its end who may still come back to it. Whoever doesn't is waited for as long as for the late. */
   function endIfOver(table) {
     const { over } = table.game
-    if (over.size && here(table).every(({ uid }) => over.has(uid))) finish(table)
+    if (over.size && players(table).every(({ uid }) => over.has(uid))) finish(table)
   }
 
   /** Heroes are no longer being chosen: then nobody can pause the game or end it. One player alone can't say that they aren't. */

@@ -97,7 +97,7 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
 
   function sit(table, uid, name) {
     const own = line(name, 40) || social.stub(uid).name
-    table.seats[table.seats.indexOf(null)] = { uid, name: own, ready: false, pauses: 0, away: false, lostAt: 0 }
+    table.seats[table.seats.indexOf(null)] = { uid, name: own, ready: false, pauses: 0, away: false, lostAt: 0, satAt: clock() }
     tableOf.set(uid, table)
     tell(table)
   }
@@ -141,20 +141,29 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
     sit(table, uid, name)
   }
 
+  /** Whoever isn't let in keeps their own seat. Their page may take the refusal for its loss. */
+  function turnAway(uid, code, more) {
+    refuse(uid, code, more)
+    const own = tableOf.get(uid)
+    if (!own) return
+    if (own.seats[seatOf(own, uid)].away) send(uid, 'tableGone', { code: own.code, keep: true })
+    else ops.tableAgain(uid)
+  }
+
   ops.tableJoin = (uid, { code, name }) => {
     const { address, sim } = online.get(uid)
     const table = tables.get(line(code, 4)?.toUpperCase())
     const isKnown = table && (table.open || players(table).some((seat) => social.areFriends(uid, seat.uid)))
-    if (!isKnown && tries.of(address) >= MOST_TRIES) return refuse(uid, 'tries')
+    if (!isKnown && tries.of(address) >= MOST_TRIES) return turnAway(uid, 'tries')
     if (!table) {
       tries.add(address)
-      return refuse(uid, 'none')
+      return turnAway(uid, 'none')
     }
     if (tableOf.get(uid) === table) return ops.tableBack(uid, { code: table.code, since: 0 })
-    if (isUnwanted(table, uid)) return refuse(uid, 'full')
-    if (table.sim !== sim) return refuse(uid, 'sim', { ver: table.ver })
-    if (table.game) return refuse(uid, 'started')
-    if (!table.seats.includes(null)) return refuse(uid, 'full')
+    if (isUnwanted(table, uid)) return turnAway(uid, 'full')
+    if (table.sim !== sim) return turnAway(uid, 'sim', { ver: table.ver })
+    if (table.game) return turnAway(uid, 'started')
+    if (!table.seats.includes(null)) return turnAway(uid, 'full')
     leaveOther(uid)
     sit(table, uid, name)
   }
@@ -231,7 +240,7 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
     const table = tableOf.get(uid)
     if (!table || table.code !== code) return refuse(uid, 'none')
     const known = whole(since, 0, 1e9) ?? 0
-    table.seats[seatOf(table, uid)].away = false
+    Object.assign(table.seats[seatOf(table, uid)], { away: false, satAt: clock() })
     if (table.game) games.away(table, uid, false)
     // Whoever missed the end plays it before hearing that the table gathers again.
     else if (known && table.past && !table.past.over.has(uid)) games.sendLog(table.past, uid, known)
@@ -253,7 +262,9 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
 
   came.push((uid, _, me) => {
     const table = tableOf.get(uid)
-    if (table) me.table = table.code
+    if (!table) return
+    me.table = table.code
+    me.seated = clock() - table.seats[seatOf(table, uid)].satAt
   })
   left.push((uid) => {
     const table = tableOf.get(uid)

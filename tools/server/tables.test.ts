@@ -49,6 +49,21 @@ test('whoever was sent away or is blocked comes back only when the host asks', a
   expect(await comes(guest)).toBe(true)
 })
 
+test('whoever is refused at another table keeps the seat at their own', async () => {
+  const [host, guest] = [await join(), await join()]
+  host.send('tableNew')
+  guest.send('tableNew')
+  const { code } = await guest.hear('table')
+  await host.hear('table')
+  host.send('tableJoin', { code: '????' })
+  expect(await host.news()).toMatchObject([
+    { op: 'tableError', code: 'none' },
+    { op: 'table', seats: [{ uid: host.uid }, null, null, null] },
+  ])
+  host.send('tableJoin', { code })
+  expect((await host.news()).map(({ op }) => op)).toEqual(['tableGone', 'table'])
+})
+
 test('the tables of one guest hide nobody else’s', async () => {
   const crowd = await Promise.all(Array.from({ length: 60 }, () => new Peer(server.url, '1.0.0.1').login()))
   for (const one of crowd) one.send('tableNew', { open: true })

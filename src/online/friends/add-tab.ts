@@ -49,6 +49,8 @@ function addItems(ui: UI): AddItem[] {
   ]
 }
 
+const idOf = (item: AddItem): string => (item.id === 'recent' ? item.row.uid : item.id)
+
 function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
   const { client } = lumox
   if (item.id === 'enter') openFriendFind(ui)
@@ -70,6 +72,11 @@ function act(ui: UI, screen: FriendsScreen, item: AddItem): void {
   }
 }
 
+function press(ui: UI, screen: FriendsScreen, item: AddItem, byKey?: boolean): void {
+  if (screen.add.press(idOf(item), byKey)) act(ui, screen, item)
+  else ui.sfx('select')
+}
+
 /** The boxes of the tab in either layout. */
 function boxes(ui: UI) {
   const { lx, lw } = friendBox(ui)
@@ -88,20 +95,16 @@ function boxes(ui: UI) {
 
 export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   const items = addItems(ui)
-  screen.addSel = clamp(screen.addSel, 0, items.length - 1)
+  const { add: chosen } = screen
+  chosen.follow(items.map(idOf))
   const { own, find, recent } = boxes(ui)
-  const button = (i: number, label: string, x: number, y: number, w: number, h = 26): void => {
-    const press = (): void => {
-      screen.addSel = i
-      act(ui, screen, items[i])
-    }
-    ui.button(x, y, w, h, label, press, { size: 11, active: screen.addSel === i })
-  }
+  const button = (item: AddItem, label: string, x: number, y: number, w: number, h = 26): void =>
+    ui.button(x, y, w, h, label, () => press(ui, screen, item), { size: 11, active: chosen.has(idOf(item)) })
 
   ui.win(own.x, own.y, own.w, own.h, { title: 'Ваш UID' })
   const { note } = screen
   ui.text(profileUid(), own.x + own.w / 2, own.y + 22, { size: 26, bold: true, serif: true, align: 'center', col: C.gold })
-  button(0, 'Копировать', own.x + own.w / 2 - 70, own.y + 62, 140)
+  button({ id: 'copy' }, 'Копировать', own.x + own.w / 2 - 70, own.y + 62, 140)
   const col = note ? GOOD : C.sub
   const lines = ui.wrap(note ?? 'Передайте его другу: так он пришлёт запрос.', own.w - 24, 11)
   lines.slice(0, 2).forEach((line, i) => {
@@ -113,12 +116,13 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
   }
 
   ui.win(find.x, find.y, find.w, find.h, { title: 'Найти по UID' })
-  button(1, 'Ввести UID', find.x + find.w / 2 - 70, find.y + 22, 140)
-  drawFound(ui, c, find.x + 16, find.y + 62, find.w - 32, (label, x, y, w) => button(2, label, x, y, w))
+  button({ id: 'enter' }, 'Ввести UID', find.x + find.w / 2 - 70, find.y + 22, 140)
+  drawFound(ui, c, find.x + 16, find.y + 62, find.w - 32, (label, x, y, w) => button({ id: 'send' }, label, x, y, w))
 
   ui.win(recent.x, recent.y, recent.w, recent.h, { title: 'Недавно вместе' })
-  const first = items.findIndex(({ id }) => id === 'recent')
-  if (first < 0) {
+  const met = items.filter((item) => item.id === 'recent')
+  chosen.show(met.map(idOf))
+  if (!met.length) {
     paragraph(
       ui,
       'Здесь появятся те, с кем вы сидели за столом Рубежа.',
@@ -131,11 +135,10 @@ export function drawAdd(ui: UI, c: Context, screen: FriendsScreen): void {
     return
   }
   const step = ui.wide() ? 43 : 35
-  items.forEach((item, i) => {
-    if (item.id !== 'recent') return
-    const y = recent.y + 14 + step * (i - first)
-    friendStub(ui, c, item.row, `Ур. ${item.row.tl}`, recent.x + 14, y, recent.w - 140, screen.addSel === i)
-    button(i, 'В друзья', recent.x + recent.w - 112, y + 5, 98, 22)
+  met.forEach((item, i) => {
+    const y = recent.y + 14 + step * i
+    friendStub(ui, c, item.row, `Ур. ${item.row.tl}`, recent.x + 14, y, recent.w - 140, chosen.has(idOf(item)))
+    button(item, 'В друзья', recent.x + recent.w - 112, y + 5, 98, 22)
   })
 }
 
@@ -156,9 +159,10 @@ function drawFound(ui: UI, c: Context, x: number, y: number, w: number, button: 
 
 export function addKey(ui: UI, screen: FriendsScreen, key: Key | undefined): void {
   const items = addItems(ui)
-  const sel = clamp(screen.addSel, 0, items.length - 1)
+  const { add } = screen
+  add.follow(items.map(idOf))
   if (key === 'up' || key === 'down') {
-    screen.addSel = clamp(sel + (key === 'down' ? 1 : -1), 0, items.length - 1)
+    add.sel = clamp(add.sel + (key === 'down' ? 1 : -1), 0, items.length - 1)
     ui.sfx('select')
-  } else if (key === 'ok') act(ui, screen, items[sel])
+  } else if (key === 'ok') press(ui, screen, items[add.sel], true)
 }

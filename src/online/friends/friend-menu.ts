@@ -18,7 +18,7 @@ type ItemId = 'view' | 'visit' | 'home' | 'invite' | 'fav' | 'del' | 'block'
 export interface FriendMenu extends Screen {
   friendMenu: true
   /** The item that the next press carries out. */
-  confirm?: ItemId
+  armed?: ItemId
 }
 
 const ROW_H = 28
@@ -65,16 +65,17 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
     const [id] = items()[i] ?? []
     if (!id) return
     screen.sel = i
-    const armed = screen.confirm === id
-    screen.confirm = undefined
+    const armed = screen.armed === id
+    screen.armed = undefined
     if ((id === 'del' || id === 'block') && !armed) {
-      screen.confirm = id
+      screen.armed = id
       ui.sfx('deny')
     } else acts[id]()
   }
   const screen = ui.push<FriendMenu>({
     friendMenu: true,
     name: 'friend menu',
+    asks: true,
     draw: (c) => {
       const rows = items()
       screen.sel = Math.min(screen.sel, rows.length - 1)
@@ -90,7 +91,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
         listRow(ui, BOX.x + 12, rowY, BOX.w - 24, { label, col }, lit, { rowH: ROW_H })
         ui.hit(BOX.x + 12, rowY, BOX.w - 24, ROW_H, () => choose(i))
       })
-      if (screen.confirm) {
+      if (screen.armed) {
         ui.text('Ещё раз Enter: подтвердить', W / 2, y + h - 24, { size: 11, align: 'center', col: RED })
       }
       rect(c, 'rgba(4, 6, 20, 0.9)', BOX.x, y + h + 4, BOX.w, 22)
@@ -107,7 +108,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
     },
     key: (key) => {
       if (key === 'ok') return choose(screen.sel)
-      screen.confirm = undefined
+      screen.armed = undefined
       if (key === 'back') ui.pop()
       else ui.listNav(screen, key, items().length)
     },

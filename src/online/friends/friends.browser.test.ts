@@ -58,7 +58,7 @@ test('players find each other, become friends, see what the other does, invite, 
 
   // Another key between the two presses takes the first one back.
   boris.press('Enter ArrowUp Enter ArrowUp ArrowDown Enter')
-  expect(boris.ui.top()).toMatchObject({ friendMenu: true, confirm: 'block' })
+  expect(boris.ui.top()).toMatchObject({ friendMenu: true, armed: 'block' })
   boris.press('Enter')
   await until(() => boris.client.friends!.blocks.length && !rowOf(anna))
   anna.client.send('req', { uid: boris.client.uid() })

@@ -9,6 +9,8 @@ addEnDict({
   'Ни от кого': 'From nobody',
   'Гости в Экспрессе': 'Guests on the Express',
   Никто: 'Nobody',
+  'Закрыть двери?': 'Close the doors?',
+  'Гости, которые сейчас в вашем Rudazara, отправятся домой.': 'The guests who are on your Rudazara now will go home.',
   'День рождения в карточке': 'Birthday on the card',
   'Кто может прислать вам запрос в друзья.': 'Who may send you a friend request.',
   'Кто может зайти к вам в Rudazara.': 'Who may come aboard your Rudazara.',

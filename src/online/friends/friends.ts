@@ -6,6 +6,7 @@ import { lumox } from '../../link/client.ts'
 import { C } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { Chosen } from '../../shell/link/chosen.ts'
 import { openNetConsent } from '../../shell/link/consent.ts'
 import { netBars, profileUid } from '../../shell/link/signal.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
@@ -23,11 +24,11 @@ export interface FriendsScreen extends Screen {
   friends: true
   /** 0 is the list, 1 the search. */
   tab: number
-  sel: number
+  /** Who is chosen of the list, and what of the search. */
+  list: Chosen
+  add: Chosen
   /** The first visible row of the list. */
   scroll: ScrollState
-  /** The selected item of the search. */
-  addSel: number
   /** How copying the own number went. */
   note?: string
   rows(): readonly FriendEntry[]
@@ -99,9 +100,9 @@ export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
     name: 'friends',
     full: true,
     tab,
-    sel: 0,
+    list: new Chosen(),
+    add: new Chosen(),
     scroll: {},
-    addSel: 0,
     rows: kept(
       ui,
       () => friendList(ui),

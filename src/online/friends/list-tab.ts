@@ -9,6 +9,7 @@ import { lumox } from '../../link/client.ts'
 import { C } from '../../shell/constants.ts'
 import { moving } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
+import { Chosen } from '../../shell/link/chosen.ts'
 import { openNetSettings } from '../../shell/link/settings.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import { typedText } from '../../shell/typed-text.ts'
@@ -24,6 +25,8 @@ import { drawFriendRow } from './list-row.ts'
 import { friendBox } from './parts.ts'
 import { openFriendRequests } from './requests.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
+
+const uidOf = ({ uid }: FriendEntry): string => uid
 
 const ROWS = 5
 const ROW_H = 62
@@ -64,10 +67,11 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
   const { lx, lw } = friendBox(ui)
   const { client } = lumox
   const rows = screen.rows()
-  screen.sel = clamp(screen.sel, 0, rows.length - 1)
-  const top = ui.listTop(screen.scroll, screen.sel, rows.length, ROWS)
+  const { list: chosen } = screen
+  chosen.follow(rows.map(uidOf))
+  const top = ui.listTop(screen.scroll, chosen.sel, rows.length, ROWS)
   ui.wheelZone(lx, LIST_Y, lw, ROWS * ROW_H, (step) => {
-    screen.sel = clamp(screen.sel + step, 0, rows.length - 1)
+    chosen.sel = clamp(chosen.sel + step, 0, rows.length - 1)
   })
 
   if (client?.activeInvites().length) drawInvite(ui, c, screen, lx, lw)
@@ -80,19 +84,20 @@ export function drawList(ui: UI, c: Context, screen: FriendsScreen): void {
 
   const w = lw - 8
   const right = RIGHT[ui.wide() ? 'wide' : 'narrow']
-  rows.slice(top, top + ROWS).forEach((row, k) => {
-    const i = top + k
+  const shown = rows.slice(top, top + ROWS)
+  chosen.show(shown.map(uidOf))
+  shown.forEach((row, k) => {
     const y = LIST_Y + ROW_H * k
-    drawFriendRow(ui, c, row, lx, y, w, i === screen.sel, row.solo ? {} : { right: right.room })
+    const lit = chosen.has(row.uid)
+    drawFriendRow(ui, c, row, lx, y, w, lit, row.solo ? {} : { right: right.room })
     ui.hit(lx, y, w, ROW_H - 3, () => {
-      if (i === screen.sel) return void openFriendMenu(ui, row)
-      screen.sel = i
-      ui.sfx('select')
+      if (chosen.press(row.uid) && lit) openFriendMenu(ui, row)
+      else ui.sfx('select')
     })
     if (row.solo) return
     const visit = (): void => {
-      screen.sel = i
-      visitGo(ui, row)
+      if (chosen.press(row.uid)) visitGo(ui, row)
+      else ui.sfx('select')
     }
     ui.button(lx + w - right.button, y + 36, 68, 20, 'В гости', visit, { size: 10 })
   })
@@ -118,25 +123,30 @@ function favourite(ui: UI, { solo, uid, fav }: FriendEntry): void {
 export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, code: string): void {
   const { client } = lumox
   const rows = screen.rows()
-  const row = rows[clamp(screen.sel, 0, rows.length - 1)]
+  const { list: chosen } = screen
+  chosen.follow(rows.map(uidOf))
+  const row = rows[chosen.sel]
   const [invite] = client?.activeInvites() ?? []
   const move = (step: number): void => {
-    const to = clamp(screen.sel + step, 0, rows.length - 1)
-    if (to !== screen.sel) ui.sfx('select')
-    screen.sel = to
+    const to = clamp(chosen.sel + step, 0, rows.length - 1)
+    if (to !== chosen.sel) ui.sfx('select')
+    chosen.sel = to
   }
+  const withRow = (action: () => unknown) => () => (chosen.press(row.uid, true) ? action() : ui.sfx('select'))
   const acts: Readonly<Record<string, (() => unknown) | undefined>> = {
     KeyO: () => {
       ui.friendSort = ((ui.friendSort ?? 0) + 1) % SORTS.length
       screen.scroll.top = 0
+      // The place stays, not the friend.
+      screen.list = Object.assign(new Chosen(), { sel: chosen.sel })
       ui.sfx('select')
     },
-    KeyG: () => (row.solo ? ui.sfx('deny') : visitGo(ui, row)),
+    KeyG: withRow(() => (row.solo ? ui.sfx('deny') : visitGo(ui, row))),
     KeyC: () => openNetSettings(ui),
     KeyB: () => openFriendBlocks(ui),
     KeyR: () => openFriendRequests(ui),
-    KeyF: () => favourite(ui, row),
-    KeyV: () => openFriendProfile(ui, row),
+    KeyF: withRow(() => favourite(ui, row)),
+    KeyV: withRow(() => openFriendProfile(ui, row)),
     KeyY: invite && (() => netInviteAccept(ui, invite)),
     KeyN:
       invite &&
@@ -148,7 +158,7 @@ export function listKey(ui: UI, screen: FriendsScreen, key: Key | undefined, cod
   if (key === 'up' || key === 'down') move(key === 'down' ? 1 : -1)
   else if (key === 'ok') {
     const cut = client?.state !== 'online' && client?.state !== 'connecting'
-    if (cut && screen.sel === 0) linkAct(ui)
-    else openFriendMenu(ui, row)
+    if (cut && chosen.sel === 0) linkAct(ui)
+    else withRow(() => openFriendMenu(ui, row))()
   } else acts[code]?.()
 }

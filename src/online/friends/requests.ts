@@ -1,11 +1,11 @@
 // Friend requests, those that came and those that went out.
 import type { Context } from '../../art/canvas.ts'
 import { rect } from '../../art/shapes.ts'
-import { clamp } from '../../core/math.ts'
 import { lumox } from '../../link/client.ts'
 import type { PlayerRow } from '../../link/messages.ts'
 import { C, SCROLL_W } from '../../shell/constants.ts'
 import { keptPage } from '../../shell/kept-page.ts'
+import { Chosen } from '../../shell/link/chosen.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -38,38 +38,43 @@ const HINTS: readonly Hint[] = [
 ]
 
 const rowsOf = (col: number): readonly PlayerRow[] => lumox.client?.friends?.[COLUMNS[col].list] ?? []
+const uidOf = ({ uid }: PlayerRow): string => uid
 
 export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
   const scrolls: ScrollState[] = [{}, {}]
-  const answer = (yes: boolean): void => {
-    const row = rowsOf(screen.col)[screen.sel]
-    if (!row) return ui.sfx('deny')
-    const { uid } = row
-    const sent = screen.col ? netAsk(ui, 'cancelReq', { uid }) : netAsk(ui, 'answer', { uid, yes })
-    if (sent) ui.sfx(yes && !screen.col ? 'confirm' : 'cancel')
+  const chosen = [new Chosen(), new Chosen()]
+  const follow = (col: number): readonly PlayerRow[] => {
+    const rows = rowsOf(col)
+    chosen[col].follow(rows.map(uidOf))
+    return rows
+  }
+  const answer = (uid: string, yes: boolean, byKey = false): void => {
+    const { col } = screen
+    if (!chosen[col].press(uid, byKey)) return ui.sfx('select')
+    const sent = col ? netAsk(ui, 'cancelReq', { uid }) : netAsk(ui, 'answer', { uid, yes })
+    if (sent) ui.sfx(yes && !col ? 'confirm' : 'cancel')
   }
   const column = (c: Context, col: number, x: number, w: number): void => {
     const { title, none } = COLUMNS[col]
-    const rows = rowsOf(col)
+    const rows = follow(col)
     const scroll = scrolls[col]
-    const own = col === screen.col
     ui.win(x, TOP, w, 396, { title: `${ui.clip(title, w, 12)} ${rows.length}` })
     if (!rows.length) ui.text(none, x + w / 2, TOP + 40, { size: 11, align: 'center', col: C.dim })
-    const top = ui.listTop(scroll, own ? screen.sel : (scroll.sel ?? 0), rows.length, MOST)
+    const top = ui.listTop(scroll, chosen[col].sel, rows.length, MOST)
     const barred = rows.length > MOST
     const room = w - 16 - (barred ? SCROLL_W + 4 : 0)
     ui.wheelZone(x, LIST_Y, w, MOST * ROW_H, (step) => {
       scroll.top = top + step
     })
     if (barred) ui.scrollBar(x + w - SCROLL_W - 8, LIST_Y, MOST * ROW_H - 2, scroll, rows.length, MOST)
-    rows.slice(top, top + MOST).forEach((row, k) => {
-      const i = top + k
+    const shown = rows.slice(top, top + MOST)
+    chosen[col].show(shown.map(uidOf))
+    shown.forEach((row, k) => {
       const y = LIST_Y + ROW_H * k
-      const lit = own && i === screen.sel
+      const lit = col === screen.col && chosen[col].has(row.uid)
       const press = (yes: boolean) => () => {
         screen.col = col
-        screen.sel = i
-        answer(yes)
+        answer(row.uid, yes)
       }
       rect(c, lit ? 'rgba(242, 220, 154, 0.2)' : 'rgba(255, 255, 255, 0.04)', x + 8, y, room, ROW_H - 3)
       if (lit) ui.frameLine(x + 8, y, room, ROW_H - 3, C.brassHi)
@@ -79,7 +84,8 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       const line = ui.wide() ? `${level} · UID ${row.uid}` : level
       friendStub(ui, c, row, line, x + 14, y + 5, end - x - 18, lit)
       ui.hit(x + 8, y, end - x - 12, ROW_H - 3, () => {
-        Object.assign(screen, { col, sel: i })
+        screen.col = col
+        chosen[col].press(row.uid)
         ui.sfx('select')
       })
       if (col) ui.button(second - 8, y + 10, 74, 22, 'Отменить', press(false), { size: 10 })
@@ -97,7 +103,6 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
     draw: keptPage(
       ui,
       (c) => {
-        screen.sel = clamp(screen.sel, 0, Math.max(0, rowsOf(screen.col).length - 1))
         const { wide, lx, rx } = friendBox(ui)
         const [w, step] = wide ? [410, 420] : [304, 312]
         friendGround(ui, c)
@@ -111,14 +116,18 @@ export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
       linkPulse,
     ),
     key: (key, code) => {
+      const rows = follow(screen.col)
       if (key === 'back') ui.pop()
       else if (key === 'left' || key === 'right') {
-        Object.assign(screen, { col: 1 - screen.col, sel: 0 })
+        screen.col = 1 - screen.col
+        const [first] = follow(screen.col)
+        if (first) chosen[screen.col].press(first.uid)
         ui.sfx('select')
-      } else if (code === 'KeyX') {
-        if (!screen.col) answer(false)
-      } else if (key === 'ok') answer(true)
-      else ui.listNav(screen, key, rowsOf(screen.col).length)
+      } else if (key === 'ok' || (code === 'KeyX' && !screen.col)) {
+        const row = rows[chosen[screen.col].sel]
+        if (row) answer(row.uid, key === 'ok', true)
+        else ui.sfx('deny')
+      } else ui.listNav(chosen[screen.col], key, rows.length)
     },
   })
   return screen

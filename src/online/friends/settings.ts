@@ -2,8 +2,22 @@
 import { lumox } from '../../link/client.ts'
 import { LINK_SETTINGS, type LinkSetting } from '../../shell/link/choices.ts'
 import { netAsk } from '../../shell/link/wire.ts'
+import type { UI } from '../../shell/ui.ts'
+import { ask } from '../../shell/widgets/question.ts'
 import { playerProfile } from '../../world/profile/log.ts'
 import { netCardDue } from '../presence/informing.ts'
+
+/** Somebody is there. */
+const sendHome = (ui: UI, close: () => void): void =>
+  ask(ui, {
+    name: 'send guests home',
+    title: 'Закрыть двери?',
+    text: 'Гости, которые сейчас в вашем Rudazara, отправятся домой.',
+    answers: [['Закрыть', close], ['Отмена']],
+    choice: true,
+    sel: 1,
+    still: true,
+  })
 
 LINK_SETTINGS.push((ui) => {
   const rows: LinkSetting[] = []
@@ -14,6 +28,7 @@ LINK_SETTINGS.push((ui) => {
     const set = (fields: object) => () => {
       if (netAsk(ui, 'settings', fields)) ui.sfx('select')
     }
+    const close = set({ guests: 'none' })
     rows.push(
       {
         label: 'Запросы в друзья',
@@ -25,7 +40,7 @@ LINK_SETTINGS.push((ui) => {
         label: 'Гости в Экспрессе',
         hint: 'Кто может зайти к вам в Rudazara.',
         right: guests === 'friends' ? 'Друзья' : 'Никто',
-        run: set({ guests: guests === 'friends' ? 'none' : 'friends' }),
+        run: guests !== 'friends' ? set({ guests: 'friends' }) : lumox.client!.room ? () => sendHome(ui, close) : close,
       },
     )
   }

@@ -6,7 +6,6 @@ import { inLang } from '../../core/language.ts'
 import { playerName } from '../../link/clean.ts'
 import { lumox } from '../../link/client.ts'
 import type { Invite, NetMessage } from '../../link/messages.ts'
-import { netFarewell } from '../../modes/hd/net/play/farewell.ts'
 import { netSeatWarning } from '../../modes/hd/net/play/way-back.ts'
 import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { C } from '../../shell/constants.ts'
@@ -30,6 +29,8 @@ export interface NetNote {
 }
 
 const NOTE_S = 8
+/** Nobody has seen it sooner: a click there is meant for the field. */
+const SEEN_S = 0.5
 const BOX = { x: 236, w: 264, h: 40, slide: 0.25, ground: 'rgba(4,6,20,0.9)' }
 
 const SOCIAL_ERR: Readonly<Record<string, string>> = {
@@ -81,6 +82,7 @@ function drawNetNotice(ui: UI, c: Context): void {
   typedText(ui, playerName(inv.name) + call, x + 45, y + 6, w - 53, { size: 11, bold: true })
   // A guest has no phone at hand.
   ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 45, y + 22, { size: 10, col: C.gold })
+  if (NOTE_S - left < SEEN_S) return
   ui.hit(x, y, w, h, () => {
     ui.netNote = undefined
     netInviteAccept(ui, inv)
@@ -105,7 +107,7 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
     visitGo(ui, { uid: inv.from, name: inv.name, expr: true })
     return
   }
-  if (client.table) netFarewell('tableLeave')
+  // Whoever is let in there has left their own table.
   openHdHub(ui)
   ui.openHdTable()
   client.send('tableJoin', { code: inv.code, name: ui.game!.state.name })

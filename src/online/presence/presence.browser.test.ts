@@ -109,13 +109,16 @@ test('whoever sends an unknown hero is a townsman', () => {
 
 test('an invitation is announced on the field, and its notice goes when it does', () => {
   const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, kind: 'visit' }
-  const arrive = (): void => {
+  const arrive = (seconds = 0.5): void => {
     client.record({ op: 'invite', ...invite })
     netSocialMessage(t.ui, { op: 'invite', ...invite })
-    t.ui.netTick(0.5)
+    t.ui.netTick(seconds)
     t.ui.render()
   }
-  arrive()
+  arrive(0.4)
+  // The click was meant for the field.
+  t.click(300, 20)
+  expect(t.ui.visitAsked).toBeUndefined()
   arrive()
   expect([t.ui.netNote?.inv, t.sounds.filter((id) => id === 'msg_in').length]).toEqual([client.invites[0], 2])
 
@@ -144,8 +147,6 @@ test('a call to a table leads from the old one to the new', () => {
   netSocialMessage(t.ui, { op: 'invite', ...invite })
   netInviteAccept(t.ui, client.invites[0])
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['arena hub', 'arena table'])
-  expect(asked.slice(-2)).toEqual([
-    ['tableLeave', undefined],
-    ['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }],
-  ])
+  // The server frees the old seat once there is a new one.
+  expect(asked).toEqual([['tableJoin', { code: 'K7M2', name: t.ui.game!.state.name }]])
 })

@@ -83,6 +83,7 @@ export function openProfilePick(
   const screen = ui.push({
     name: 'profile pick',
     still: true,
+    asks: true,
     sel: Math.max(
       0,
       items.findIndex(({ key }) => key && key === current),
@@ -103,9 +104,12 @@ export function openProfilePick(
   return screen
 }
 
+/** The press that opens a text a second time doesn't confirm it. */
+const asking = (entry: TextEntry): TextEntry => Object.assign(entry, { asks: true })
+
 export function openProfileName(ui: UI): TextEntry {
   const game = ui.game!
-  return openShortText(ui, {
+  const entry = openShortText(ui, {
     title: 'Имя Гробракс',
     max: 12,
     value: game.state.name,
@@ -113,17 +117,19 @@ export function openProfileName(ui: UI): TextEntry {
     hints: TEXT_HINTS,
     submit: (text) => setProfileName(game, text),
   })
+  return asking(entry)
 }
 
 export function openProfileSign(ui: UI): TextEntry {
   const game = ui.game!
-  return openShortText(ui, {
+  const entry = openShortText(ui, {
     title: 'Подпись',
     value: playerProfile(game).sign,
     hint: 'До 40 знаков. Пустая подпись тоже подойдёт.',
     hints: TEXT_HINTS,
     submit: (text) => setProfileSign(game, text),
   })
+  return asking(entry)
 }
 
 export function openProfileBday(ui: UI): OpenScreen {
@@ -165,6 +171,7 @@ export function openProfileBday(ui: UI): OpenScreen {
   const screen = ui.push({
     name: 'profile birthday',
     still: true,
+    asks: true,
     draw: (c) => {
       shadeStage(ui, c, 0.6)
       ui.win(190, 140, 260, 180, { title: 'День рождения', alpha: 1 })

@@ -24,8 +24,8 @@ import { FIRST_TAB_STOP, type ProfileScreen, stopFrom, TAB_CHARS } from './stops
 
 export interface FriendProfile extends ProfileScreen {
   row: FriendEntry
-  /** The next press removes the friend. */
-  confirm: boolean
+  /** Removing the friend. */
+  armed?: 'del'
   /** The card has been seen. */
   had: boolean
   invite(): void
@@ -63,10 +63,10 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
     const actions = [
       ['В гости', () => void visitGo(ui, liveRow(row))],
       ['Позвать за стол', screen.invite],
-      [screen.confirm ? 'Точно?' : 'Удалить', screen.remove],
+      [screen.armed ? 'Точно?' : 'Удалить', screen.remove],
     ] as const
     actions.forEach(([label, run], i) => {
-      ui.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && screen.confirm })
+      ui.button(at, 424, widths[i], 26, label, run, { size: 10, active: i === 2 && !!screen.armed })
       at += widths[i] + gap
     })
   }
@@ -77,7 +77,6 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
     tab: TAB_CHARS,
     src: source(),
     row,
-    confirm: false,
     had: false,
     stops: () => profileStops(ui, screen.tab),
     viewAt: (i) => {
@@ -103,11 +102,11 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
     },
     remove: () => {
       if (solo) return refuse(ui)
-      if (!screen.confirm) {
-        screen.confirm = true
+      if (!screen.armed) {
+        screen.armed = 'del'
         return refuse(ui)
       }
-      screen.confirm = false
+      screen.armed = undefined
       if (netAsk(ui, 'unfriend', { uid })) ui.pop()
     },
     draw: keptPage(
@@ -132,7 +131,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
       linkPulse,
     ),
     key: (key, code) => {
-      if (code !== 'Delete') screen.confirm = false
+      if (code !== 'Delete') screen.armed = undefined
       if (key === 'back') ui.pop()
       else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
       else if (code === 'KeyI') screen.invite()

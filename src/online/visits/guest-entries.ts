@@ -7,6 +7,7 @@ import { inLang, t } from '../../core/language.ts'
 import { lumox } from '../../link/client.ts'
 import type { BookEntry } from '../../link/messages.ts'
 import { C, W } from '../../shell/constants.ts'
+import { Chosen } from '../../shell/link/chosen.ts'
 import { netAsk } from '../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../shell/screen.ts'
 import { typedText } from '../../shell/typed-text.ts'
@@ -20,8 +21,8 @@ type Action = 'del' | 'block'
 
 interface GuestEntries extends Screen {
   guestEntries: true
-  /** What the second press will do, and to which entry: others may come before it meanwhile. */
-  confirm?: string
+  /** The action and its entry: others may come before that meanwhile. */
+  armed?: string
 }
 
 const ENTRY_ROWS = 7
@@ -39,45 +40,40 @@ const HINTS: readonly Hint[] = [
   ['Esc', 'Назад'],
 ]
 
-const deed = (action: Action, { at, uid }: BookEntry): string => `${action} ${at} ${uid}`
+const idOf = ({ at, uid }: BookEntry): string => `${at} ${uid}`
 const entries = (): readonly BookEntry[] => lumox.client?.book ?? []
 
 export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
   const scroll: ScrollState = {}
-  const select = (i: number): void => {
-    if (screen.sel !== i) screen.confirm = undefined
-    screen.sel = i
-  }
-  const act = (i: number, action: Action): void => {
-    select(i)
-    const entry = entries()[i]
+  const chosen = new Chosen()
+  const act = (entry: BookEntry | undefined, action: Action): void => {
     if (!entry) return
-    if (screen.confirm !== deed(action, entry)) {
-      screen.confirm = deed(action, entry)
-      ui.sfx('deny')
-      return
-    }
-    screen.confirm = undefined
+    const deed = `${action} ${idOf(entry)}`
+    const sure = screen.armed === deed
+    chosen.press(idOf(entry))
+    screen.armed = sure ? undefined : deed
+    if (!sure) return ui.sfx('deny')
     const { at, uid } = entry
     if (!netAsk(ui, 'bookDel', { at, uid })) return
     if (action === 'block') lumox.client?.send('block', { uid })
     ui.sfx('cancel')
   }
 
-  const drawEntry = (c: Context, entry: BookEntry, i: number, y: number): void => {
+  const drawEntry = (c: Context, entry: BookEntry, y: number): void => {
     const [x, w] = [BOX.x + 14, BOX.w - 28 - (entries().length > ENTRY_ROWS ? 14 : 0)]
-    const selected = i === screen.sel
+    const selected = chosen.has(idOf(entry))
     rect(c, selected ? 'rgba(242, 220, 154, 0.16)' : 'rgba(30, 38, 90, 0.45)', x, y, w, ROW_H - 4)
     if (selected) rect(c, C.brassHi, x, y, 2, ROW_H - 4)
     ui.hit(x, y, w, ROW_H - 4, () => {
-      select(i)
+      if (!selected) screen.armed = undefined
+      chosen.press(idOf(entry))
       ui.sfx('select')
     })
     typedText(ui, `${entryName(entry)} · ${entryDay(entry)}`, x + 10, y + 5, 230, { size: 11, bold: true, col: C.gold })
     typedText(ui, t(`«${entryText(entry)}»`, `“${entryText(entry)}”`), x + 10, y + 22, w - 20, { size: 11 })
     for (const { action, label, x: at } of BUTTONS) {
-      const armed = selected && screen.confirm === deed(action, entry)
-      ui.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(i, action), { size: 9, active: armed })
+      const armed = screen.armed === `${action} ${idOf(entry)}`
+      ui.button(x + at, y + 3, 72, 16, armed ? 'Точно?' : label, () => act(entry, action), { size: 9, active: armed })
     }
   }
 
@@ -86,17 +82,17 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     name: 'guest entries',
     draw: (c) => {
       const list = entries()
-      select(Math.min(screen.sel, Math.max(0, list.length - 1)))
+      chosen.follow(list.map(idOf))
       const { x, y, w, h } = BOX
       ui.win(x, y, w, h, { title: 'Записи гостей', alpha: 1 })
       ui.closeBtn(x + w - 30, y - 8, () => ui.pop())
       if (!list.length) ui.text(t('Записей нет.', 'No entries.'), W / 2, y + h / 2 - 16, { align: 'center', col: C.sub })
-      const top = ui.listTop(scroll, screen.sel, list.length, ENTRY_ROWS)
+      const top = ui.listTop(scroll, chosen.sel, list.length, ENTRY_ROWS)
       ui.wheelZone(x, y, w, h, (step) => {
         scroll.top = (scroll.top ?? 0) + step
       })
       list.slice(top, top + ENTRY_ROWS).forEach((entry, i) => {
-        drawEntry(c, entry, top + i, y + 20 + i * ROW_H)
+        drawEntry(c, entry, y + 20 + i * ROW_H)
       })
       if (list.length > ENTRY_ROWS) {
         ui.scrollBar(x + w - 22, y + 20, ENTRY_ROWS * ROW_H - 4, scroll, list.length, ENTRY_ROWS)
@@ -104,10 +100,12 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
       ui.hints(HINTS, W / 2, y + h - 24, { align: 'center' })
     },
     key: (key, code) => {
-      if (code === 'Delete') return act(screen.sel, 'del')
-      if (code === 'KeyB') return act(screen.sel, 'block')
-      screen.confirm = undefined
-      if (ui.listNav(screen, key, entries().length)) return
+      const list = entries()
+      chosen.follow(list.map(idOf))
+      if (code === 'Delete') return act(list[chosen.sel], 'del')
+      if (code === 'KeyB') return act(list[chosen.sel], 'block')
+      screen.armed = undefined
+      if (ui.listNav(chosen, key, list.length)) return
       if (key === 'back') ui.pop()
     },
   })

@@ -6,6 +6,8 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 export interface VisitRow {
   id: string | number
   label: string
+  /** A second press carries it out. */
+  twice?: boolean
 }
 
 export interface VisitListOptions {
@@ -14,6 +16,8 @@ export interface VisitListOptions {
   size?: number
   title: string
   hints?: readonly Hint[]
+  /** The first row does more than open something. */
+  asks?: boolean
   rows(): readonly VisitRow[]
   act(row: VisitRow): void
 }
@@ -28,6 +32,7 @@ export interface VisitList extends Screen, Partial<Record<VisitMark, true>> {
 const ROW_H = 24
 const HEAD = 20
 const FOOT = 30
+const RED = '#ff9a8a'
 
 const HINTS: readonly Hint[] = [
   ['↑↓', 'Выбор'],
@@ -37,19 +42,24 @@ const HINTS: readonly Hint[] = [
 
 export function visitListWindow(
   ui: UI,
-  { w, size, title, hints = HINTS, rows, act }: VisitListOptions,
+  { w, size, title, hints = HINTS, asks, rows, act }: VisitListOptions,
   mark: VisitMark,
 ): OpenScreen<VisitList> {
   const choose = (i: number): void => {
     const row = rows()[i]
     if (!row) return
     screen.sel = i
-    act(row)
+    const id = String(row.id)
+    const armed = screen.armed === id
+    screen.armed = row.twice && !armed ? id : undefined
+    if (screen.armed) ui.sfx('deny')
+    else act(row)
   }
-  const screen = ui.push<VisitList>({
+  const screen: OpenScreen<VisitList> = ui.push<VisitList>({
     visitList: true,
     [mark]: true,
     name: mark,
+    asks,
     draw: () => {
       const list = rows()
       screen.sel = Math.min(screen.sel, Math.max(0, list.length - 1))
@@ -58,14 +68,16 @@ export function visitListWindow(
       ui.win(x, y, w, h, { title })
       ui.closeBtn(x + w - 28, y - 8, () => ui.pop())
       ui.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
-      ui.hints(hints, W / 2, y + h - 22, { align: 'center' })
+      if (screen.armed) ui.text('Ещё раз Enter: подтвердить', W / 2, y + h - 22, { size: 11, align: 'center', col: RED })
+      else ui.hints(hints, W / 2, y + h - 22, { align: 'center' })
     },
     key: (key, code) => {
       const digit = /^Digit([1-8])$/.exec(code)
-      if (digit) choose(Number(digit[1]) - 1)
-      else if (ui.listNav(screen, key, rows().length)) return
-      else if (key === 'ok') choose(screen.sel)
-      else if (key === 'back') ui.pop()
+      if (digit) return choose(Number(digit[1]) - 1)
+      if (key === 'ok') return choose(screen.sel)
+      screen.armed = undefined
+      if (key === 'back') ui.pop()
+      else ui.listNav(screen, key, rows().length)
     },
   })
   return screen

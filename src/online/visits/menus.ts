@@ -105,7 +105,7 @@ export function openVisitPeer(ui: UI, { uid, name }: VisitPeer): Window {
     ui.drop(screen)
     acts[id]()
   }
-  const screen = visitListWindow(ui, { w: 260, title: who, rows, act }, 'visitPeer')
+  const screen = visitListWindow(ui, { w: 260, title: who, asks: !friendOf(uid), rows, act }, 'visitPeer')
   return screen
 }
 
@@ -135,7 +135,7 @@ export function openVisitSign(ui: UI): Window {
     })
   }
   const rows = (): VisitRow[] => [
-    ...NET.WISHES.map((text, id) => ({ id, label: ui.game?.fill(text) ?? text })),
+    ...NET.WISHES.map((text, id) => ({ id, label: ui.game?.fill(text) ?? text, twice: true })),
     { id: OWN_TEXT, label: 'Свой текст...' },
   ]
   const act = ({ id }: VisitRow): void => {
@@ -152,7 +152,7 @@ export function openVisitLost(ui: UI): Window {
     { id: 'wait', label: 'Подождать ещё' },
   ]
   const act = ({ id }: VisitRow): void => (id === 'leave' ? visitEnd(ui, 'Связь потеряна') : void ui.pop())
-  return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', rows: () => rows, act }, 'visitLost')
+  return visitListWindow(ui, { w: 320, title: 'Связь не вернулась', asks: true, rows: () => rows, act }, 'visitLost')
 }
 
 /** Says one of the phrases. The bubble comes when the server has passed it on. */

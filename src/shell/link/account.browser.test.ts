@@ -54,6 +54,27 @@ test('a code is pasted whole or not at all, and its answer may come late', () =>
   expect([t.ui.top(), t.toasts(), client.codeScreen]).toEqual([undefined, ['Аккаунт перенесён'], undefined])
 })
 
+test('another code takes the place of an account only after a warning', () => {
+  const useCode = vi.fn()
+  Object.assign(client, { useCode, account: () => ({ uid: '700123456', confirmed: true }) })
+  const entry = openNetCodeEntry(t.ui)
+  entry.takeText('712345678-7k3m-q0zx-19ab-cdef')
+  t.press('Enter')
+  expect([entry.note?.text, useCode.mock.calls.length]).toEqual([expect.stringContaining('700123456'), 0])
+  t.press('Enter')
+  expect(useCode).toHaveBeenCalledOnce()
+})
+
+test('guests are sent home only after a question', () => {
+  const sent = vi.fn(() => true)
+  Object.assign(client, { send: sent, room: { host: '700123456', peers: new Map([['712345678', {}]]) } })
+  openNetSettings(t.ui)
+  t.press('ArrowDown ArrowDown ArrowDown Enter Enter')
+  expect(sent).not.toHaveBeenCalled()
+  t.press('Enter ArrowLeft Enter')
+  expect(sent).toHaveBeenCalledWith('settings', { guests: 'none' })
+})
+
 test('the chosen row of the account stays chosen while rows of the link come and go', () => {
   const { friends } = client
   openNetSettings(t.ui)

@@ -1,5 +1,7 @@
 // The account's code: shown, to be typed in elsewhere, and taken from another device.
 import { rect } from '../../art/shapes.ts'
+import { t } from '../../core/language.ts'
+import { readCode } from '../../link/account.ts'
 import { lumox } from '../../link/client.ts'
 import { copyText } from '../clipboard.ts'
 import { C, W } from '../constants.ts'
@@ -92,16 +94,27 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
 
 export function openNetCodeEntry(ui: UI): TextEntry {
   const submit = (typed: string): EntryResult => {
+    const client = lumox.client!
+    const { uid, confirmed } = client.account()
+    const other = readCode(typed)?.uid ?? uid
+    if (confirmed && !client.forgotten && other !== uid && entry.armed !== other) {
+      entry.armed = other
+      const text = t(
+        `К UID ${uid} вернёт только его код. Ещё раз: сменить аккаунт`,
+        `Only its code leads back to UID ${uid}. Once more: change accounts`,
+      )
+      return { ok: false, text }
+    }
     let now: EntryResult | undefined
     let waiting = false
-    lumox.client!.useCode(typed, ({ ok, text = '' }) => {
+    client.useCode(typed, ({ ok, text = '' }) => {
       if (waiting) ui.handle(() => netCodeAnswered(ui, entry, { ok, text }))
       else now = { ok, text }
     })
     waiting = !now
     return now ?? { ok: false, text: 'Проверяем код…', wait: true }
   }
-  const entry = openLatinEntry(ui, {
+  const entry: TextEntry & Pick<Screen, 'armed'> = openLatinEntry(ui, {
     title: 'Код аккаунта',
     max: CODE_LENGTH,
     okLabel: 'Подтвердить',

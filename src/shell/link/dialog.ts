@@ -33,6 +33,7 @@ export function openAccountDialog<Marks extends object>(ui: UI, dialog: AccountD
   }
   const base: Screen = {
     still: true,
+    asks: true,
     draw: (c) => {
       shadeStage(ui, c, 0.45)
       ui.win(box.x, box.y, w, h, { title, alpha: 1 })

@@ -13,8 +13,8 @@ declare module '../../../link/lumox.ts' {
     /** Missing until the first list has come. */
     tables?: OpenTable[]
     tableError?: { code: string; ver: string }
-    /** What the player has said on going from that table, and the server has not answered yet. */
-    owed?: { op: 'tableLeave' | 'tableOver'; fields?: object; code: string; uid: string }
+    /** What the player has said on going from that table, when, and the server has not answered yet. The device may sleep meanwhile. */
+    owed?: { op: 'tableLeave' | 'tableOver'; fields?: object; code: string; uid: string; at: number }
   }
 }
 
@@ -48,10 +48,15 @@ wrap(
       const { owed } = this
       switch (message.op) {
         case 'me': {
+          if (this.table?.code !== message.table) {
+            this.table = undefined
+            this.seat = -1
+          }
           if (!owed) break
-          const { op, fields, code, uid } = owed
-          // By now the player may sit elsewhere, or be somebody else.
-          const elsewhere = uid !== message.uid || (message.table ?? code) !== code
+          const { op, fields, code, uid, at } = owed
+          // By now the player may sit elsewhere, be somebody else, or have come back with another page.
+          const back = message.seated !== undefined && message.seated < Date.now() - at
+          const elsewhere = uid !== message.uid || (message.table ?? code) !== code || back
           if (op === 'tableLeave') leave(elsewhere ? message.table : undefined)
           // Nobody answers whoever has no seat.
           this.owed = elsewhere || !message.table ? undefined : owed

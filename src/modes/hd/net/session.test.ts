@@ -67,6 +67,9 @@ test('whoever misses the end of a game plays it after coming back, for a while',
   net.pass(1)
   other.send('tableOver')
   net.pass(1)
+  // The one whose link is down may still play.
+  expect(other.table!.state).toBe('run')
+  net.pass(16)
   const { last } = other.session!
   expect([other.table!.state, lost.session!.last < last]).toEqual(['lobby', true])
   lost.heard = []

@@ -104,6 +104,8 @@ test.each([
   t.press('Escape')
   expect(t.ui.netSession).toBeDefined()
   happen()
+  t.press('Escape ArrowDown Escape')
+  expect(t.ui.netSession).toBeDefined()
   t.press('Escape')
   expect([t.ui.netSession, names()]).toEqual([undefined, ['arena hub']])
 })
@@ -202,10 +204,14 @@ test.each([
 test.each([
   { uid: ME, table: 'ZZ99' },
   { uid: '712345678', table: 'AB12' },
+  // They have come back there with another page.
+  { uid: ME, table: 'AB12', seated: 1000 },
 ])('what a player has said on leaving a table is not told for $uid at $table', (me) => {
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(1e12)
   play()
   netFinish(t.ui, true)
   sent = []
+  clock.mockReturnValue(1e12 + 2000)
   hear('me', me)
   expect([client.me!.table, client.table]).toEqual([me.table, undefined])
   // Somebody has called the player back to the old one.

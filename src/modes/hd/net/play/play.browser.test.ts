@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { type Player, usePlayers } from '../../../../online/test-players.ts'
+import { Player, usePlayers } from '../../../../online/test-players.ts'
 import { hd } from '../../run/record.ts'
 import { openHdHub } from '../../screens/hub/hub.ts'
 import { netFinish } from './finish.ts'
@@ -126,7 +126,7 @@ test.each(FATES)('whoever leaves over a dead link has left, when the farewell %s
   const [a, b] = [join('Аня'), join('Глеб')]
   await gather(a, b)
   b.deaden(heard)
-  b.press('Escape')
+  b.press('Escape Escape')
   await relink(b)
   await until(() => !a.client.table!.seats[1] && !b.client.table)
   expect([top(b), b.toasts()]).toEqual(['arena table', []])
@@ -137,10 +137,29 @@ test('a page that another one has replaced gives up no seat that is held there',
   await gather(a, b)
   const { code } = b.client.table!
   b.client.disconnect('replaced')
-  b.press('Escape')
+  b.press('Escape Escape')
   b.client.connect()
   await until(() => b.client.me)
   expect([b.client.me!.table, b.client.table]).toEqual([code, undefined])
+})
+
+test('what was said over a dead link frees no seat to which its player has come back with another page', async () => {
+  const [a, b] = [join('Аня'), join('Глеб')]
+  await gather(a, b)
+  b.deaden()
+  b.press('Escape Escape')
+  const other = new Player('', b.texts)
+  other.play('Глеб', 'express')
+  await online(other)
+  other.do(() => {
+    openHdHub(other.ui)
+    netRejoin(other.ui)
+  })
+  await until(() => other.client.table)
+  await relink(b)
+  await until(() => other.client.state === 'replaced')
+  expect([b.client.me!.table, a.client.table!.seats[1]?.uid]).toEqual([a.client.table!.code, b.client.uid()])
+  other.do(() => other.ui.destroy())
 })
 
 test.each(FATES)('a build goes on after a dead link, when the choice %s', async (_, heard) => {

@@ -4,7 +4,8 @@ import { lumox } from '../../../../link/client.ts'
 import { netAttach } from '../../../../shell/link/wire.ts'
 import type { UI } from '../../../../shell/ui.ts'
 
-/** Seconds in which a second try means it. */
+/** Seconds after which the warning has been read, and up to which a second try means it. */
+const READ_S = 0.5
 const WARNED_S = 10
 
 /** The code of the table at which the player is missed. */
@@ -22,8 +23,9 @@ export function netRejoin(ui: UI): void {
 /** Whoever sits down elsewhere loses the kept seat. The first try only gives this warning. */
 export function netSeatWarning(ui: UI): string | undefined {
   const code = netMissedAt()
-  const { netWarned } = ui
-  if (!code || (netWarned?.code === code && ui.t - netWarned.at < WARNED_S)) return undefined
+  if (!code) return undefined
+  const since = ui.netWarned?.code === code ? ui.t - ui.netWarned.at : 0
+  if (since >= READ_S && since < WARNED_S) return undefined
   ui.netWarned = { code, at: ui.t }
   return t(`Вас ждут за столом ${code}. Ещё раз: уйти оттуда насовсем`, `Table ${code} awaits you. Once more: leave it for good`)
 }

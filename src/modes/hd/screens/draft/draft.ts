@@ -34,8 +34,8 @@ export class HdDraft implements Screen {
   private sent?: string
   /** Those of the table that were seen. */
   private logs = 0
-  /** At a table: the first press to leave was made. */
-  leave = false
+  /** Leaving the table. */
+  armed?: 'quit'
   readonly ui: UI
   readonly game: Game
   readonly net?: NetSession
@@ -123,7 +123,7 @@ export class HdDraft implements Screen {
     const { ui, reels } = this
     if (this.card) return this.cardKey(this.card, key, code)
     if (key === 'back') return this.goBack()
-    this.leave = false
+    this.armed = undefined
     if (!reels.ready) {
       if (key === 'ok') reels.land()
     } else if (key === 'left' || key === 'right') {
@@ -139,9 +139,9 @@ export class HdDraft implements Screen {
   private goBack(): void {
     const { ui } = this
     if (!this.net) ui.pop()
-    else if (this.leave) netFinish(ui, true)
+    else if (this.armed) netFinish(ui, true)
     else {
-      this.leave = true
+      this.armed = 'quit'
       ui.sfx('deny')
     }
   }
@@ -160,12 +160,14 @@ export class HdDraft implements Screen {
 
   click(card: number): void {
     const { reels, ui } = this
+    this.armed = undefined
     if (card === this.sel && reels.ready) return this.take()
     this.sel = card
     if (reels.landed(card)) ui.sfx('select')
   }
 
   clickRefresh(card: number): void {
+    this.armed = undefined
     this.sel = card
     if (this.reels.ready) this.refresh()
   }

@@ -170,7 +170,7 @@ export function paintDraft(screen: HdDraft, c: Context): void {
     drawCard(screen, c, run, card, i)
   })
   if (net) moving(() => drawHdDraftSeats(ui, c, net))
-  const leave = !net ? 'Назад' : screen.leave ? 'Ещё раз: покинуть стол' : 'Покинуть'
+  const leave = !net ? 'Назад' : screen.armed ? 'Ещё раз: покинуть стол' : 'Покинуть'
   const hints: readonly Hint[] = [
     ['←→', 'Карточка'],
     ['R', 'Обновить'],

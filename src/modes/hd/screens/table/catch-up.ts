@@ -35,14 +35,20 @@ const catchUp = extend(UI, {
         if (!s.waitLog) netRoute(this)
       },
       key: (key) => {
-        if (key === 'back' && free()) netFinish(this, true)
+        const sure = !!screen.armed || !!s?.replay
+        screen.armed = undefined
+        if (key !== 'back' || !free()) return
+        if (sure) return netFinish(this, true)
+        screen.armed = 'quit'
+        this.sfx('deny')
       },
       draw: (c) => {
         c.fillStyle = '#05070f'
         c.fillRect(this.left, 0, this.vw, HGT)
         this.text('Догоняем партию…', W / 2, HGT / 2 - 10, { size: 16, bold: true, align: 'center' })
         if (lost()) this.text(netStateText(), W / 2, HGT / 2 + 16, { size: 11, align: 'center', col: C.sub })
-        if (free()) this.hints([['Esc', 'Покинуть']], W / 2, 458, { align: 'center' })
+        const leave = screen.armed ? 'Ещё раз: покинуть стол' : 'Покинуть'
+        if (free()) this.hints([['Esc', leave]], W / 2, 458, { align: 'center' })
       },
     }
     return this.push(screen)

@@ -10,6 +10,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { kept } from '../../../../shell/kept.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { Chosen } from '../../../../shell/link/chosen.ts'
 import { netAsk } from '../../../../shell/link/wire.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
@@ -57,11 +58,13 @@ const BUTTON = { x: 534, w: 78, h: 18 }
 const CHOICE = { w: 150, h: 24, gap: 12, y: 352 }
 const GLOW = { shadow: false } as const
 
+const idOf = ({ id, row }: Choice): string => (row === undefined ? id : `${id} ${row}`)
+
 class HdCrewResult implements Screen {
   readonly name = 'arena crew result'
   readonly full = true
   readonly hd = true
-  sel = 0
+  private readonly chosen = new Chosen()
   private readonly ui: UI
   private readonly sum: HdSummary
   private readonly options: CrewResultOptions
@@ -131,21 +134,21 @@ class HdCrewResult implements Screen {
   }
 
   key(key: Key | undefined): void {
-    const { ui } = this
+    const { ui, chosen } = this
     const choices = this.choices()
     const { length } = choices
-    this.sel = Math.min(this.sel, length - 1)
+    chosen.follow(choices.map(idOf))
     if (key === 'up' || key === 'left' || key === 'down' || key === 'right') {
       const step = key === 'up' || key === 'left' ? length - 1 : 1
-      this.sel = (this.sel + step) % length
+      chosen.sel = (chosen.sel + step) % length
       ui.sfx('select')
-    } else if (key === 'ok') choices[this.sel].run()
+    } else if (key === 'ok') this.press(choices[chosen.sel], true)
     else if (key === 'back') choices.find(({ id }) => id === 'out' || id === 'close')!.run()
   }
 
-  private press(choice: Choice): void {
-    this.sel = this.choices().findIndex(({ id, row }) => id === choice.id && row === choice.row)
-    choice.run()
+  private press(choice: Choice, byKey = false): void {
+    if (this.chosen.press(idOf(choice), byKey)) choice.run()
+    else this.ui.sfx('select')
   }
 
   private outcome(): string {
@@ -180,9 +183,8 @@ class HdCrewResult implements Screen {
     const relation = this.relation(row)
     const middle = BUTTON.x + BUTTON.w / 2
     if (relation === 'add') {
-      const choices = this.choices()
-      const choice = choices.find((one) => one.row === i)!
-      const active = choices[this.sel] === choice
+      const choice = this.choices().find((one) => one.row === i)!
+      const active = this.chosen.has(idOf(choice))
       ui.button(BUTTON.x, y + 6, BUTTON.w, BUTTON.h, t('В друзья', 'Befriend'), () => this.press(choice), { size: 10, active })
     } else if (relation) {
       const word = relation === 'friend' ? 'друг' : 'запрос ушёл'
@@ -195,7 +197,7 @@ class HdCrewResult implements Screen {
     const { view } = this.options
     const { x, y, w, h } = MONITOR
     const choices = this.choices()
-    this.sel = Math.min(this.sel, choices.length - 1)
+    this.chosen.follow(choices.map(idOf))
     hdCabinet(ui, c, DECK)
     hdCrt(ui, c, x, y, w, h)
     const title = { ...GLOW, size: 20, bold: true, align: 'center', col: sum.win ? CRT.hi : C.bad } as const
@@ -213,7 +215,7 @@ class HdCrewResult implements Screen {
     const buttons = choices.filter(({ id }) => id !== 'friend')
     const left = W / 2 - (buttons.length * (CHOICE.w + CHOICE.gap) - CHOICE.gap) / 2
     buttons.forEach((choice, i) => {
-      const active = choices[this.sel] === choice
+      const active = this.chosen.has(choice.id)
       const at = left + (CHOICE.w + CHOICE.gap) * i
       ui.button(at, CHOICE.y, CHOICE.w, CHOICE.h, choice.label, () => this.press(choice), { active })
     })

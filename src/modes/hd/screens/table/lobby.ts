@@ -27,8 +27,12 @@ import { openHdTables } from './tables.ts'
 
 export interface LobbyRow {
   label: string
+  /** It leaves the table: only a second press does. */
+  leaves?: boolean
   run(): void
 }
+
+const LEAVE = 'leave'
 
 type Table = NonNullable<LumoxClient['table']>
 
@@ -40,7 +44,7 @@ export class HdLobby implements Screen {
   readonly hd = true
   readonly hdTable = true
   sel = 0
-  /** The account of the player who goes at the second press. */
+  /** Leaving the table, or the account of the player whose seat is freed. */
   armed?: string
   /** Which menu was shown last. */
   private menu = ''
@@ -71,12 +75,23 @@ export class HdLobby implements Screen {
     return !!table && table.host === this.client.seat
   }
 
+  private menuNow(): string {
+    const { client, table } = this
+    return client.state !== 'online' ? 'offline' : !table ? 'none' : this.isHost() ? 'host' : 'guest'
+  }
+
   /** Another menu begins at its top. */
   tick(): void {
-    const { client, table } = this
-    const menu = client.state !== 'online' ? 'offline' : !table ? 'none' : this.isHost() ? 'host' : 'guest'
-    if (menu !== this.menu) this.sel = 0
+    const menu = this.menuNow()
+    if (menu === this.menu) return
     this.menu = menu
+    this.sel = 0
+    this.armed = undefined
+  }
+
+  /** Rows come, go and change places when others do something, and a press was meant for what stood there. */
+  instead(): string {
+    return [this.menuNow(), this.rows().length, this.armed].join()
   }
 
   private makeRows(): LobbyRow[] {
@@ -85,7 +100,7 @@ export class HdLobby implements Screen {
       return [
         { label: 'Подключиться', run: () => this.connect() },
         { label: 'Настройки связи', run: () => void openNetLink(ui) },
-        { label: 'Назад', run: () => this.leaveOffline() },
+        client.table ? this.leaving('Назад', () => this.leaveOffline()) : { label: 'Назад', run: () => void ui.pop() },
       ]
     if (!table)
       return [
@@ -98,8 +113,12 @@ export class HdLobby implements Screen {
     return [
       ...(this.isHost() ? this.hostRows(table) : this.guestRows(table)),
       ...(seatsOf(table).length < table.seats.length ? [{ label: 'Позвать друга', run: () => void openFriends(ui) }] : []),
-      { label: 'Покинуть стол', run: () => ui.sfx(netFarewell('tableLeave') ? 'cancel' : 'deny') },
+      this.leaving('Покинуть стол', () => ui.sfx(netFarewell('tableLeave') ? 'cancel' : 'deny')),
     ]
+  }
+
+  private leaving(label: string, run: () => void): LobbyRow {
+    return { label: this.armed === LEAVE ? 'Ещё раз: покинуть стол' : label, leaves: true, run }
   }
 
   private hostRows({ diff, mode, open }: Table): LobbyRow[] {
@@ -144,24 +163,30 @@ export class HdLobby implements Screen {
     this.send('tableNew', { name: state.name, diff: preferredDiff(this.game), open: false }, 'confirm')
   }
 
-  /** Takes the seat from its player; the first time it only warns. */
+  /** The first time it only warns. */
+  private twice(what: string, action: () => void): void {
+    const sure = this.armed === what
+    this.armed = sure ? undefined : what
+    if (sure) action()
+    else this.ui.sfx('deny')
+  }
+
+  /** Takes the seat from its player. */
   kick(seat: number): void {
     const { client, table } = this
     const uid = table?.seats[seat]?.uid
-    if (!uid || !this.isHost() || seat === client.seat) return
-    this.ui.changed()
-    if (this.armed !== uid) {
-      this.armed = uid
-      this.ui.sfx('deny')
-      return
-    }
-    this.armed = undefined
-    this.send('tableKick', { seat }, 'cancel')
+    if (uid && this.isHost() && seat !== client.seat) this.twice(uid, () => this.send('tableKick', { seat }, 'cancel'))
   }
 
   activate(row: number): void {
     this.sel = row
-    this.rows()[row]?.run()
+    this.press(this.rows()[row])
+  }
+
+  private press({ leaves, run }: LobbyRow): void {
+    if (leaves) return this.twice(LEAVE, run)
+    this.armed = undefined
+    run()
   }
 
   key(key: Key | undefined, code: string): void {
@@ -170,12 +195,14 @@ export class HdLobby implements Screen {
       this.kick(seat)
       return
     }
-    this.armed = undefined
-    const { length } = this.rows()
-    this.sel = Math.min(this.sel, length - 1)
-    if (this.ui.listNav(this, key, length)) return
+    const rows = this.rows()
+    this.sel = Math.min(this.sel, rows.length - 1)
     if (key === 'ok') this.activate(this.sel)
-    else if (key === 'back') this.rows().at(-1)!.run()
+    else if (key === 'back') this.press(rows.at(-1)!)
+    else {
+      this.armed = undefined
+      this.ui.listNav(this, key, rows.length)
+    }
   }
 }
 

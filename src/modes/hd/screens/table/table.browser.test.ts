@@ -3,6 +3,9 @@ import '../../../../load.ts'
 import { lumox } from '../../../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../../../link/lumox.ts'
 import { friend, linked } from '../../../../link/test-link.ts'
+import { openFriendBlocks } from '../../../../online/friends/blocks.ts'
+import { openFriends } from '../../../../online/friends/friends.ts'
+import { openFriendRequests } from '../../../../online/friends/requests.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { SIM } from '../../math/stamps.ts'
 import type { OpenTable, TableSeat } from '../../net/messages.ts'
@@ -89,6 +92,10 @@ test('whoever has come back finds the way to the table first, and loses the seat
   sent = []
   t.press('ArrowDown Enter')
   expect([sent, t.toasts().at(-1)]).toEqual([[], 'Вас ждут за столом K7M2. Ещё раз: уйти оттуда насовсем'])
+  // Nobody has read that yet.
+  t.press('Enter')
+  expect(sent).toEqual([])
+  t.ui.t += 0.6
   t.press('Enter')
   expect(sent.map(([op]) => op)).toEqual(['tableNew'])
   // The code that a friend reads out leads back too.
@@ -112,6 +119,8 @@ test('the host chooses among the open difficulties, and frees a seat with two pr
   expect(sent).toEqual([])
   t.press('Digit2')
   expect(sent).toEqual([['tableKick', { seat: 1 }]])
+  t.press('Escape ArrowDown Escape')
+  expect(sent).toHaveLength(1)
   t.press('Escape')
   expect(sent.at(-1)).toEqual(['tableLeave', undefined])
 })
@@ -174,4 +183,80 @@ test('after a game the players can be befriended, and the table goes on', () => 
   openHdCrewResult(t.ui, SUMMARY, { view: true })
   t.press('ArrowDown Enter')
   expect([sent, t.ui.top()?.name]).toEqual([[], 'arena table'])
+})
+
+const PEOPLE = [friend('712345678', 'Аня'), friend('723456789', 'Мира'), friend('734567890', 'Лев')]
+
+test.each<[list: string, open: () => unknown, tell: (rows: typeof PEOPLE) => unknown, op: string]>([
+  ['requests', () => openFriendRequests(t.ui), (rows) => Object.assign(client.friends!, { in: rows }), 'answer'],
+  ['the blacklist', () => openFriendBlocks(t.ui), (rows) => Object.assign(client.friends!, { blocks: rows }), 'unblock'],
+  [
+    'those met at a table',
+    () => {
+      openFriends(t.ui, 1)
+      t.press('ArrowDown ArrowDown')
+    },
+    (rows) => Object.assign(client.friends!, { recent: rows }),
+    'req',
+  ],
+  [
+    'open tables',
+    () => openHdTables(t.ui),
+    (rows) => {
+      client.tables = rows.map(({ uid, name }) => ({
+        ...{ code: uid, sim: SIM, host: name, diff: 'normal', mode: 'std', seats: 1, ver: '1.0' },
+      }))
+    },
+    'tableJoin',
+  ],
+])('%s: the chosen one stays chosen, and the next one is not meant', (_, open, tell, op) => {
+  const [, second, third] = PEOPLE
+  const now = (rows: typeof PEOPLE): void => {
+    tell(rows)
+    t.ui.changed()
+    t.ui.render()
+  }
+  now(PEOPLE)
+  open()
+  now(PEOPLE)
+  sent = []
+  t.press('ArrowDown')
+  now([second, third])
+  t.press('Enter')
+  now([third])
+  t.press('Enter')
+  expect(sent).toEqual([[op, expect.objectContaining(op === 'tableJoin' ? { code: second.uid } : { uid: second.uid })]])
+  t.press('Enter')
+  expect(sent).toHaveLength(2)
+})
+
+test('a second click where a request stood does not answer the next one', () => {
+  client.friends!.in = PEOPLE
+  openFriendRequests(t.ui)
+  t.click(190, 80)
+  client.friends!.in = PEOPLE.slice(1)
+  t.ui.changed()
+  t.click(190, 80)
+  expect(sent).toEqual([['answer', { uid: PEOPLE[0].uid, yes: true }]])
+  t.click(190, 80)
+  expect(sent.at(-1)).toEqual(['answer', { uid: PEOPLE[1].uid, yes: true }])
+})
+
+test('when rows of the lobby come or go by themselves, it hears nothing for a moment', () => {
+  /** Whether a press would be dropped after the others have done this. */
+  const unread = (host: number, seats?: TableSeat[]): boolean => {
+    t.ui.t += 1
+    sit(host, seats)
+    t.ui.handle(() => {})
+    return t.ui.unread()
+  }
+  const crew = ['2', '3', '4'].map((n) => seat(`71234567${n}`, n))
+  sit(1)
+  t.ui.openHdTable()
+  unread(1)
+  expect([
+    unread(1, [seat('700123456', 'Веслав', true), crew[0]]),
+    unread(1, [seat('700123456', 'Веслав', true), ...crew]),
+    unread(0, [seat('700123456', 'Веслав', true), ...crew]),
+  ]).toEqual([false, true, true])
 })

@@ -8,6 +8,7 @@ import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { Chosen } from '../../../../shell/link/chosen.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
@@ -32,12 +33,14 @@ const COLUMNS = [54, 210, 400, 480] as const
 const GLOW = { shadow: false } as const
 const NONE = 'Открытых столов сейчас нет. Создайте свой и откройте его для всех: тогда его увидят другие.'
 
+const codeOf = ({ code }: OpenTable): string => code
+
 class HdTables implements Screen, TableEntry {
   readonly name = 'arena open tables'
   readonly full = true
   readonly hd = true
-  sel = 0
   note?: TableEntry['note']
+  private readonly chosen = new Chosen()
   private wait = LIST_EVERY_S
   private readonly scroll: ScrollState = {}
   private readonly ui: UI
@@ -64,23 +67,23 @@ class HdTables implements Screen, TableEntry {
   }
 
   key(key: Key | undefined): void {
-    const { ui, list } = this
+    const { ui, list, chosen } = this
+    chosen.follow(list.map(codeOf))
     if (list.length && (key === 'up' || key === 'down')) this.note = undefined
-    if (ui.listNav(this, key, list.length)) return
-    if (key === 'ok') this.sit()
-    else if (key === 'back') ui.pop()
+    if (ui.listNav(chosen, key, list.length)) return
+    if (key === 'back') ui.pop()
+    else if (key === 'ok' && list.length) this.press(list[chosen.sel], true)
   }
 
-  private click(i: number): void {
-    if (i === this.sel) return this.sit()
-    this.sel = i
-    this.ui.sfx('select')
+  /** The first press chooses a table. */
+  private press(table: OpenTable, byKey = false): void {
+    const lit = this.chosen.has(table.code)
+    if (this.chosen.press(table.code, byKey) && lit) this.sit(table)
+    else this.ui.sfx('select')
   }
 
-  private sit(): void {
+  private sit(table: OpenTable): void {
     const { ui } = this
-    const table = this.list[this.sel]
-    if (!table) return
     const refuse = (text: string): void => {
       this.note = { ok: false, text }
       ui.sfx('deny')
@@ -101,10 +104,10 @@ class HdTables implements Screen, TableEntry {
     ui.sfx('confirm')
   }
 
-  private drawRow(c: Context, table: OpenTable, i: number, y: number): void {
+  private drawRow(c: Context, table: OpenTable, y: number): void {
     const { ui } = this
     const ours = table.sim === SIM
-    const lit = i === this.sel
+    const lit = this.chosen.has(table.code)
     const { x, w } = MONITOR
     if (lit) rect(c, 'rgba(90, 255, 122, 0.14)', x + 8, y - 4, w - 30, ROW.step - 2)
     const col = !ours ? CRT.dim : lit ? CRT.hi : CRT.fg
@@ -120,13 +123,13 @@ class HdTables implements Screen, TableEntry {
       const right = COLUMNS[column + 1] ?? x + w - 24
       typedText(ui, text, left, y, right - left - 8, { ...GLOW, size: 12, bold: lit, col })
     })
-    ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.click(i))
+    ui.hit(x + 8, y - 4, w - 30, ROW.step, () => this.press(table))
   }
 
   private paint(c: Context): void {
-    const { ui, list, note, scroll } = this
+    const { ui, list, note, scroll, chosen } = this
     const { x, y, w, h } = MONITOR
-    this.sel = Math.max(0, Math.min(this.sel, list.length - 1))
+    chosen.follow(list.map(codeOf))
     hdCabinet(ui, c, DECK)
     hdCrt(ui, c, x, y, w, h)
     ui.text('ОТКРЫТЫЕ СТОЛЫ', x + 20, y + 12, { ...GLOW, size: 18, bold: true, col: CRT.hi })
@@ -138,9 +141,11 @@ class HdTables implements Screen, TableEntry {
     rect(c, CRT.dim, x + 12, y + 56, w - 24, 1)
     if (!lumox.client?.tables) ui.text('Ищем столы…', x + w / 2, y + 150, { ...GLOW, size: 13, align: 'center', col: CRT.fg })
     else if (!list.length) paragraph(ui, NONE, x + 80, y + 136, w - 160, 99, { ...GLOW, size: 13, col: CRT.fg, step: 19 })
-    const top = ui.listTop(scroll, this.sel, list.length, LIST_ROWS)
-    list.slice(top, top + LIST_ROWS).forEach((table, i) => {
-      this.drawRow(c, table, top + i, ROW.y + ROW.step * i)
+    const top = ui.listTop(scroll, chosen.sel, list.length, LIST_ROWS)
+    const shown = list.slice(top, top + LIST_ROWS)
+    chosen.show(shown.map(codeOf))
+    shown.forEach((table, i) => {
+      this.drawRow(c, table, ROW.y + ROW.step * i)
     })
     if (list.length > LIST_ROWS) {
       ui.scrollBar(x + w - 16, ROW.y - 4, ROW.step * LIST_ROWS, scroll, list.length, LIST_ROWS)
