@@ -73,6 +73,7 @@ export interface ChoiceBox<T> extends Choices<T> {
 
 /** Such a list alone in a centred window. */
 export class ChoiceWindow<T> extends ChoiceList<T> implements Screen {
+  readonly asks = true
   readonly name: string
   readonly still = true
   private readonly box: ChoiceBox<T>

@@ -8,7 +8,7 @@ import { fmt } from '../../core/format.ts'
 import { clamp } from '../../core/math.ts'
 import { C, W } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
-import type { ListItem } from '../../shell/widgets/lists.ts'
+import type { ListItem, ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { MovedUp } from '../../shell/widgets/moved-up.ts'
 import type { ShopOffer } from '../../world/shops/shops.ts'
@@ -97,6 +97,7 @@ const shop = extend(UI, {
     const game = this.game!
     let qty = 1
     const movedUp = new MovedUp()
+    const hold: ScrollState = {}
     /** The offers of this moment: one that is sold out has left them. */
     const shelves = (): { offers: ShopOffer[]; offer: ShopOffer | undefined } => {
       const offers = game.shopList(id)
@@ -147,7 +148,7 @@ const shop = extend(UI, {
         this.closeBtn(580, 44, leave)
         this.money(420, 50, 'credits', game.state.credits)
         const rows = offers.map((one) => shopRow(this, one))
-        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, focus: !movedUp.waits(offer?.id), onClick: select })
+        this.list(42, 72, 330, rows, screen.sel, { rowH: 26, max: 13, hold, focus: !movedUp.waits(offer?.id), onClick: select })
         if (offer) drawOffer(this, c, offer, { n: qty, change })
         else this.text('Всё распродано.', 207, 200, { align: 'center', col: C.sub })
         const hints: Hint[] = [

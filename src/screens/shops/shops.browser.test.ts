@@ -54,6 +54,15 @@ test('the right arrow under the mouse asks for more, the left one for less', () 
   delete SHOPS.t_shop
 })
 
+test('on long shelves the second click buys what the first one chose', () => {
+  const { inv } = play({ credits: 9000 })
+  inv.items = {}
+  it.ui.openShop('mabreska', vi.fn())
+  const { id } = it.ui.game!.shopList('mabreska')[12]
+  for (let i = 0; i < 2; i++) click(100, 72 + 12.5 * 26)
+  expect(inv.items).toEqual({ [id]: 1 })
+})
+
 test('a further copy of a cone says what has become of it', () => {
   SHOPS.t_shop = { name: '', items: ['cone:arrows:10'] }
   play({ credits: 1000 }).inv.cones = []

@@ -82,7 +82,7 @@ function setCondLine(ui: UI, k: string, set: string, st: StatBlock): ColouredLin
   const stands =
     s === 'spd'
       ? `${inLang('Скорость ')}${Math.floor(st.spd)} / ${v}`
-      : `${inLang('Шанс крита ')}${percent(st.critR ?? 0)} / ${Math.round(v * 100)}%`
+      : `${inLang('Шанс крита ')}${percent(Math.floor((st.critR ?? 0) * 1000 + 1e-6) / 1000)} / ${Math.round(v * 100)}%`
   return ui.game && setCondOn(ui.game, k, set, st)
     ? [stands + t(': доп. эффект действует', ': extra effect is on'), C.ok]
     : [stands + t(': доп. эффект не действует', ': extra effect is off'), C.dim]

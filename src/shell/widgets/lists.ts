@@ -33,6 +33,8 @@ export interface ListOptions {
   max?: number
   size?: number
   scroll?: ScrollState
+  /** In place of `scroll`: without a bar, the rows only stay under the pointer. */
+  hold?: ScrollState
   /** False draws the selection faintly. */
   focus?: boolean
   onClick?(row: number): void
@@ -125,9 +127,9 @@ const lists = extend(UI, {
   },
 
   list(x: number, y: number, w: number, items: readonly ListItem[], sel: number, options: ListOptions = {}): void {
-    const { rowH = 20, max = 12, scroll } = options
+    const { rowH = 20, max = 12, scroll, hold = scroll } = options
     const count = items.length
-    const top = scroll ? this.listTop(scroll, sel, count, max) : clamp(sel - Math.floor(max / 2), 0, Math.max(0, count - max))
+    const top = hold ? this.listTop(hold, sel, count, max) : clamp(sel - Math.floor(max / 2), 0, Math.max(0, count - max))
     const barred = scroll !== undefined && count > max
     const rowW = barred ? w - SCROLL_W - 4 : w
     if (barred) this.scrollBar(x + w - SCROLL_W, y, max * rowH - 2, scroll, count, max)

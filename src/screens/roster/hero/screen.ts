@@ -111,6 +111,11 @@ const characterScreen = extend(UI, {
     const s: CharScreen = {
       name: 'characters',
       full: true,
+      // The key that leads to the traces raises none of them.
+      get asks() {
+        return s.trFocus
+      },
+      instead: () => (s.trFocus ? 'traces' : undefined),
       k: startKey ?? this.rosterKeys()[0],
       sec: 0,
       trFocus: false,

@@ -48,6 +48,7 @@ function inOrder(cones: readonly ConeItem[], path: PathId): ConeItem[] {
 
 class ConePick implements Screen {
   readonly name = 'cone pick'
+  readonly asks = true
   readonly still = true
   sel = 0
   readonly sc: ScrollState = {}

@@ -51,6 +51,7 @@ function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
 
 class RelicPick extends ChoiceList<Relic> implements Screen {
   readonly name = 'relic pick'
+  readonly asks = true
   readonly still = true
 
   private readonly game: Game
