@@ -15,6 +15,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem } from '../../../shell/widgets/lists.ts'
+import { MovedUp } from '../../../shell/widgets/moved-up.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
@@ -45,12 +46,11 @@ class RunShop implements Screen {
   readonly asks = true
   readonly still = true
   sel = 0
-  /** Not what has moved up in place of a ware that is sold: it waits to be chosen, so that nobody buys it by mistake. */
-  private chosen = true
   readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
   private readonly close: () => void
+  private readonly movedUp = new MovedUp()
   private readonly wares: () => QuovShopEntry[]
 
   constructor(ui: UI, game: Game, close: () => void) {
@@ -74,7 +74,11 @@ class RunShop implements Screen {
     drawFragments(ui, 490, 53, run.frag)
     ui.closeBtn(594, 47, () => this.leave())
     const rows = this.wares().map((ware) => this.row(ware, run.frag))
-    ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, { rowH: LIST.rowH, focus: this.chosen, onClick: (i) => this.pick(i) })
+    ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, {
+      rowH: LIST.rowH,
+      focus: !this.movedUp.waits(this.wares()[this.sel]?.id),
+      onClick: (i) => this.pick(i),
+    })
     this.drawAbout(c, run.frag)
     quovTeamStrip(ui, c, 250, 372)
     ui.hints(
@@ -123,13 +127,9 @@ class RunShop implements Screen {
   }
 
   private pick(i: number): void {
-    if (this.sel === i) this.buy()
-    else this.choose(i)
-  }
-
-  private choose(i: number): void {
+    if (this.sel === i) return this.buy()
     this.sel = i
-    this.chosen = true
+    this.movedUp.clear()
   }
 
   private leave(): void {
@@ -141,11 +141,8 @@ class RunShop implements Screen {
 
   private buy(): void {
     const { ui, game } = this
-    if (!this.chosen) {
-      ui.sfx('select')
-      return this.choose(this.sel)
-    }
     const ware = this.wares()[this.sel]
+    if (this.movedUp.chooses(ware?.id)) return ui.sfx('select')
     const run = game.state.quov
     const step = game.pending
     if (!ware || !run || !quovShopBuy(game, ware.id)) {
@@ -161,14 +158,12 @@ class RunShop implements Screen {
       ui.toast(`${t('Вклад вернулся', 'Your deposit is back')}: +${fragmentsText(ware.gain ?? 0)}.`)
     }
     this.sel = clamp(this.sel, 0, Math.max(0, this.wares().length - 1))
-    const next = this.wares()[this.sel]
-    this.chosen = !next || next.id === ware.id
     const { pending } = game
     if (pending?.type === 'ui' && pending !== step) openUi(ui, pending)
   }
 
   key(key: Key | undefined): void {
-    if (this.ui.listNav(this, key, this.wares().length)) this.chosen = true
+    if (this.ui.listNav(this, key, this.wares().length)) this.movedUp.clear()
     else if (key === 'back') this.leave()
     else if (key === 'ok') this.buy()
   }
