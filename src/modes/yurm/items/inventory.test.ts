@@ -91,7 +91,11 @@ describe('items on units', () => {
     ['meteor', ['meteor'], 'ok', ['meteor', 'meteor']],
     ['em_brigevro', [], 'member', []],
     ['em_heal', ['em_heal'], 'member', ['em_heal']],
+    ['red', ['gem', 'drill'], 'member', ['gem', 'drill']],
+    ['blue', ['em_heal', 'flower'], 'member', ['em_heal', 'flower']],
+    ['cell', ['sail', 'pistol'], 'unique', ['sail', 'pistol']],
     ['keyP', [], 'noitems', []],
+    ['furnace', ['gem'], 'target', ['gem']],
   ])('%s on %j: %s', (id, worn, answer, left) => {
     carry(id)
     wear(...worn)

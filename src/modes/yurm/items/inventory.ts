@@ -44,6 +44,14 @@ function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' 
   run.earned += TRASH_GOLD
 }
 
+/** Why a unit that wears all this can't wear another item. */
+function unfit({ id }: YurmUnit, worn: readonly YurmItem[], item: string): YurmItemRefusal | undefined {
+  const { unique, bond } = ITEMS[item]
+  const twice = worn.some((other) => other.id === item)
+  if (unique && twice) return 'unique'
+  if (bond && (twice || UNITS[id].bonds.includes(bond))) return 'member'
+}
+
 /** The item is worn, joins something worn, or is used. */
 function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const run = yurmRun(game)
@@ -52,23 +60,24 @@ function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const item = inv[i]
   const unit = run.board[zone][slot]
   if (!item || !unit) return 'empty'
-  const { kind, unique, bond } = ITEMS[item.id]
+  const { kind } = ITEMS[item.id]
   if (kind === 'use') return yurmUseOnUnit(game, i, zone, slot)
 
   const worn = unit.items ?? []
   if (kind === 'basic' || kind === 'diamond' || item.id === 'trash') {
     const at = worn.findIndex((other) => combineItems(item, other))
     if (at >= 0) {
-      worn[at] = yurmItem(run, combineItems(item, worn[at])!.id)
+      const made = combineItems(item, worn[at])!.id
+      const refusal = unfit(unit, worn.toSpliced(at, 1), made)
+      if (refusal) return refusal
+      worn[at] = yurmItem(run, made)
       inv.splice(i, 1)
       return
     }
     if (kind === 'diamond') return 'nocombine'
   }
-  const twice = worn.some(({ id }) => id === item.id)
-  if (worn.length >= SLOTS) return 'slots'
-  if (unique && twice) return 'unique'
-  if (bond && (twice || UNITS[unit.id].bonds.includes(bond))) return 'member'
+  const refusal = worn.length >= SLOTS ? 'slots' : unfit(unit, worn, item.id)
+  if (refusal) return refusal
   unit.items = [...worn, item]
   inv.splice(i, 1)
 }
@@ -132,6 +141,7 @@ function useOnUnit(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
     case 'keyP':
     case 'furnace':
       if (!unit.items?.length) return 'noitems'
+      if (tool.id === 'furnace' && !unit.items.some(kindOf)) return 'target'
       if (tool.id !== 'keyP') inv.splice(i, 1)
       yurmStrip(game, run, unit, tool.id === 'furnace')
       return

@@ -4,7 +4,7 @@
 //   joinRun({ node: (game, run) => … })
 import type { Battle } from '../../../battle/battle.ts'
 import type { Game } from '../../../world/game.ts'
-import type { YurmChoice, YurmChosen } from '../items/choice.ts'
+import type { YurmChoice, YurmChosen, YurmItemRefusal } from '../items/choice.ts'
 import type {
   Cost,
   NodeKind,
@@ -62,7 +62,7 @@ interface Asked {
   /** Heroes beside the team for whom items are wanted. */
   wanted(run: YurmRun): readonly UnitId[]
   /** Takes an option of a kind that others have added. */
-  taken(run: YurmRun, option: YurmChoice['options'][number]): YurmChosen | undefined
+  taken(run: YurmRun, option: YurmChoice['options'][number]): YurmItemRefusal | YurmChosen | undefined
   /** The unit's cost that a card of the shop has. */
   cost(run: YurmRun, lvl: number): Cost | undefined
   /** What experience costs now. */

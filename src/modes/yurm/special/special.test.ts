@@ -74,6 +74,21 @@ test('every hack can be taken and does for the run what it says at once', () => 
   }
 })
 
+test('a hack that brings a copy waits for room on the bench', () => {
+  const { game, run } = chooser()
+  const bench = run.board.bench.map((_, uid) => ({ uid: 900 + uid, id: 'vegyx', star: 3 }))
+  const choice = {
+    from: null,
+    kind: 'p1' as const,
+    options: [{ hack: 'copierP' }, { hack: 'copierM' }] satisfies { hack: HackId }[],
+  }
+  Object.assign(run, { choice })
+  run.board.bench = bench
+  expect([yurmChoose(game, 0), yurmChoose(game, 1), run.choice, yurmSpecial(run).hacks]).toEqual(['bench', 'bench', choice, []])
+  run.board.bench = bench.with(4, null!)
+  expect([yurmChoose(game, 1), run.board.bench[4]]).toMatchObject([{ hack: 'copierM' }, { id: 'skofyblak', star: 2 }])
+})
+
 test('a copier copies each new copy once at most', () => {
   let more = 0
   for (let seed = 1; seed <= 40; seed++) {
