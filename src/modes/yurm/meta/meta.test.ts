@@ -75,9 +75,12 @@ test('a lost run pays for its way, a quick one less, and one that was left at on
 test('a preview tells what a cleared run brings', () => {
   for (const mode of ['standard', 'quick'] as const) {
     const { game } = clocked()
-    const told = yurmRunPreview(game, mode, 4)
-    const { asc, ascBonus, week } = closed(game, [4, 1], { mode }).meta!
-    expect([told.asc, told.bonus, told.week, told.dblPct]).toEqual([asc, ascBonus, week, 100])
+    // The second one finds its week nearly full.
+    for (const share of [100, expect.any(Number)]) {
+      const told = yurmRunPreview(game, mode, 4)
+      const { asc, ascBonus, week } = closed(game, [4, 1], { mode }).meta!
+      expect([told.asc, told.bonus, told.week, told.dblPct]).toEqual([asc, ascBonus, week, share])
+    }
   }
 })
 

@@ -5,12 +5,18 @@ import { joinRun } from '../run/moments.ts'
 import { yurm } from '../run/record.ts'
 import { RANKS, rankIndex } from '../tables/ranks.ts'
 import type { YurmMode, YurmRun, YurmSummary } from '../types.ts'
-import { type YurmMetaResult, yurmAscLvl, yurmGate, yurmMeta, yurmRankBest } from './record.ts'
+import { type YurmMetaResult, type YurmWeek, yurmAscLvl, yurmGate, yurmMeta, yurmRankBest } from './record.ts'
 import { META } from './table.ts'
 
 /** A match is played at this sub-level of the next tier. */
 const MATCH_SUB = 6
 const LAST = rankIndex(RANKS.length - 1, RANKS[RANKS.length - 1].subs)
+
+/** What a run adds to its week, which takes no more than so many points. */
+function weekPoints({ pts }: YurmWeek, quick: boolean, share = 1): number {
+  const whole = Math.round(META.weekMax * share * (quick ? META.weekQuick : 1))
+  return Math.min(whole, Math.max(0, META.weekMax - pts))
+}
 
 /** Pays for a run that is over. */
 function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: YurmSummary): YurmMetaResult {
@@ -27,8 +33,7 @@ function yurmMetaClose(game: Game, run: YurmRun, cleared: boolean, summary: Yurm
   week.dbl -= bonus
   asc.pts += points + bonus
 
-  const weekly = Math.round(META.weekMax * share * (quick ? META.weekQuick : 1))
-  const added = Math.min(weekly, Math.max(0, META.weekMax - week.pts))
+  const added = weekPoints(week, quick, share)
   week.pts += added
 
   const pay = cleared ? (tier >= 5 ? META.notesWinA5 : META.notesWin) : META.notesLoss
@@ -67,7 +72,7 @@ export function yurmRunPreview(
     asc: Math.round(base),
     bonus: Math.round(bonus),
     dblPct: base ? Math.round((100 * bonus) / base) : 0,
-    week: Math.round(META.weekMax * (quick ? META.weekQuick : 1)),
+    week: weekPoints(week, quick),
     weekNow: week.pts,
   }
 }

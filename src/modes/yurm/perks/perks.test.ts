@@ -96,7 +96,7 @@ test('a supply holds one more, its items shine, and it can be dealt again once',
     })
     return more - few
   })
-  expect(Math.max(...sizes)).toBe(1)
+  expect(new Set(sizes)).toEqual(new Set([1]))
   const { game, run } = supply('extraSupply', 'shiny', 'supplyRoll')
   expect(run.offerItems).toHaveLength(run.offer!.length)
   expect(yurmGo(game)).toBe('phase')

@@ -78,8 +78,9 @@ joinRun({
 
   supply(game, run) {
     if (yurmPerkOn(game, 'extraSupply')) {
-      const id = yurmDraw(run, yurmCostRoll(game, run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1)
-      if (id && !run.offer!.includes(id)) {
+      const cost = yurmCostRoll(game, run, Math.min(TUN.maxLevel, run.lvl + 1)) || 1
+      const id = yurmDraw(run, cost, ({ id }) => !run.offer!.includes(id))
+      if (id) {
         run.offer!.push(id)
         run.offerItems = [...(run.offerItems ?? []), yurmSupplyGear(game, run)]
       }
