@@ -23,20 +23,20 @@ addEnDict({
   'Поводок Лайдут': "Laiduth's Lead",
   'Лайдут носит до {0}/{1}/{2}/{3} эмблем, и связи отряда считают его своим.':
     "Laiduth wears up to {0}/{1}/{2}/{3} emblems, and the team's bonds count him in.",
-  'На {0}★ каждая победа приносит ещё {1} монету. Где он её откопал, Лайдут не говорит.':
-    'At {0}★ every victory brings {1} more coin. Laiduth does not say where he dug it up.',
+  'На {0}★ каждая победа над соперником приносит ещё {1} монету. Где он её откопал, Лайдут не говорит.':
+    'At {0}★ every victory over a rival brings {1} more coin. Laiduth does not say where he dug it up.',
   'Две хранительницы': 'Two Keepers',
   'Габеску стоит за город Мабреску, а если людей Бригевро в отряде больше, то за Бригевро.':
     'Gabesku stands up for Mabreska, or for Brigevro when more of its people are in the team.',
   'На поле ей помогает Трирасом: раз в {0}/{1}/{2} действий героев бьёт всех врагов, всегда критически. Мнимый урон: {3}/{4}/{5} атаки и {6}/{7}/{8} HP Габеску.':
     "On the field Trirasom helps her: every {0}/{1}/{2} actions of the heroes she strikes all enemies, always critically. Imaginary DMG: {3}/{4}/{5} of Gabesku's ATK and {6}/{7}/{8} of her HP.",
 
-  'Новая копия Скофиблак с шансом 25% приводит ещё одну, и каждый пятый бой приносит копию даром. Урон Скофиблак выше на 10/20/40%.':
-    "Every new copy of Skofyblak has a 25% chance to bring another, and every fifth battle brings one for free. Skofyblak's DMG is 10/20/40% higher.",
-  'Сразу копия Скофиблак. Каждая новая с шансом 35% приводит ещё одну, а каждый четвёртый бой приносит копию даром. Урон Скофиблак выше на 15/30/60%.':
-    "A copy of Skofyblak at once. Every new one has a 35% chance to bring another, and every fourth battle brings one for free. Skofyblak's DMG is 15/30/60% higher.",
-  'Сразу копия Скофиблак 2★. Каждая новая с шансом 50% приводит ещё одну, а каждый третий бой приносит копию даром. Урон Скофиблак выше на 20/40/80%.':
-    "A 2★ copy of Skofyblak at once. Every new one has a 50% chance to bring another, and every third battle brings one for free. Skofyblak's DMG is 20/40/80% higher.",
+  'Новая копия Скофиблак с шансом 25% приводит ещё одну, и каждый пятый бой с соперником приносит копию даром. Урон Скофиблак выше на 10/20/40%.':
+    "Every new copy of Skofyblak has a 25% chance to bring another, and every fifth battle against a rival brings one for free. Skofyblak's DMG is 10/20/40% higher.",
+  'Сразу копия Скофиблак. Каждая новая с шансом 35% приводит ещё одну, а каждый четвёртый бой с соперником приносит копию даром. Урон Скофиблак выше на 15/30/60%.':
+    "A copy of Skofyblak at once. Every new one has a 35% chance to bring another, and every fourth battle against a rival brings one for free. Skofyblak's DMG is 15/30/60% higher.",
+  'Сразу копия Скофиблак 2★. Каждая новая с шансом 50% приводит ещё одну, а каждый третий бой с соперником приносит копию даром. Урон Скофиблак выше на 20/40/80%.':
+    "A 2★ copy of Skofyblak at once. Every new one has a 50% chance to bring another, and every third battle against a rival brings one for free. Skofyblak's DMG is 20/40/80% higher.",
   'Огненная стена наоборот': 'Firewall, Inside Out',
   'Защищает всех, кроме врагов: они получают на 10% больше урона.':
     'Protects everyone except the enemies: they take 10% more DMG.',
@@ -70,14 +70,14 @@ addEnDict({
   'В связи «Шожам» на одного члена больше, урон её членов выше на 35%, и сами они бьют на одну атаку раньше. Босс тут вы.':
     'The Shozham bond counts one more member, its members deal 35% more DMG, and they strike unasked one attack earlier. The boss is you.',
   'Чип с сюрпризом': 'Chip with a Surprise',
-  'Следующие 4 боя у врагов на 15% меньше HP и атаки и на 10% меньше скорости. Сюрприз ждал в прошивке.':
-    'For the next 4 battles enemies have 15% less HP and ATK and 10% less speed. The surprise was in the firmware.',
+  'В следующих 4 боях с соперником у врагов на 15% меньше HP и атаки и на 10% меньше скорости. Сюрприз ждал в прошивке.':
+    'For the next 4 battles against rivals enemies have 15% less HP and ATK and 10% less speed. The surprise was in the firmware.',
   'Чип по подписке': 'Chip by Subscription',
-  'Следующие 8 боёв у врагов на 15% меньше HP и атаки и на 10% меньше скорости. Отменить подписку враги не могут.':
-    'For the next 8 battles enemies have 15% less HP and ATK and 10% less speed. Enemies cannot unsubscribe.',
+  'В следующих 8 боях с соперником у врагов на 15% меньше HP и атаки и на 10% меньше скорости. Отменить подписку враги не могут.':
+    'For the next 8 battles against rivals enemies have 15% less HP and ATK and 10% less speed. Enemies cannot unsubscribe.',
   'Чип из радужной руды': 'Rainbow Ore Chip',
-  'Сразу открывает радужную руду. Следующие 8 боёв у врагов на 15% меньше HP и атаки и на 10% меньше скорости.':
-    'Opens a rainbow ore at once. For the next 8 battles enemies have 15% less HP and ATK and 10% less speed.',
+  'Сразу открывает радужную руду. В следующих 8 боях с соперником у врагов на 15% меньше HP и атаки и на 10% меньше скорости.':
+    'Opens a rainbow ore at once. For the next 8 battles against rivals enemies have 15% less HP and ATK and 10% less speed.',
 
   'Огненная стена': 'Firewall',
   Наследие: 'Legacy',

@@ -130,8 +130,8 @@ addEnDict({
   'Урон членов связи {0}. Двигатель наносит {1}-кратный базовый урон и {2} того, что члены связи успели нанести.':
     '{0} DMG for members. The engine deals {1} times the base DMG and {2} of what the members have dealt since.',
 
-  'Шахтёры подземного города находят трумбит после каждого боя. Если в бою никто не был на грани гибели, жила даёт вдвое больше.':
-    'The miners of the city underneath find trumbit after every battle. If nobody came close to death, the vein gives twice as much.',
+  'Шахтёры подземного города находят трумбит после каждого боя с соперником. Если в бою никто не был на грани гибели, жила даёт вдвое больше.':
+    'The miners of the city underneath find trumbit after every battle against a rival. If nobody came close to death, the vein gives twice as much.',
   'Сила членов связи {0}. Трумбит за бой: {1}.': '{0} power for members. Trumbit per battle: {1}.',
 
   'Трое, которых ищет полгалактики. Лучше всех снаряжённый из них бьёт сам, когда члены связи атаковали достаточно раз.':

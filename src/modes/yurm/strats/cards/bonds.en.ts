@@ -10,14 +10,14 @@ addEnDict({
   'Сразу Кайскин с 2★. Пока действует связь общества «Зомат», каждая ваша Кайскин с 3★ добавляет обществу звезду, хоть бы и из зала.':
     'Kaiskyn with 2★ at once. While the bond of the Zomat Society is in force, every 3★ Kaiskyn you own adds a star to the society, even from the audience.',
   'Лоскутное знамя': 'Patchwork Banner',
-  'Победа приносит монету за каждую связь, которая действовала в бою, но не больше 5. Шили всем отрядом.':
-    'A victory brings a coin for every bond that was in force, but no more than 5. The whole team did the sewing.',
+  'Победа над соперником приносит монету за каждую связь, которая действовала в бою, но не больше 5. Шили всем отрядом.':
+    'A victory over a rival brings a coin for every bond that was in force, but no more than 5. The whole team did the sewing.',
   'Мы знакомы': 'We Have Met',
   'За каждую действующую связь отряд наносит на 5% больше урона и получает на 3% меньше. «Наставник» не в счёт, он всех знает по работе.':
     'For every bond in force the team deals 5% more DMG and takes 3% less. The Mentor does not count: he knows everyone through work.',
   'Гастроли Лайдут': 'Laiduth on Tour',
-  'Четыре узла Лайдут после каждой победы без грани гибели надевает случайный продвинутый предмет. Уходя, отдаёт вам всё. Пока в бою Перетрайн, он остаётся.':
-    "For four nodes Laiduth puts on a random advanced item after every victory in which nobody was at death's door. When he leaves, it is all yours. While Peretrain fights, he stays.",
+  'Четыре узла Лайдут после каждой победы над соперником без грани гибели надевает случайный продвинутый предмет. Уходя, отдаёт вам всё. Пока в бою Перетрайн, он остаётся.':
+    "For four nodes Laiduth puts on a random advanced item after every victory over a rival in which nobody was at death's door. When he leaves, it is all yours. While Peretrain fights, he stays.",
   'Собачья выставка': 'Dog Show',
   'Лайдут навсегда получает три случайные эмблемы, и связи считают его своим. Приз зрительских симпатий, 8 монет, забираете вы.':
     'Laiduth gets three random emblems for good, and the bonds count him in. The audience award, 8 coins, goes to you.',

@@ -33,11 +33,11 @@ addEnDict({
   'Бой, в котором герои вне поля нанесли больше половины урона, приносит 5 монет. Аплодисменты достались актёрам.':
     'A battle in which heroes off the field dealt more than half of the DMG brings 5 coins. The actors got the applause.',
   'Сольный номер': 'Solo Act',
-  'Победа, в которой на поле стоял один герой, приносит 12 монет. Остальные были заняты: держали занавес.':
-    'A victory with a single hero on the field brings 12 coins. The others were busy holding the curtain.',
+  'Победа над соперником, в которой на поле стоял один герой, приносит 12 монет. Остальные были заняты: держали занавес.':
+    'A victory over a rival with a single hero on the field brings 12 coins. The others were busy holding the curtain.',
   'Именная звезда': 'Name on the Door',
-  'После каждой победы герой, который нанёс больше всех урона, навсегда становится сильнее на 4%, пока не наберёт 48%.':
-    'After every victory the hero who dealt the most DMG gains 4% power for good, up to 48%.',
+  'После каждой победы над соперником герой, который нанёс больше всех урона, навсегда становится сильнее на 4%, пока не наберёт 48%.':
+    'After every victory over a rival the hero who dealt the most DMG gains 4% power for good, up to 48%.',
   'Точечный подрыв': 'Pinpoint Blast',
   'Самый здоровый враг каждой волны взрывается, едва войдя, а босс теряет половину HP. Точка была жирная.':
     'The healthiest enemy of every wave blows up on arrival, and a boss loses half of its HP. It was a big point.',

@@ -21,8 +21,8 @@ addEnDict({
   'Сразу открывает пять обычных кристальных руд. Лопату просили вернуть.':
     'Opens five common crystal ores at once. They want the shovel back.',
   'Шрамы украшают': 'Scars Look Good',
-  'Каждое поражение приносит два случайных базовых предмета. Красота требует, но и платит.':
-    'Every defeat brings two random basic items. Beauty has its price, and its pay.',
+  'Каждое поражение от соперника приносит два случайных базовых предмета. Красота требует, но и платит.':
+    'Every defeat by a rival brings two random basic items. Beauty has its price, and its pay.',
   'Посылка без адреса': 'Parcel without an Address',
   'Сразу два ящика с продвинутым вооружением. Почта сказала: раз вы открыли дверь, значит, вам.':
     'Two boxes of advanced arms at once. You opened the door, said the post office, so they are yours.',
@@ -33,8 +33,8 @@ addEnDict({
   'Два одинаковых продвинутых предмета на одном герое сплавляются в один особый, и место освобождается.':
     'Two equal advanced items on one hero melt into a single special one, and a slot is free again.',
   'Мусорный магнат': 'Trash Tycoon',
-  'Каждая вторая победа приносит мусорный мешок. Три мешка складываются в золотой, и это не поговорка.':
-    'Every second victory brings a trash bag. Three bags make a golden one, and that is no figure of speech.',
+  'Каждая вторая победа над соперником приносит мусорный мешок. Три мешка складываются в золотой, и это не поговорка.':
+    'Every second victory over a rival brings a trash bag. Three bags make a golden one, and that is no figure of speech.',
   'Камень за пазухой': 'Stone up the Sleeve',
   'Сразу красный и синий алмаз, а в начале каждого нового измерения ещё один, случайный.':
     'A red and a blue diamond at once, and another random one at the start of every new plane.',

@@ -11,8 +11,8 @@ addEnDict({
   'Сразу 20 HP команды и ещё 15 в начале каждого нового измерения, хоть бы и сверх предела. Добавки просят все.':
     'The team gains 20 HP at once and 15 more at the start of every new plane, beyond its limit if need be. Everybody wants seconds.',
   'Справка от врача': "Doctor's Note",
-  'Победа, в которой никто не был на грани гибели, возвращает команде 5 HP. Диагноз: везение.':
-    "A victory in which nobody was at death's door gives the team back 5 HP. Diagnosis: luck.",
+  'Победа над соперником, в которой никто не был на грани гибели, возвращает команде 5 HP. Диагноз: везение.':
+    "A victory over a rival in which nobody was at death's door gives the team back 5 HP. Diagnosis: luck.",
   'Сдача картами': 'Change in Cards',
   'Сразу новый выбор серебряной стратегии, и каждую карту в нём можно заменить дважды.':
     'A new choice of silver strategies at once, in which every card can be replaced twice.',

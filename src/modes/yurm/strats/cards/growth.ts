@@ -39,7 +39,7 @@ export const growth = {
     q: 's',
     pl: ANY,
     name: 'Справка от врача',
-    text: 'Победа, в которой никто не был на грани гибели, возвращает команде 5 HP. Диагноз: везение.',
+    text: 'Победа над соперником, в которой никто не был на грани гибели, возвращает команде 5 HP. Диагноз: везение.',
     after(_game, run, out) {
       if (isVictory(out) && !out.near) run.hp = Math.max(run.hp, Math.min(run.hpMax, run.hp + 5))
     },

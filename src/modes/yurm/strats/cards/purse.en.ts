@@ -9,8 +9,8 @@ addEnDict({
   'Если в узле до боя вы не потратили ни монеты, проценты за него максимальные, даже когда кошелёк пуст.':
     'Spend nothing at a node before its battle, and it pays full interest, even on an empty purse.',
   'Работа над ошибками': 'Lesson Learned',
-  'Победа сразу после поражения приносит 15 монет. Враг и не знал, что то была разминка.':
-    'A victory right after a defeat brings 15 coins. Nobody told the enemy that it was a warm-up.',
+  'Победа над соперником сразу после поражения приносит 15 монет. Враг и не знал, что то была разминка.':
+    'A victory over a rival right after a defeat brings 15 coins. Nobody told the enemy that it was a warm-up.',
   'Письмо из банка': 'Letter from the Bank',
   'Через 5 узлов приносит 30 монет. Пока в конверте только вежливость.':
     'Brings 30 coins in 5 nodes. For now the envelope holds nothing but good manners.',
@@ -45,8 +45,8 @@ addEnDict({
   'Последнее снабжение измерения приносит 30 монет, даже если вы никого не взяли. Грузчики в этот раз вы.':
     'The last supply of a plane brings 30 coins, even if you take nobody. This time the porters are you.',
   'На волне': 'On a Roll',
-  'Третья победа подряд и каждая следующая в той же серии приносят ещё 4 монеты. Не смотрите вниз.':
-    'The third victory in a row and every further one of that streak bring 4 more coins. Do not look down.',
+  'Третья победа над соперниками подряд и каждая следующая в той же серии приносят ещё 4 монеты. Не смотрите вниз.':
+    'The third victory over rivals in a row and every further one of that streak bring 4 more coins. Do not look down.',
   'Безусловный доход': 'Basic Income',
   'Каждый новый узел начинается с 5 монет. Условие одно: не спрашивать, чьи они.':
     'Every new node begins with 5 coins. The only condition: do not ask whose they are.',
