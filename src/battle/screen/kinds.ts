@@ -14,7 +14,9 @@ import type { Context } from '../../art/canvas.ts'
 import type { OperationOf } from '../../core/extend.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { BattleKindId } from '../../world/battles/kinds.ts'
+import type { Game } from '../../world/game.ts'
 import type { Battle } from '../battle.ts'
+import type { BattleUnit } from '../unit.ts'
 import type { BattleScreenState } from './state.ts'
 
 /** Every kind answers these: its keys, its part of the display, its result and the ways on from it. Null: as in any battle. */
@@ -55,8 +57,8 @@ export type KindOnScreen = { readonly [K in (typeof ASKED)[number]]: Own<K> | nu
 } & {
   /** Whether its battles go on by themselves, where it has a memory of its own for that. Null: the one that ordinary battles share. */
   readonly auto: { get(ui: UI): boolean; set(ui: UI, on: boolean): void } | null
-  /** Why nobody wears a cone in it. */
-  readonly coneless?: string
+  /** The player's hero whose cone an ally wears, where its fighters have keys of their own. */
+  heroOf?(game: Game, u: BattleUnit): string | null | undefined
   /** The first press on its result may decide something. */
   readonly resultAsks?: true
   /** Draws a gauge of its own beside the skill points, with its middle at (x, y). True where it stands in the way. */

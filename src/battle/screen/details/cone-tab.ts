@@ -16,9 +16,9 @@ const { x: X, w: WIDE } = VIEW
 const TEXT_X = 348
 const TEXT_W = 256
 
-function detailsNoCone(ui: UI, { trial }: BattleUnit): PaneRow {
+function detailsNoCone(ui: UI, lent: boolean): PaneRow {
   const c = ui.ctx
-  const why = ui.bt?.kind?.coneless ?? (trial ? 'Пробный герой выходит в бой без светового конуса.' : '')
+  const why = lent ? 'Пробный герой выходит в бой без светового конуса.' : ''
   const lines = ui.wrap(why, 296, 10)
   return {
     h: 70,
@@ -71,8 +71,10 @@ function detailsConeHead(ui: UI, { id, d, sup, stats, lvl, match }: ConeInfo): P
 }
 
 export function detailsConeRows(ui: UI, u: BattleUnit): PaneRow[] {
-  const cone = ui.game?.battle && !ui.bt?.kind?.coneless ? DETAILS.coneOf(ui.game, u) : null
-  if (!cone) return [detailsNoCone(ui, u)]
+  const { game, bt } = ui
+  const hero = game && bt?.kind?.heroOf?.(game, u)
+  const cone = game?.battle ? DETAILS.coneOf(game, u, hero ?? u.key) : null
+  if (!cone) return [detailsNoCone(ui, u.trial && !hero)]
   const { id, d, sup, match } = cone
   const title = d.skill ?? 'Эффект'
   const rows = [

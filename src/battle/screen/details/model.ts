@@ -122,11 +122,11 @@ function model(battle: Battle, u: BattleUnit, game?: Game | null): UnitDetails {
   return { ...shown, foe: false, summon: false, elem, path, eid, energy, maxEnergy, stats: allyStats(u) }
 }
 
-/** The cone that an ally wears in the roster. */
-function coneOf(game: Game | null | undefined, u: BattleUnit): ConeInfo | null {
+/** The cone that an ally wears in the roster, there as the hero `key`. */
+function coneOf(game: Game | null | undefined, u: BattleUnit, key = u.key): ConeInfo | null {
   if (!game || u.side !== 'ally' || u.summon) return null
-  const holder = game.state.roster[u.key]
-  const cn = coneWornBy(game, u.key)
+  const holder = game.state.roster[key]
+  const cn = coneWornBy(game, key)
   const d = cn && CONES[cn.id]
   if (!cn || !d) return null
   const stats = coneStatsOf(game, cn)

@@ -6,7 +6,7 @@ import { traceSpec, traceTrialSpec } from '../../../world/growth/traces.ts'
 import { baseStats, coneEffect, planarSets } from '../../../world/roster/stats.ts'
 import { TUN } from '../tables/tuning.ts'
 import { HEAL_POW, PLAIN_POW, SHIELD_POW, STARS, UNITS } from '../tables/units.ts'
-import type { YurmUnit, YurmUnitStats } from '../types.ts'
+import type { UnitId, YurmUnit, YurmUnitStats } from '../types.ts'
 import { costOf } from './units.ts'
 
 const tenth = (value: number): number => Math.round(value * 10) / 10
@@ -31,10 +31,14 @@ function better(stats: StatBlock, own: StatBlock): StatBlock {
   return out
 }
 
+/** The player's hero who stands behind a unit, if it fights as that hero does. */
+export const yurmOwnHero = (game: Game, id: UnitId, kit: string): string | null =>
+  game.state.roster[id] && game.kitOf(id) === kit ? id : null
+
 export function yurmStats(game: Game, u: YurmUnit, place: 'on' | 'off'): YurmUnitStats {
   const { id, pos, role, hpHero, kitOn, kitOff } = UNITS[u.id]
   const kit = place === 'off' ? kitOff : kitOn
-  const key = game.state.roster[id] && game.kitOf(id) === kit ? id : null
+  const key = yurmOwnHero(game, id, kit)
   const eid = key ? game.state.roster[key].eid : 0
   const lent = geared(baseStats(kit, TUN.lvl, eid))
   const stats = key ? better(lent, game.charStats(key)) : lent

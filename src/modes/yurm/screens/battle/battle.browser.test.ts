@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
+import { detailsConeRows } from '../../../../battle/screen/details/cone-tab.ts'
 import { loadGame } from '../../../../shell/saves/slots.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
@@ -73,6 +74,16 @@ test('the bars are full when the fight comes into sight, whatever stars the foes
   const { enemies } = ui.game!.battle!
   expect(enemies.some(({ yurmStar }) => yurmStar > 1)).toBe(true)
   expect(enemies.map(({ dHp }) => dHp)).toEqual(enemies.map(({ hp }) => hp))
+})
+
+test('the details show whose cone acts', () => {
+  const { ui } = page
+  fight('middling', 'fight', {}, () => {
+    ui.game!.state.roster.fogor.cone = null
+  })
+  const { allies } = ui.game!.battle!
+  expect(allies.map(({ cone }) => !!cone)).toEqual([true, true, false])
+  expect(allies.map((u) => detailsConeRows(ui, u).length > 1)).toEqual([true, true, false])
 })
 
 test('a lost fight is fought again as it was, also after the page was closed', () => {

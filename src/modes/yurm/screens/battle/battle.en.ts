@@ -8,7 +8,6 @@ addEnDict({
   'Её можно поменять кнопкой в бою.': 'A button in the battle changes it.',
   'Включить ×3': 'Switch to ×3',
   Оставить: 'Keep it',
-  'В Сискайм фигуры сражаются без световых конусов.': 'Pieces fight without Light Cones in Siskaim.',
 
   // During it
   НАГРАДЫ: 'REWARDS',

@@ -7,6 +7,7 @@ import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { turnCell } from '../../../../battle/screen/placement.ts'
 import { dealtBy } from '../../../../battle/screen/state.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
+import { yurmOwnHero } from '../../run/stats.ts'
 import { openYurmBoard } from '../board/doors.ts'
 import { yurmMusic } from '../kit/doors.ts'
 import { K } from '../kit/palette.ts'
@@ -27,7 +28,8 @@ battleScreen('yurm', {
       ui.yurmAuto = on
     },
   },
-  coneless: 'В Сискайм фигуры сражаются без световых конусов.',
+  heroOf: (game, { yurmU, charId }) => yurmU && yurmOwnHero(game, yurmU.id, charId),
+  resultAsks: true,
   begin(ui, bt) {
     const fight = inYurm(ui)!
     // What stars and bonds have made of everybody is there from the first look on. Only blows are told.
