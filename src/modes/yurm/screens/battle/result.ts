@@ -14,6 +14,7 @@ import type { YurmLost } from '../../run/battle-fields.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
 import type { YurmFightUnit, YurmOutcome } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { progressPct } from '../kit/progress.ts'
 import { inYurm, isRunFight, type RunFight } from './shown.ts'
 
 const MIDDLE = W / 2
@@ -65,7 +66,7 @@ function drawStamp(ui: UI, c: Context): void {
 function drawLost(ui: UI, result: BattleOutcome, { progress }: YurmLost): void {
   const { bt } = ui
   ui.win(LOST.x, LOST.y, LOST.w, LOST.h, { title: 'Узел не пройден', border: RED })
-  const done = Math.round(100 * progress)
+  const done = progressPct(progress)
   const told = t(`Отсчёт закончился. Прогресс ${done}%.`, `The countdown has run out. Progress ${done}%.`)
   ui.text(told, MIDDLE, LOST.y + 24, { ...middle, bold: true })
   ui.text('Можно переставить героев и сыграть тот же бой снова.', MIDDLE, LOST.y + 44, { ...middle, size: 11, col: C.sub })

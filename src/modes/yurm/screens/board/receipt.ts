@@ -13,6 +13,7 @@ import { BRANCHES, ORES } from '../../tables/rivals.ts'
 import { NODE } from '../../tables/tuning.ts'
 import type { OreId, UnitId, YurmOutcome, YurmRun } from '../../types.ts'
 import { K, kindName } from '../kit/palette.ts'
+import { progressPct } from '../kit/progress.ts'
 import type { YurmBoard } from './board.ts'
 import { unitName } from './names.ts'
 
@@ -118,7 +119,7 @@ function moreLines(ui: UI, { r, debt }: Receipt, run: YurmRun | null): Line[] {
   if (r.hero) tell('Награда встречи', hero(r.hero))
   gain('Бесплатные обновления', r.free)
   if (r.hpLoss) tell(r.minFail ? 'НР (прогресс ниже 40%)' : 'НР команды', `−${r.hpLoss}`)
-  if (!r.win && r.kind !== 'reward') tell('Прогресс', `${Math.round(100 * r.progress)}%`)
+  if (!r.win && r.kind !== 'reward') tell('Прогресс', `${progressPct(r.progress)}%`)
   if (r.strat) tell('Стратегия', 'выбор в подготовке')
   if (r.ace) tell('Туз в рукаве', `${inLang('НР')} ${r.hp ?? ''}`)
   if (r.planeDone && !r.end) tell(`Измерение ${r.planeDone}`, r.win ? 'босс повержен' : 'закрыто')

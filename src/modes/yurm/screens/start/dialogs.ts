@@ -6,15 +6,16 @@ import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { yurmQuit } from '../../run/lifecycle.ts'
 import { yurmRun } from '../../run/record.ts'
 import { openYurmReport } from '../battle/report.ts'
+import { progressPct } from '../kit/progress.ts'
 
 const RULES = [
   'Партия идёт от узла к узлу. Перед каждым узлом есть подготовка: купите героев в магазине, расставьте их и начните узел.',
   'На поле сами сражаются до четырёх героев. Остальные выставленные стоят вне поля: врагам их не достать, но они ходят по шкале действий и помогают отряду.',
-  'Выставить можно столько героев, каков уровень партии. Опыт покупают за монеты, и ещё немного его приходит после каждого боя.',
+  'Выставить можно столько героев, каков уровень партии. Опыт покупают за монеты, и ещё немного его приходит после каждого боя с соперником.',
   'Три одинаковых героя с одним числом звёзд сразу соединяются в одного, у которого на звезду больше.',
   'Связи считают разных выставленных героев и растут ступенями: чем больше в связи членов, тем она сильнее.',
   'Победить нужно до конца отсчёта. Смертельный удар не убивает героя, а отнимает у отсчёта 15, с ранга A3 уже 35. Проигранный отсчёт стоит команде НР.',
-  'После боя приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.',
+  'После боя с соперником приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.',
 ]
 
 export function yurmConfirmQuit(ui: UI): void {
@@ -27,6 +28,7 @@ export function yurmConfirmQuit(ui: UI): void {
   }
   const screen = ui.push({
     name: 'giving up the auto-chess',
+    asks: true,
     yurm: true,
     still: true,
     sel: 1,
@@ -62,12 +64,13 @@ export function openYurmLost(ui: UI): void {
   }
   const screen = ui.push({
     name: 'auto-chess defeat',
+    asks: true,
     yurm: 'lostPick',
     tick: () => {
       if (yurmRun(game)?.phase !== 'lost') ui.drop(screen)
     },
     draw: () => {
-      const done = Math.round(100 * (yurmRun(game)?.fight?.progress ?? 0))
+      const done = progressPct(yurmRun(game)?.fight?.progress ?? 0)
       ui.win(W / 2 - 180, 160, 360, 140, { title: 'Узел не пройден', border: '#d86060', alpha: 1 })
       ui.text(`Прогресс ${done}%. Что дальше?`, W / 2, 184, { align: 'center' })
       for (const [i, label] of ['Переиграть бой', 'Принять результат'].entries()) {

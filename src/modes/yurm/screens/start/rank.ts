@@ -33,6 +33,7 @@ const RULES = { top: 200, end: 330 }
 class RankChoice implements Screen {
   readonly name = 'auto-chess rank'
   readonly full = true
+  readonly asks = true
   readonly yurm = true
   readonly ui: UI
   readonly game: Game
@@ -151,7 +152,9 @@ class RankChoice implements Screen {
     const { ui, tier } = this
     ui.text('Правила ранга (эффект может складываться)', X, 182, { size: 10, bold: true, col: K.gold })
     let y = RULES.top
-    for (const { code, text } of yurmRankRules(tier)) {
+    // There isn't room for all: the rank's own come first.
+    const rules = yurmRankRules(tier).sort((one, other) => other.code.localeCompare(one.code))
+    for (const { code, text } of rules) {
       if (y > RULES.end) break
       for (const line of ui.wrap(`${code}: ${inLang(text)}`, 320, 10).slice(0, 2)) {
         ui.text(line, X, y, { size: 10 })

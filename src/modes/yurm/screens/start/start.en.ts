@@ -44,14 +44,14 @@ addEnDict({
     'A run goes from node to node. Before each node you prepare: buy heroes in the shop, place them and start the node.',
   'На поле сами сражаются до четырёх героев. Остальные выставленные стоят вне поля: врагам их не достать, но они ходят по шкале действий и помогают отряду.':
     "Up to four heroes fight on the field by themselves. The others stand off the field: foes can't reach them, but they take their turns and help the team.",
-  'Выставить можно столько героев, каков уровень партии. Опыт покупают за монеты, и ещё немного его приходит после каждого боя.':
-    "As many heroes can take part as the run's level. Experience is bought with coins, and a little more comes after every battle.",
+  'Выставить можно столько героев, каков уровень партии. Опыт покупают за монеты, и ещё немного его приходит после каждого боя с соперником.':
+    "As many heroes can take part as the run's level. Experience is bought with coins, and a little more comes after every battle against a rival.",
   'Три одинаковых героя с одним числом звёзд сразу соединяются в одного, у которого на звезду больше.':
     'Three of the same hero with the same number of stars become one at once, with one more star.',
   'Связи считают разных выставленных героев и растут ступенями: чем больше в связи членов, тем она сильнее.':
     'Bonds count the different heroes that take part and grow in tiers: the more members, the stronger the bond.',
   'Победить нужно до конца отсчёта. Смертельный удар не убивает героя, а отнимает у отсчёта 15, с ранга A3 уже 35. Проигранный отсчёт стоит команде НР.':
     "You have to win before the countdown ends. A deadly blow doesn't kill a hero, it takes 15 off the countdown, 35 from rank A3 on. A lost countdown costs the team HP.",
-  'После боя приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.':
-    'After a battle come the base coins, a bonus for a winning streak and interest: 1 coin for every 10 held, 5 at most.',
+  'После боя с соперником приходят базовые монеты, доплата за серию побед и проценты: 1 монета за каждые 10 накопленных, но не больше 5.':
+    'After a battle against a rival come the base coins, a bonus for a winning streak and interest: 1 coin for every 10 held, 5 at most.',
 })
