@@ -195,6 +195,7 @@ export function openYurmReport(ui: UI, run: YurmReport): Screen {
   }
   const screen: Screen = {
     name: 'run report',
+    asks: true,
     full: true,
     yurm: true,
     draw: keptPage(ui, (c) => {

@@ -28,6 +28,7 @@ export function offerSpeed(ui: UI, then: () => void): void {
   }
   const offer = ui.push({
     name: 'speed offer',
+    asks: true,
     yurm: true as const,
     draw: () => {
       const middle = { align: 'center' } as const

@@ -12,6 +12,7 @@ import { lvlMax, shopClosed } from '../../run/purse.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmHarvest } from '../../run/resolution.ts'
 import { yurmBuy, yurmBuyExp, yurmCanBuy, yurmPrepOpen, yurmRefresh, yurmSell, yurmToggleLock } from '../../run/shop.ts'
+import { benchFree } from '../../run/units.ts'
 import { yurmLaiduthGive, yurmLaiduthTake } from '../../special/actions.ts'
 import { yurmLaiduthSlots, yurmSpecial } from '../../special/state.ts'
 import { TUN } from '../../tables/tuning.ts'
@@ -22,7 +23,7 @@ import { openYurmOrders } from '../nodes/orders.ts'
 import { openYurmCard } from '../nodes/unit-card.ts'
 import { yurmSpecialSay } from '../special/refusals.ts'
 import type { YurmBoard } from './board.ts'
-import { type BoardDrag, type Grip, onBoard, type Place, samePlace, zoneAt } from './layout.ts'
+import { type BoardDrag, dropZone, type Grip, onBoard, type Place, samePlace } from './layout.ts'
 import { unitName } from './names.ts'
 import { showReceipt } from './receipt.ts'
 
@@ -90,13 +91,13 @@ function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
       board.drag = undefined
       board.lastClick = drag.moved ? undefined : { ...at, t: ui.t }
       const run = yurmRun(game)
-      if (drag.moved && run) dropAt(board, run, drag, to)
+      if (drag.moved && run) dropAt(board, run, { ...drag, p: to })
     },
   }
 }
 
-function dropAt(board: YurmBoard, run: YurmRun, drag: Grip, p: Point): void {
-  const target = zoneAt(p)
+function dropAt(board: YurmBoard, run: YurmRun, drag: BoardDrag): void {
+  const target = dropZone(drag)
   const from = board.placeOf(run, drag)
   if (!target || !from) return
   if (drag.kind === 'item') return applyItem(board, run, from.i, target)
@@ -260,10 +261,16 @@ export function place({ game, ui, cur }: YurmBoard): void {
 }
 
 /** Starts the node. Supplies and encounters open their own screens first. */
-export function go({ game, ui }: YurmBoard, run: YurmRun): void {
+export function go(board: YurmBoard, run: YurmRun): void {
+  const { game, ui } = board
   if (!yurmPrepOpen(run, 'move')) return ui.sfx('deny')
   const kind = run.phase === 'replay' ? 'replay' : yurmNodeKind(run)
   if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
+  if (kind === 'supply' && benchFree(run) < 0 && !board.armed) {
+    board.armed = 'supply'
+    return yurmSay(ui, 'bench')
+  }
+  board.armed = undefined
   if (kind === 'supply' || kind === 'enc') yurmGo(game)
   else yurmLaunch(ui, () => void yurmGo(game))
 }

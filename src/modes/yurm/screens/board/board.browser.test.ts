@@ -151,6 +151,12 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   const unit = run.board.bench[i]
   swipe(middle('bench', i), middle('bench', 9), middle('off', 7))
   expect([unit, run.board.off[7]]).toEqual([expect.anything(), unit])
+  // The picture hangs above the finger, over the bench, while the finger lies on the shop; then over the shop itself.
+  const below = ({ x, y }: Point): Point => ({ x, y: y + 36 })
+  swipe(middle('off', 7), middle('off', 5), below(middle('bench', 4)))
+  expect(run.board.bench[4]).toBe(unit)
+  swipe(middle('bench', 4), middle('off', 5), below(middle('shop', 2)))
+  expect([yurmUnits(run).some(({ u }) => u === unit), last()]).toEqual([false, ['Продано за 1', 'coin']])
   swipe({ x: 557, y: 464 })
   winNode()
   vi.unstubAllGlobals()

@@ -1,8 +1,10 @@
 // The board, on which a run is prepared from node to node: what the player points at and holds, and what lies over it.
+import type { Context } from '../../../../art/canvas.ts'
 import { clamp } from '../../../../core/math.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { Screen } from '../../../../shell/screen.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmInv } from '../../items/inventory.ts'
@@ -30,6 +32,8 @@ export class YurmBoard implements Screen {
   /** The bond panel, and its bond; without one it begins with the first that counts somebody. */
   bondInfo: { k?: BondKey } | undefined
   receipt: Receipt | undefined
+  /** A supply, though nobody has room on the bench. */
+  armed?: 'supply'
   /** The last click on a slot, for the double click. */
   lastClick: (Place & { t: number }) | undefined
   invTop = 0
@@ -39,10 +43,11 @@ export class YurmBoard implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
-    this.draw = keptPage(ui, (c) => {
+    const paint = (c: Context): void => {
       const run = yurmRun(game)
       if (run) paintBoard(this, c, run)
-    })
+    }
+    this.draw = keptPage(ui, paint, () => Number(touchKeysShown()))
   }
 
   instead(): Receipt | undefined {

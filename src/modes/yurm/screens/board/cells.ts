@@ -3,6 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { line, rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmTeamSize } from '../../run/board.ts'
 import { lvlMax, shopClosed } from '../../run/purse.ts'
@@ -13,9 +14,10 @@ import { TUN } from '../../tables/tuning.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { YurmRun, YurmUnit, Zone } from '../../types.ts'
 import { isTracked } from '../goals/tracking.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { yurmItemDot, yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
-import { yurmCell, yurmSlot } from '../kit/widgets.ts'
+import { yurmBenchNote, yurmCell, yurmSlot } from '../kit/widgets.ts'
 import { yurmLaiduth, yurmSpecialBadges } from '../special/marks.ts'
 import { envBadges } from '../strats/badges.ts'
 import { buyExp, lock, press, pressLaiduth, refresh, refreshPrice } from './actions.ts'
@@ -108,6 +110,7 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
   const { bench } = run.board
   const taken = `${bench.filter((unit) => unit).length} / ${bench.length}`
   ui.text(taken, 516, 300, { size: 10, align: 'right', col: C.sub })
+  yurmBenchNote(ui, run, 355, 301, 220)
   row(board, c, run, 'bench')
 
   const pet = yurmLaiduthSlots(run) > 0
@@ -127,8 +130,24 @@ export function drawBench(board: YurmBoard, c: Context, { run }: BoardView): voi
     ui.hit(box.x, box.y, box.w, box.h, (button) => pressLaiduth(board, run, button))
   }
 
+  drawShopButtons(board, run)
+}
+
+function drawShopButtons(board: YurmBoard, run: YurmRun): void {
+  const { ui } = board
   const price = refreshPrice(run)
-  const label = `${t('Обновить', 'Refresh')} · ${price || `${inLang('даром')} ${run.free}`}`
-  ui.button(524, 314, 108, 17, label, () => refresh(board, run), { size: 10, disabled: run.gold < price || shopClosed(run) })
-  ui.button(524, 333, 108, 17, run.lock ? 'Закреплено' : 'Закрепить', () => lock(board), { size: 10, active: run.lock })
+  const anew = { label: t('Обновить', 'Refresh'), price: price ? String(price) : `${inLang('даром')} ${run.free}` }
+  const disabled = run.gold < price || shopClosed(run)
+  const keep = run.lock ? 'Закреплено' : 'Закрепить'
+  if (!touchKeysShown()) {
+    ui.button(524, 314, 108, 17, `${anew.label} · ${anew.price}`, () => refresh(board, run), { size: 10, disabled })
+    ui.button(524, 333, 108, 17, keep, () => lock(board), { size: 10, active: run.lock })
+    return
+  }
+  // A finger can't tell two lines apart.
+  ui.button(524, 314, 51, 36, '', () => refresh(board, run), { disabled })
+  const style = { align: 'center', col: disabled ? C.dim : C.cream } as const
+  ui.text(anew.label, 549.5, 321, { ...style, size: sizeFor(ui, anew.label, 47) })
+  ui.text(anew.price, 549.5, 334, { ...style, size: 9 })
+  ui.button(581, 314, 51, 36, keep, () => lock(board), { size: sizeFor(ui, inLang(keep), 47), active: run.lock })
 }

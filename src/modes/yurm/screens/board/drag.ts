@@ -7,7 +7,7 @@ import type { YurmRun } from '../../types.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { yurmCell } from '../kit/widgets.ts'
 import type { YurmBoard } from './board.ts'
-import { cell, zoneAt } from './layout.ts'
+import { cell, dropZone } from './layout.ts'
 
 const UNIT = 44
 const ITEM = 28
@@ -17,7 +17,7 @@ export const drawDrag = (board: YurmBoard, c: Context, run: YurmRun): void => mo
 function drawGhost({ ui, game, drag }: YurmBoard, c: Context, run: YurmRun): void {
   if (!drag?.moved) return
   const { kind, uid, p, lift } = drag
-  const target = zoneAt(p)
+  const target = dropZone(drag)
   if (target && target.zone !== 'shop') {
     const { x, y, w, h } = cell(target.zone, target.i)
     ui.frameLine(x - 3, y - 3, w + 6, h + 6, '#ffffff')

@@ -77,11 +77,17 @@ export const inside = (p: Point, { x, y, w, h }: Box): boolean => x <= p.x && p.
 
 const grown = ({ x, y, w, h }: Box, by: number): Box => ({ x: x - by, y: y - by, w: w + 2 * by, h: h + 2 * by })
 
-/** What a drop hits. */
-export function zoneAt(p: Point): Place | undefined {
+/** What lies at a point, for a drop. */
+function zoneAt(p: Point): Place | undefined {
   for (const zone of ['on', 'off', 'bench', 'inv'] as const) {
     for (let i = 0; i < COUNT[zone]; i++) if (inside(p, grown(cell(zone, i), SLACK))) return { zone, i }
   }
   if (inside(p, SHOP_AREA)) return { zone: 'shop', i: 0 }
   return inside(p, grown(cell('laiduth', 0), SLACK)) ? { zone: 'laiduth', i: 0 } : undefined
+}
+
+/** What a drop hits. Where a finger lies on nothing or on the shop, the picture above it decides. */
+export function dropZone({ p, lift }: Pick<BoardDrag, 'p' | 'lift'>): Place | undefined {
+  const under = zoneAt(p)
+  return lift && (!under || under.zone === 'shop') ? zoneAt({ x: p.x, y: p.y - lift }) : under
 }

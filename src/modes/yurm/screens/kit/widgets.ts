@@ -5,12 +5,12 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { poly, rect, ring, vgrad } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
-import { HGT, W } from '../../../../shell/constants.ts'
+import { C, HGT, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { costOf } from '../../run/units.ts'
+import { benchFree, costOf } from '../../run/units.ts'
 import { COST_COL, UNITS } from '../../tables/units.ts'
-import type { Cost, YurmUnit } from '../../types.ts'
+import type { Cost, YurmRun, YurmUnit } from '../../types.ts'
 import { K } from './palette.ts'
 
 export interface YurmCellOptions {
@@ -121,6 +121,13 @@ export function yurmCell(
   if (!wrong) return
   rect(c, '#d8323a', x + s - 10, y, 10, 11)
   ui.text('!', x + s - 5, y, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
+}
+
+/** While nobody has room on the bench, heroes who are promised become coins. */
+export function yurmBenchNote(ui: UI, run: YurmRun, x: number, y: number, w: number): void {
+  if (benchFree(run) >= 0) return
+  const text = ui.clip('Мест нет: обещанные герои придут монетами.', w, 9)
+  ui.text(text, x, y, { size: 9, align: 'center', col: C.bad })
 }
 
 /** An empty place. */

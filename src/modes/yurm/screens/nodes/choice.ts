@@ -79,6 +79,8 @@ export function openYurmChoice(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push({
     name: 'choice',
+    asks: true,
+    instead: open,
     yurm: 'choice',
     still: true,
     tick: () => {

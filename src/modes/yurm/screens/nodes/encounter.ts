@@ -116,6 +116,8 @@ export function openYurmEncounter(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push({
     name: 'encounter',
+    asks: true,
+    instead: () => yurmRun(game)?.branches,
     full: true,
     yurm: 'enc',
     tick: () => {

@@ -77,6 +77,31 @@ test('a supply gives its hero and item, unless the bench is full', () => {
   expect(yurmUnits(run).some(({ u }) => u.id === id)).toBe(true)
 })
 
+test('before a supply a full bench is told of, and a second press goes in', () => {
+  const run = open('full')
+  meet(run, 'supply')
+  expect([names(), run.phase, ...last()]).toEqual([['auto-chess board'], 'prep', 'Зона подготовки заполнена.', 'deny'])
+  page.press('Space')
+  page.ui.update(0.05)
+  expect([names().at(-1), run.phase]).toEqual(['supply', 'supply'])
+})
+
+test('who taps on into an offer neither takes nor leaves it unread', () => {
+  const { ui } = page
+  const tap = (code: string): void => {
+    ui.root.dispatchEvent(new KeyboardEvent('keydown', { code }))
+    for (let i = 0; i < 5; i++) ui.frame(ui.last + 50)
+  }
+  const run = open()
+  meet(run, 'supply')
+  const { step } = run
+  for (const code of ['Escape', 'Enter', 'Escape', 'Enter']) tap(code)
+  expect([names().at(-1), run.step]).toEqual(['supply', step])
+  for (let i = 0; i < 5; i++) ui.frame(ui.last + 50)
+  tap('Escape')
+  expect(run.step).toBe(step + 1)
+})
+
 test('a box stays in the inventory until something of it is taken', () => {
   const run = open()
   const game = page.ui.game!

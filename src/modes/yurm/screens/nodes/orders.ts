@@ -91,6 +91,7 @@ export function openYurmOrders(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push({
     name: 'orders',
+    asks: true,
     yurm: true,
     still: true,
     tick: () => {

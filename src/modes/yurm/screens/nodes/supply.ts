@@ -102,6 +102,8 @@ export function openYurmSupply(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push({
     name: 'supply',
+    asks: true,
+    instead: () => yurmRun(game)?.offer,
     full: true,
     yurm: 'supply',
     tick: () => {

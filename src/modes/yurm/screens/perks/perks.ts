@@ -97,6 +97,7 @@ function drawPower(ui: UI, c: Context, { perk, x, y, w, h }: Node, state: NodeSt
 class PerkBoard implements Screen {
   readonly name = 'auto-chess perks'
   readonly full = true
+  readonly asks = true
   readonly yurm = true
   tab: PerkTab = 'p'
   sel = 0

@@ -15,6 +15,7 @@ import type { YurmConsole } from '../../special/types.ts'
 import { GM_SETS } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBenchNote } from '../kit/widgets.ts'
 import { yurmSpecialSay } from './refusals.ts'
 
 /** What the foes' health can be multiplied by. */
@@ -101,6 +102,7 @@ class GmConsole implements Screen {
     ui.button(x + 24, y + 138, 150, 26, 'Выдать', () => this.grant(), { active: true, bold: true })
     ui.button(x + w - 174, y + 138, 150, 26, 'Закрыть', () => ui.pop())
     ui.text('НР врагов действует до конца узла.', W / 2, y + 174, { size: 10, align: 'center', col: C.sub })
+    yurmBenchNote(ui, open.run, W / 2, y + 187, w - 28)
     const hints = [
       ['↑↓', 'Поле'],
       ['←→', 'Значение'],

@@ -61,6 +61,7 @@ export function openYurmInvest(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push<Screen>({
     name: 'auto-chess investment',
+    asks: true,
     yurm: true,
     still: true,
     tick: () => {

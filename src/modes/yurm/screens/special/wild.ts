@@ -57,6 +57,7 @@ export function openYurmWild(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push<Screen>({
     name: 'auto-chess wild card',
+    asks: true,
     yurm: true,
     still: true,
     tick: () => {

@@ -85,6 +85,7 @@ export function openYurmRivals(ui: UI): void {
   const close = (): void => void ui.pop()
   const screen = ui.push({
     name: 'auto-chess rivals',
+    asks: true,
     full: true,
     yurm: true,
     tick: () => {

@@ -75,6 +75,8 @@ export function openYurmEnv(ui: UI): OpenScreen {
   }
   const screen: OpenScreen = ui.push({
     name: 'environment pick',
+    asks: true,
+    instead: () => yurmRun(game)?.envPick,
     yurm: 'envPick',
     still: true,
     tick: () => {

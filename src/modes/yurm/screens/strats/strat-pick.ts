@@ -11,6 +11,7 @@ import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
 import { STRAT_Q, STRATS, stratDiff } from '../../strats/table.ts'
 import type { YurmStratPick } from '../../strats/types.ts'
 import type { YurmRun } from '../../types.ts'
+import { yurmBenchNote } from '../kit/widgets.ts'
 import { qualityLook } from './palette.ts'
 
 const CARD = { w: 184, h: 240, gap: 12, y: 122, head: 46, button: 206 }
@@ -91,6 +92,8 @@ export function openYurmStrat(ui: UI): OpenScreen {
   const reroll = (at: number): void => ui.sfx(yurmStratReroll(game, at) ? 'deny' : 'text')
   const screen: OpenScreen = ui.push({
     name: 'strategy pick',
+    asks: true,
+    instead: offer,
     yurm: 'stratPick',
     still: true,
     tick: () => {
@@ -113,6 +116,7 @@ export function openYurmStrat(ui: UI): OpenScreen {
       })
       const [price, col] = priceText(run, pick)
       ui.text(price, W / 2, WIN.y + 24, { size: 11, align: 'center', col })
+      yurmBenchNote(ui, run, W / 2, WIN.y + 37, width)
       opts.forEach((_, i) => {
         const x = first + (CARD.w + CARD.gap) * i
         drawCard(ui, c, pick, i, x, i === screen.sel)
