@@ -162,6 +162,18 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   vi.unstubAllGlobals()
 })
 
+test('beside the keys of a phone, the offers are kept and refreshed side by side', () => {
+  const { run } = open('middling')
+  const keys = document.createElement('div')
+  keys.className = 'touch'
+  document.body.append(keys)
+  const { gold } = run
+  for (const y of [316, 348]) page.click(606, y)
+  expect([run.lock, run.gold, page.sounds.slice(-2)]).toEqual([false, gold, ['confirm', 'cancel']])
+  page.click(550, 348)
+  expect(run.gold).toBe(gold - 2)
+})
+
 test('what is in hand stays in hand, however the inventory scrolls', () => {
   const { board, run } = open('full')
   const { ui } = page
