@@ -29,6 +29,7 @@ export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: tr
   const screen = ui.push<Screen & { friendBlocks: true }>({
     friendBlocks: true,
     name: 'friend blocks',
+    asks: true,
     draw: (c) => {
       const list = blocked()
       chosen.follow(list.map(uidOf))

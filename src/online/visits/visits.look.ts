@@ -71,7 +71,7 @@ export default {
   'visit-menu': { show: during(openVisitMenu), play: '0.2' },
   'visit-phrases': { show: during(openVisitPhrases), play: 'ArrowDown*2 0.2' },
   'visit-peer': { show: during((ui) => openVisitPeer(ui, peer('745678901', 'Глеб'))), play: '0.2' },
-  'visit-sign': { show: during(openVisitSign), play: '0.2' },
+  'visit-sign': { show: during(openVisitSign), play: 'Enter 0.2' },
   'visit-lost': { show: during(openVisitLost), play: '0.2' },
   'visit-book': { show: during((ui) => openBook(ui, 'guests')), play: '0.2' },
   'guest-entries': {

@@ -20,6 +20,20 @@ export default {
   'net-settings': { show: online((ui) => openNetLink(ui)), play: 'ArrowDown*3 0.2' },
   'net-code': { show: online(openNetCode), play: '0.2' },
   'net-code-entry': { show: online(openNetCodeEntry), play: 'type:712345678AB 0.2' },
+  'net-code-other': {
+    show: online((ui) => {
+      lumox.client!.account().confirmed = true
+      openNetCodeEntry(ui).takeText('7123456787K3MQ0ZX19ABCDEF')
+    }),
+    play: 'Enter 0.2',
+  },
+  'net-guests': {
+    show: online((ui) => {
+      lumox.client!.room = { host: lumox.client!.uid(), peers: new Map() }
+      openNetLink(ui)
+    }),
+    play: 'ArrowDown*3 Enter 0.2',
+  },
   'net-anew': {
     show: online((ui) => {
       lumox.client!.forgotten = true

@@ -95,7 +95,8 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
 export function openNetCodeEntry(ui: UI): TextEntry {
   const submit = (typed: string): EntryResult => {
     const client = lumox.client!
-    const { uid, confirmed } = client.account()
+    const { confirmed } = client.account()
+    const uid = client.uid()
     const other = readCode(typed)?.uid ?? uid
     if (confirmed && !client.forgotten && other !== uid && entry.armed !== other) {
       entry.armed = other

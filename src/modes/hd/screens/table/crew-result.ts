@@ -63,6 +63,7 @@ const idOf = ({ id, row }: Choice): string => (row === undefined ? id : `${id} $
 class HdCrewResult implements Screen {
   readonly name = 'arena crew result'
   readonly full = true
+  readonly asks = true
   readonly hd = true
   private readonly chosen = new Chosen()
   private readonly ui: UI

@@ -25,6 +25,8 @@ const MONITOR = { x: 34, y: 70, w: 572, h: 222 }
 const MENU = { x: 322, w: 272, step: 26 }
 const GLOW = { shadow: false } as const
 
+/** The second press leaves. */
+export const AGAIN = 'Ещё раз: покинуть стол'
 const MISSED = 'Ваше место за этим столом ждёт вас. Кто сядет за другой, потеряет его.'
 const NO_TABLE =
   'Создайте стол и передайте код друзьям, введите код их стола или сядьте за открытый. Играть можно вдвоём, втроём и вчетвером.'
@@ -108,7 +110,7 @@ export function paintLobby(screen: HdLobby, c: Context): void {
     ['↑↓', 'Выбор'],
     ['Enter', 'Нажать'],
     ...(kicks ? ([['1-4', 'Снять с места']] as Hint[]) : []),
-    ['Esc', table ? 'Покинуть' : 'Назад'],
+    ['Esc', screen.armed === 'leave' ? AGAIN : table ? 'Покинуть' : 'Назад'],
   ]
   ui.hints(hints, W / 2, y + h + 7, { align: 'center' })
 }

@@ -22,7 +22,7 @@ import type { HdDiffId } from '../../types.ts'
 import { preferredDiff } from '../hub/items.ts'
 import { DIFF_IDS, diffName } from '../kit/names.ts'
 import { openHdJoin } from './join.ts'
-import { paintLobby, yesNo } from './lobby-page.ts'
+import { AGAIN, paintLobby, yesNo } from './lobby-page.ts'
 import { openHdTables } from './tables.ts'
 
 export interface LobbyRow {
@@ -31,8 +31,6 @@ export interface LobbyRow {
   leaves?: boolean
   run(): void
 }
-
-const LEAVE = 'leave'
 
 type Table = NonNullable<LumoxClient['table']>
 
@@ -44,7 +42,7 @@ export class HdLobby implements Screen {
   readonly hd = true
   readonly hdTable = true
   sel = 0
-  /** Leaving the table, or the account of the player whose seat is freed. */
+  /** `leave`, or the account of the player whose seat is freed. */
   armed?: string
   /** Which menu was shown last. */
   private menu = ''
@@ -118,7 +116,7 @@ export class HdLobby implements Screen {
   }
 
   private leaving(label: string, run: () => void): LobbyRow {
-    return { label: this.armed === LEAVE ? 'Ещё раз: покинуть стол' : label, leaves: true, run }
+    return { label: this.armed === 'leave' ? AGAIN : label, leaves: true, run }
   }
 
   private hostRows({ diff, mode, open }: Table): LobbyRow[] {
@@ -184,7 +182,7 @@ export class HdLobby implements Screen {
   }
 
   private press({ leaves, run }: LobbyRow): void {
-    if (leaves) return this.twice(LEAVE, run)
+    if (leaves) return this.twice('leave', run)
     this.armed = undefined
     run()
   }

@@ -52,7 +52,7 @@ const OPEN = [
   row(WIDE, { sim: 'old', ver: '1.8.0' }),
   row('Мира', { diff: 'nightmare' }),
   ...Array.from({ length: 9 }, (_, i) => row(`Лев ${i}`)),
-]
+].map((table, i) => ({ ...table, code: `AB${10 + i}` }))
 
 /** A game of these players as the first of them sees it. */
 function session(mode: string, crew: readonly TableSeat[] = SEATS): NetSession {
@@ -159,7 +159,7 @@ export default {
       (ui) => ui.openHdTable(),
       () => ({ table: table({ host: 1, seats: [...SEATS.slice(0, 2), null, null] }) }),
     ),
-    play: '0.8',
+    play: 'Escape 0.8',
   },
   'hd-table-code': { show: online(openHdJoin), play: 'KeyK Digit7 0.2' },
   'hd-tables': {

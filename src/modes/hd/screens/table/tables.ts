@@ -38,6 +38,7 @@ const codeOf = ({ code }: OpenTable): string => code
 class HdTables implements Screen, TableEntry {
   readonly name = 'arena open tables'
   readonly full = true
+  readonly asks = true
   readonly hd = true
   note?: TableEntry['note']
   private readonly chosen = new Chosen()
