@@ -17,7 +17,7 @@ export const backwater: MapDef = {
     '##HHHHHHHHHHHHHHHHHHHHH#####HHHHHHHHHHHHHHHHHHHH##',
     '##HHHHHHHHHHHHHHHHHHHHH#####HWHHHHHWHWHWHHWHWHWH##',
     '##HWHWHHHHHWHHHWHHWHWHH#####HHHQHHHHQHHHHHHHHQHH##',
-    '##HHHHHQHHHHHQHHHHHQHHH#####....,,,,jX......t.d.##',
+    '##HHHHHQHHHHHQHHHHHQHHH#####....,,,,jj......t.d.##',
     '###,,,,,,,X,,,,,,,,u,,B#...#.mL,,,,,,,.L......a.##',
     '###XXh,,,,,,,,,Z,,,u,,,#...g.,,,XX,,,,___________v',
     '###,,,,X,,,,,X,,XVXu,,,#...g.,,,XX,,,,___________v',
