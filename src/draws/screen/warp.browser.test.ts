@@ -62,11 +62,13 @@ test.each([
   expect(it.ui.game!.state).toEqual(before)
 })
 
-test("a family's gate takes the first press, and a second click on a button draws nothing more", () => {
+test("a family's gate takes the first press and a hasty second one, and a second click on a button draws nothing more", () => {
   let signed = false
   FAMILIES.conv.gate = { passed: () => signed, hint: '', pass: () => (signed = true) }
   const screen = open('conv', 7, 0)
-  it.press('Enter')
+  it.ui.frame(it.ui.last + 1)
+  it.ui.t += 0.6
+  for (let i = 0; i < 2; i++) it.ui.keydown(new KeyboardEvent('keydown', { code: 'Enter' }))
   expect([signed, it.ui.game!.state.warpN]).toEqual([true, 0])
   screen.pull(1)
   screen.pull(1)
