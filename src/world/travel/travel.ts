@@ -25,6 +25,7 @@ const placeName = (map: string): string => MAPS[map].name.split(': ').at(-1)!
 export function destinations(game: Game): Destination[] {
   const { quov, anchors, map: here } = game.state
   if (quov || MAPS[here]?.sealed || game.fighting()) return []
+  const world = areaOf(here)?.world
   const open = DESTINATIONS.filter(({ need }) => game.cond(need))
   const closed = new Set(DESTINATIONS.flatMap((row) => (open.includes(row) ? [] : row.map)))
   const landings = open.map(({ map, at, name }): Destination => ({ kind: 'map', map, at, name, ok: true }))
@@ -36,8 +37,8 @@ export function destinations(game: Game): Destination[] {
     return [{ kind: 'anchor', map, key, idx, name: `${placeName(map)} — ${anchor.name}`, ok: true }]
   })
   return [...landings, ...found].filter(({ map }) => {
-    const world = areaOf(map)?.world
-    return !world || worldOpen(game, world) || world === areaOf(here)?.world
+    const there = areaOf(map)?.world
+    return !there || there === world || worldOpen(game, there)
   })
 }
 
