@@ -106,6 +106,7 @@ const board = extend(UI, {
     }
     const screen = this.push({
       name: 'guild board',
+      asks: true,
       full: true,
       draw: keptPage(this, paint),
       key: (key) => {

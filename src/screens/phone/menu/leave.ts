@@ -1,14 +1,14 @@
 // The way back to the title.
 import { C, W } from '../../../shell/constants.ts'
 import { autosaveTaken, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
+import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 
 /** Leaves the game for the title. What can't be stored is lost only when the player says so twice. */
 export function confirmTitle(ui: UI): void {
-  let refused = false
   const leave = (): void => {
-    if (!refused && !nothingHappened(ui) && !writeSave(ui, 'auto')) {
-      refused = true
+    if (!screen.armed && !nothingHappened(ui) && !writeSave(ui, 'auto')) {
+      screen.armed = 'lose progress'
       screen.sel = 1
       ui.sfx('deny')
       return
@@ -20,17 +20,18 @@ export function confirmTitle(ui: UI): void {
     ui.audio.music('menu')
   }
   const actions = [leave, () => void ui.pop()]
-  const screen = ui.push({
+  const screen = ui.push<Screen>({
     name: 'leave',
+    asks: true,
     draw: () => {
-      const lines = refused
+      const lines = screen.armed
         ? [
             autosaveTaken(ui) ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
             'Если выйти, прогресс пропадёт.',
           ]
         : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']
       ui.win(150, 170, 340, 120, { title: 'Главное меню' })
-      ui.text(lines[0], W / 2, 192, { align: 'center', col: refused ? C.bad : C.cream })
+      ui.text(lines[0], W / 2, 192, { align: 'center', col: screen.armed ? C.bad : C.cream })
       ui.text(lines[1], W / 2, 210, { align: 'center', col: C.sub })
       const labels = ['Выйти', 'Остаться']
       labels.forEach((label, i) => {
