@@ -22,6 +22,7 @@ battleScreen('range', {
       rangeOf(game!).cond.auto = on
     },
   },
+  resultAsks: true,
 
   battleKey: (previous) =>
     function (key, code) {
