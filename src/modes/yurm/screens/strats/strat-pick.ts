@@ -5,6 +5,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { yurmRun } from '../../run/record.ts'
 import { yurmStratReroll, yurmTakeStrat } from '../../strats/offers.ts'
@@ -117,10 +118,12 @@ export function openYurmStrat(ui: UI): OpenScreen {
       const [price, col] = priceText(run, pick)
       ui.text(price, W / 2, WIN.y + 24, { size: 11, align: 'center', col })
       yurmBenchNote(ui, run, W / 2, WIN.y + 37, width)
+      // A finger that means the button below must not take the card.
+      const gap = touchKeysShown() ? 16 : 2
       opts.forEach((_, i) => {
         const x = first + (CARD.w + CARD.gap) * i
         drawCard(ui, c, pick, i, x, i === screen.sel)
-        ui.hit(x, CARD.y, CARD.w, CARD.button - 2, () => (i === screen.sel ? take() : point(i)))
+        ui.hit(x, CARD.y, CARD.w, CARD.button - gap, () => (i === screen.sel ? take() : point(i)), { exact: true })
         const label = rolls[i] ? t(`Обновить · ${rolls[i]}`, `Refresh · ${rolls[i]}`) : 'Без обновлений'
         ui.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), { disabled: !rolls[i], size: 11 })
       })
