@@ -147,7 +147,7 @@ test('a game is given up with two presses in a row', () => {
   hdNew(game, { hero: 'nemok' }).wave = 7
   hub.sel = hub.items().findIndex(({ id }) => id === 'quit')
   page.press('Enter ArrowRight ArrowLeft Enter')
-  expect([hub.confirm, names().length]).toEqual(['quit', 1])
+  expect([hub.armed, names().length]).toEqual(['quit', 1])
   page.press('Enter')
   expect([top(), hd(game).last]).toMatchObject(['arena result', { hero: 'nemok', wave: 7, win: false }])
   page.press('Enter')

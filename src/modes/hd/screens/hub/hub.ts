@@ -47,7 +47,7 @@ export class HdHub implements Screen {
   /** The button under which a difficulty is chosen. */
   back = 0
   /** Giving up takes a second press. */
-  confirm?: 'quit'
+  armed?: 'quit'
   onClose?: () => void
   /** The buttons as shown last, and whether the player has chosen among them. */
   private shown: readonly HubItem[] = []
@@ -79,7 +79,7 @@ export class HdHub implements Screen {
     this.touched = true
     const { length } = this.items()
     const { ui, sel } = this
-    if (key !== 'ok') this.confirm = undefined
+    if (key !== 'ok') this.armed = undefined
     if (this.pick) {
       if (ui.listNav(this, key, length)) return
       if (key === 'ok') this.activate()
@@ -102,7 +102,7 @@ export class HdHub implements Screen {
   click(i: number): void {
     this.touched = true
     if (i === this.sel) return this.activate()
-    this.confirm = undefined
+    this.armed = undefined
     this.select(i)
   }
 
@@ -171,11 +171,11 @@ export class HdHub implements Screen {
 
   private giveUp(game: Game): void {
     const { ui } = this
-    if (!this.confirm) {
-      this.confirm = 'quit'
+    if (!this.armed) {
+      this.armed = 'quit'
       return ui.sfx('deny')
     }
-    this.confirm = undefined
+    this.armed = undefined
     const summary = hdFinish(game, undefined, true)
     if (summary) openHdResult(ui, summary)
     else ui.sfx('cancel')

@@ -142,10 +142,10 @@ export function paintHub(hub: HdHub, c: Context): void {
       drawButton(hub, c, item, i)
     })
   }
-  const hint = hub.confirm
+  const hint = hub.armed
     ? 'Ещё раз Enter: сдаться'
     : hub.pick
       ? '↑↓ выбор · Enter · Esc назад'
       : '↑↓ ←→ выбор · Enter · R правила · D досье · Esc выход'
-  ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: hub.confirm ? C.bad : C.sub })
+  ui.text(hint, W / 2, y + h + 8, { size: 11, align: 'center', col: hub.armed ? C.bad : C.sub })
 }
