@@ -128,7 +128,7 @@ const marching = extend(Arena, {
       this.stepTo(h, h.x + moveDir.x * 40, h.y + moveDir.y * 40, this.moveSpd(h))
     } else if (path) {
       this.strides(h)
-      if (!path.length || this.follow(h, path, this.moveSpd(h))) {
+      if (!path.length || this.walk(h, path, this.moveSpd(h))) {
         h.path = undefined
         h.standAt = { x: h.x, y: h.y }
       }

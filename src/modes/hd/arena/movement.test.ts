@@ -79,6 +79,26 @@ test('no dash, push or step ends in a wall', () => {
   expect(hero.x).toBe(M.turrets[0].x * 32 + 32 + hero.r)
 })
 
+test('a hero whose goal something stands on stops beside it, however often it was held up on the way', () => {
+  const A = arenaOf(['grobrax'])
+  const { hero, M } = A
+  const boss = A.spawnFoe('gorvanel', 'n')
+  A.addFx(boss, { n: 'стан', k: 'stun', v: 1, t: 99 })
+  A.place(boss, { x: hero.x + 250, y: hero.y })
+  const beside = (x: number, y: number): HdPoint => ({ x: 32 * M.turrets[0].x + x, y: 32 * M.turrets[0].y + y })
+  for (const goal of [beside(35, 16), { x: boss.x - 8, y: boss.y + 20 }, beside(10, 35)]) {
+    A.cmd({ t: 'goto', ...goal })
+    pass(A, 0.5)
+    A.addFx(hero, { n: 'стан', k: 'stun', v: 1, t: 1 })
+    // A leap away from the goal.
+    A.dash(hero, 2 * hero.x - goal.x, 2 * hero.y - goal.y, 90)
+    pass(A, 1.4)
+    expect(hero.path).toBeDefined()
+    pass(A, 10)
+    expect([hero.path, Math.hypot(hero.x - goal.x, hero.y - goal.y) < 30]).toEqual([undefined, true])
+  }
+})
+
 test('foes walk down to the base from every rift', () => {
   const A = arenaOf(['grobrax'])
   A.hero.dead = true

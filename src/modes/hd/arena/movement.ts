@@ -11,6 +11,9 @@ import { astar, cellOf, centreOf, TS } from './grid.ts'
 /** The longest part of a dash or push between two looks at the walls. */
 const STRIDE = 6
 
+/** A way ends after so many seconds of walking that have led no nearer to its next point: not by a thousandth of a step. */
+const PATIENCE = 0.25
+
 const movement = extend(Arena, {
   face(u: HdMover, dx: number, dy: number): void {
     if (Math.abs(dx) > Math.abs(dy)) u.dir = dx > 0 ? 'right' : 'left'
@@ -21,6 +24,7 @@ const movement = extend(Arena, {
   place(u: HdBody, { x, y }: HdPoint): void {
     u.x = u.px = x
     u.y = u.py = y
+    u.approach = undefined
   },
 
   /** One step towards the point at `spd` pixels a second; true when it arrives. */
@@ -57,8 +61,7 @@ const movement = extend(Arena, {
       if (N.hypot(u.x - fromX, u.y - fromY) < (0.3 * length) / parts) break
     }
     this.face(u, dx, dy)
-    u.px = u.x
-    u.py = u.y
+    this.place(u, u)
   },
 
   /** Moves the unit away from the point. Bosses, turrets and the base stand firm. */
@@ -127,6 +130,16 @@ const movement = extend(Arena, {
     while (way.length > 1 && this.clearLine(u.x, u.y, way[1].x, way[1].y, u.r - 2)) way.shift()
     if (way.length && this.stepTo(u, way[0].x, way[0].y, spd)) way.shift()
     return way.length === 0
+  },
+
+  /** A hero's step along the waypoints; true when it ends there: none is left, or something stands in the way. */
+  walk(u: HdMover, way: HdPoint[], spd: number): boolean {
+    if (this.follow(u, way, spd)) return true
+    const [to] = way
+    const dist = N.hypot(to.x - u.x, to.y - u.y)
+    if (u.approach?.to !== to || dist <= u.approach.least - 0.001 * spd * DT) u.approach = { to, least: dist, t: 0 }
+    else u.approach.t += DT
+    return u.approach.t >= PATIENCE
   },
 })
 

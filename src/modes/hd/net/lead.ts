@@ -123,7 +123,7 @@ export class HeroLead {
       return true
     }
     if (s.path) {
-      if (!s.path.length || A.follow(s, s.path, spd)) s.path = undefined
+      if (!s.path.length || A.walk(s, s.path, spd)) s.path = undefined
       return true
     }
     const foe = A.foeById(s.forced)
@@ -143,6 +143,7 @@ export class HeroLead {
     const moves = this.log.filter(({ c }) => MOVES.has(c.t))
     const { x, y, r, range, dir, vx, vy, moveDir, path, forced } = h
     Object.assign(s, { x, y, r, range, dir, vx, vy, moveDir, path: path && [...path], forced })
+    s.approach = h.approach && { ...h.approach }
     s.held = h.recall > 0 || h.chan !== undefined
     let next = 0
     let walked = false

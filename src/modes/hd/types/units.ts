@@ -7,6 +7,13 @@ import type { HdGrowth, HdSeatStats } from './run.ts'
 import type { HdReinforcements } from './tables.ts'
 import type { HdActive, HdArmor, HdAttack, HdAttr, HdDir, HdPart, HdPoint, HdRect, HdRift } from './words.ts'
 
+/** The least distance to a point of a way so far, and the seconds of walking since. */
+export interface HdApproach {
+  to: HdPoint
+  least: number
+  t: number
+}
+
 /** Whatever moves: `stepTo`, `follow`, `pathTo` and `collide` need no more. */
 export interface HdMover extends HdPoint {
   r: number
@@ -15,6 +22,8 @@ export interface HdMover extends HdPoint {
   /** Unit direction of the last move. */
   vx: number
   vy: number
+  /** How a hero's way goes on. */
+  approach?: HdApproach
 }
 
 /** What all units have. */
