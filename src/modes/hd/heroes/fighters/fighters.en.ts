@@ -57,8 +57,8 @@ addEnDict({
     'A quiet dash to a foe, up to 200: 352% ATK. Attack speed and move speed +25% for 6 s.',
   'Лампы погасли: 3 с враги не видят Вегикс. Первый удар из темноты на 4 с повышает урон.':
     'The lamps are out: for 3 s no foe sees Vegyx. The first strike from the dark raises DMG for 4 s.',
-  'Одной лампой меньше: добивание возвращает навык, не чаще раза в 1,5 с, и повышает урон на 40% на 4 с.':
-    'One lamp less: a kill brings the skill back, once in 1.5 s at most, and raises DMG by 40% for 4 s.',
+  'Одной лампой меньше: добивание повышает урон на 40% на 4 с и возвращает навык, если гасил не он, не чаще раза в 1,5 с.':
+    'One lamp less: a kill raises DMG by 40% for 4 s and, once in 1.5 s at most, brings the skill back unless the skill made it.',
   'Рывок к врагу, до 300, и ни звука: 1063% атаки. Ещё 6 с урон повышен.':
     'A dash to a foe, up to 300, and not a sound: 1063% ATK. DMG stays raised for 6 s.',
   'Пока урон повышен, удары Вегикс не замечают 30% брони.': "While DMG is raised, Vegyx's strikes pass through 30% of armour.",

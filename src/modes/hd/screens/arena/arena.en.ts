@@ -20,7 +20,8 @@ addEnDict({
   'Герой снова преследует врагов': 'Your hero chases foes again',
   'Герой стоит на месте': 'Your hero holds their ground',
 
-  'Хидрескан открыл лавку. Враги подождут, пассажир.': 'Hidreskan has opened the shop. The foes can wait, passenger.',
+  'Времени до волны мало, пассажир.': 'The wave is not far off, passenger.',
+  'Хидрескан открыл лавку. Враги подождут, пассажир.': 'Hidreskan is open. The foes can wait, passenger.',
   'Хидрескан всё пересчитал. Дважды.': 'Hidreskan has counted everything. Twice.',
   'Хидрескан уважает крупных пассажиров!': 'Hidreskan respects passengers of substance!',
   'Хидрескан завернёт в красивое.': 'Hidreskan will wrap it in something pretty.',

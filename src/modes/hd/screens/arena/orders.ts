@@ -55,7 +55,7 @@ const acting = extend(ArenaScreen, {
       return
     }
     this.shop = { sel: 0, slot: -1, tab: 0 }
-    this.hidreskanSay(arena.base.hp < LOW_BASE * arena.base.hpMax ? 'low' : 'open')
+    this.hidreskanSay(arena.base.hp < LOW_BASE * arena.base.hpMax ? 'low' : arena.phase === 'break' ? 'break' : 'wave')
     arena.cmd({ t: 'move', dx: 0, dy: 0 })
     this.move = '0,0'
     ui.sfx('confirm')

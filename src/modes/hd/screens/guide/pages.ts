@@ -126,8 +126,8 @@ const frontier = (): string[] => {
       `In a break the Express regains ${percent(TUN.baseRegen)} of its HP a second, and a hero on the plaza regains all HP and energy in ${TUN.plazaFull} s.`,
     ),
     t(
-      `Добивание у самого разлома называется вылазкой и даёт на ${percent(TUN.raidGold)} больше золота. «Чистая линия»: если ни один враг не дошёл до турели, золота за волну на ${percent(TUN.cleanBonus)} больше.`,
-      `A kill right at a rift is called a raid and gives ${percent(TUN.raidGold)} more gold. "Clean line": when no foe has reached a turret, the wave's gold rises by ${percent(TUN.cleanBonus)}.`,
+      `Добивание недалеко от разлома называется вылазкой и даёт на ${percent(TUN.raidGold)} больше золота. «Чистая линия»: если ни один враг не дошёл до турели, золота за волну на ${percent(TUN.cleanBonus)} больше.`,
+      `A kill not far from a rift is called a raid and gives ${percent(TUN.raidGold)} more gold. "Clean line": when no foe has reached a turret, the wave's gold rises by ${percent(TUN.cleanBonus)}.`,
     ),
     t(
       `Продвижение: победа даёт ${wins[0]}, ${wins[1]} или ${wins[2]} очков на Тренировке, Обычной и Тяжёлой. Недельные очки: ${fmt(META.weekWave)} за волну, победа сразу ${fmt(META.weekWin)}. Неделя длится два часа. Я проверяла по часам, потом проверила часы.`,
