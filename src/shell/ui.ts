@@ -108,7 +108,7 @@ const BANNER_TIME = 2.6
 /** The longest step that one frame takes, so that a stall never moves the game far. */
 export const LONGEST_STEP = 0.05
 /** Seconds in which nobody has read what they have just opened, and in which nobody has seen what has opened by itself. */
-const GLANCE = 0.35
+export const GLANCE = 0.35
 const SURPRISE = 0.5
 const OVERLAY_SHADE = 'rgba(4, 5, 14, 0.55)'
 /** More than any painter nests its saved states. */

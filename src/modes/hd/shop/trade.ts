@@ -9,7 +9,7 @@ import type { HdCone, HdDevice, HdHero, HdItem, HdSupply } from '../types.ts'
 import { isArenaCone } from './cones/index.ts'
 import { conePaths, RELIC_TOP, relicName } from './items.ts'
 
-const TOP_SUP = 5
+export const TOP_SUP = 5
 
 const AWAY = 'Лавка на площади. F: возврат'
 const POOR = 'Мало золота'

@@ -1,5 +1,6 @@
 // What the live screen shows for a moment: numbers, flashes, speech, a banner. Times are seconds left, places are map pixels.
 import type { KeptPiece } from '../../../../shell/kept-piece.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { HdEvent, HdEvents, HdPoint } from '../../types.ts'
 
 export interface FloatNumber extends HdPoint {
@@ -57,6 +58,9 @@ export interface ShopCursor {
   sel: number
   slot: number
   tab: number
+  scroll: ScrollState
+  /** What a click on the note has asked, and when somebody last clicked there. */
+  ask?: { what: string; t: number }
   /** The picture of the window. */
   piece?: KeptPiece
 }

@@ -59,8 +59,8 @@ const keys = extend(ArenaScreen, {
       const row = rows[shop.sel]
       if (row) this.shopBuy(row)
     } else if (code === 'KeyU') {
-      if (shop.tab === 1 && this.hero.cone) arena.cmd({ t: 'upgrade', i: 'cone' })
-      else if (shop.slot >= 0) arena.cmd({ t: 'upgrade', i: shop.slot })
+      const i = this.upgraded(shop)
+      if (i === 'cone' || i >= 0) arena.cmd({ t: 'upgrade', i })
       else ui.sfx('deny')
     } else if (cell >= 0) {
       shop.slot = cell

@@ -78,6 +78,46 @@ test('a first click on goods chooses them, a second one buys; a right click on a
   expect([S.hero.items[0], S.hero.gold]).toEqual([null, 300])
 })
 
+test('goods stay under the pointer that chooses them, and the wheel moves the choice', () => {
+  const S = open({ gold: 300 })
+  S.toggleShop()
+  const [low, next] = S.shopRows(0).slice(7)
+  const last = placeOf(S, low.name)
+  page.click(last.x, last.y)
+  page.click(last.x, last.y)
+  step(S)
+  expect([S.shop!.sel, S.hero.items[0]]).toMatchObject([7, { id: 'relic', slot: 'slot' in low && low.slot }])
+  const { fn } = page.ui.wheels.findLast(({ x, y, w, h }) => last.x >= x && last.x < x + w && last.y >= y && last.y < y + h)!
+  fn(1)
+  expect([S.shop!.sel, placeOf(S, next.name)]).toEqual([8, last])
+})
+
+test('the line below the cells asks before it sells or upgrades, and says what U does', () => {
+  const S = open({ gold: 2000, items: [{ id: 'relic', set: 'knight', slot: 'head', up: 1 }], cone: { id: 'nowhere', sup: 2 } })
+  const { ui } = page
+  S.toggleShop()
+  page.press('Digit1')
+  const sell = placeOf(S, 'Delete: продать за 150')
+  /** Clicks there and tells whether anything was ordered. */
+  const click = ({ x, y }: { x: number; y: number }, after: number): boolean => {
+    ui.t += after
+    page.click(x, y)
+    return S.arena.queue.some(({ t }) => t === 'sell' || t === 'upgrade')
+  }
+  expect([click(sell, 1), click(sell, 0.25), click(sell, 0.25)]).toEqual([false, false, false])
+  // What was asked of one cell is not answered at another.
+  page.press('Digit2 Digit1 ArrowDown')
+  expect(click(sell, 1)).toBe(false)
+  S.shop!.tab = 1
+  const up = placeOf(S, 'U: наложение S3 за 400')
+  expect([click(up, 1), click(up, 0.4)]).toEqual([false, true])
+  step(S)
+  expect([S.hero.cone!.sup, S.hero.items[0]?.up]).toEqual([3, 1])
+  page.press('KeyU')
+  step(S)
+  expect([S.hero.cone!.sup, placeOf(S, 'U: наложение S5 за 400')]).toEqual([4, expect.anything()])
+})
+
 test('a point is spent with Shift and the ability, as long as there is one', () => {
   const S = open()
   page.ui.held = ['ShiftLeft']

@@ -28,7 +28,7 @@ const trade =
   (ui: UI): void => {
     const screen: ArenaScreen = inArena(ui, [player], { wave: 9 })
     screen.toggleShop()
-    screen.shop = { tab, sel, slot }
+    screen.shop = { tab, sel, slot, scroll: {} }
   }
 
 export default {
@@ -51,8 +51,8 @@ export default {
     },
     play: '3',
   },
-  'hd-shop': { show: trade('nemok', 0, 1), play: '1.5' },
-  'hd-shop-cones': { show: trade({ ...RICH, gold: 700 }, 1, 5, 0), play: '1.5' },
+  'hd-shop': { show: trade('nemok', 0, 1), play: '1.5 KeyB KeyB 0.2' },
+  'hd-shop-cones': { show: trade({ ...RICH, gold: 700 }, 1, 5, 0), play: '1.5 360,351 0.1' },
   'hd-shop-devices': { show: trade(LATE, 2, 3, 1), play: '1.5 Enter 0.3' },
   'hd-shop-supplies': { show: trade(LATE, 3, 3, 4), play: '1.5' },
 } satisfies Looks

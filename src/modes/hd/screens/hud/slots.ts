@@ -30,7 +30,7 @@ const GIFT = 14
 const RIGHT = 2
 
 /** Where the shop's cones stand. */
-const CONE_TAB = 1
+export const CONE_TAB = 1
 
 const VEIL = 'rgba(4, 6, 18, 0.74)'
 const SHORT = 'rgba(30, 60, 170, 0.5)'

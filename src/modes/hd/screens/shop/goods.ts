@@ -7,7 +7,7 @@ import { C } from '../../../../shell/constants.ts'
 import type { Arena } from '../../arena/arena.ts'
 import { coneStats, conesFor, coneText } from '../../shop/cones/index.ts'
 import { conePaths, devName, RELIC_TOP, relicCount, relicText } from '../../shop/items.ts'
-import { coneUpCost } from '../../shop/trade.ts'
+import { coneUpCost, TOP_SUP } from '../../shop/trade.ts'
 import { TUN } from '../../tables/constants.ts'
 import { CONE_PRICE, DEVICES, RELIC, SUPPLIES } from '../../tables/goods.ts'
 import type { HdCone, HdHero } from '../../types.ts'
@@ -25,8 +25,6 @@ export type ShopRow = Row & ({ kind: 'relic'; set: string; slot: SlotKey } | { k
 export type ShopLine = readonly [text: string, role: 'cream' | 'sub' | 'ok' | 'bad' | 'gold']
 
 export const TABS = ['Реликвии', 'Конусы', 'Устройства', 'Припасы'] as const
-
-const TOP_SUP = 5
 
 /** What heals turrets and the base. */
 const MENDING: ReadonlySet<string> = new Set(['soup', 'probe'])

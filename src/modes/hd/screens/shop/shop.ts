@@ -8,18 +8,18 @@ import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C } from '../../../../shell/constants.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
-import { upgradeCost } from '../../shop/trade.ts'
+import { GLANCE } from '../../../../shell/ui.ts'
+import { coneUpCost, TOP_SUP, upgradeCost } from '../../shop/trade.ts'
+import type { HdCommand } from '../../types.ts'
 import type { ShopCursor } from '../arena/feedback.ts'
 import { FY, PY, SHOP_DROP, SHOP_W } from '../arena/layout.ts'
 import { ArenaScreen } from '../arena/screen.ts'
-import { CELL } from '../hud/slots.ts'
+import { CELL, CONE_TAB } from '../hud/slots.ts'
 import { linesOf, owns, ROLE_COL, rowsOf, type ShopLine, type ShopRow, TABS } from './goods.ts'
 
 const TOP = FY + SHOP_DROP
 const ROWS = 8
 const ROW_H = 19
-/** The selection stays on this row while the list runs under it. */
-const HELD_ROW = 3
 const PAD = 12
 const ROOM = SHOP_W - 2 * PAD
 const Y = { tabs: TOP + 12, list: TOP + 33, text: TOP + 198, cells: TOP + 286, note: TOP + 317, hints: PY - 18 } as const
@@ -45,7 +45,17 @@ const shop = extend(ArenaScreen, {
     const { ui, arena, hero, shop: cursor } = this
     if (!cursor) return
     const { tab, sel, slot } = cursor
-    const inputs = [ui.revision, tab, sel, slot, hero.gold, arena.wave, arena.phase, JSON.stringify([hero.items, hero.cone])]
+    const inputs = [
+      ui.revision,
+      tab,
+      sel,
+      slot,
+      cursor.ask?.what,
+      hero.gold,
+      arena.wave,
+      arena.phase,
+      JSON.stringify([hero.items, hero.cone]),
+    ]
     cursor.piece ??= new KeptPiece()
     // The knobs of the frame reach past it.
     const box = { x: ui.right - SHOP_W - 6, y: FY, w: SHOP_W + 6, h: PY - FY + 4 }
@@ -89,7 +99,7 @@ const shop = extend(ArenaScreen, {
   drawGoods(c: Context, cursor: ShopCursor, rows: readonly ShopRow[], x: number): void {
     const { ui, hero } = this
     const { length } = rows
-    const first = Math.max(0, Math.min(cursor.sel - HELD_ROW, length - ROWS))
+    const first = ui.listTop(cursor.scroll, cursor.sel, length, ROWS)
     rows.slice(first, first + ROWS).forEach((row, line) => {
       const i = first + line
       const y = Y.list + ROW_H * line
@@ -147,17 +157,53 @@ const shop = extend(ArenaScreen, {
       ui.text(gold, x, Y.note, style)
       return
     }
-    const sell = `${t('Delete: продать за', 'Delete: sell for')} ${arena.sellValue(item)}`
-    ui.text(sell, x, Y.note, { size: 10 })
-    const w = Math.ceil(ui.measure(sell, 10))
-    ui.hit(x - 4, Y.note - 3, w + 6, 17, () => arena.cmd({ t: 'sell', i }))
-    const cost = upgradeCost(item)
-    if (cost !== undefined) {
-      const more = ` · U: +${3 * ((item.up ?? 0) + 1)} ${inLang('за')} ${cost}`
-      ui.text(more, x + w, Y.note, { size: 10, col: hero.gold >= cost ? C.gold : C.bad })
-      ui.hit(x + w + 2, Y.note - 3, ui.measure(more, 10) + 4, 17, () => arena.cmd({ t: 'upgrade', i }))
+    const value = arena.sellValue(item)
+    const w = this.drawDeed(cursor, x, 'Delete', t(`продать за ${value}`, `sell for ${value}`), C.cream, { t: 'sell', i })
+    const next = this.nextUpgrade(cursor)
+    if (next) {
+      const col = hero.gold >= next.cost ? C.gold : C.bad
+      const dot = ' · '
+      ui.text(dot, x + w, Y.note, { size: 10, col })
+      const text = `${next.to} ${inLang('за')} ${next.cost}`
+      this.drawDeed(cursor, x + w + ui.measure(dot, 10), 'U', text, col, { t: 'upgrade', i: this.upgraded(cursor) })
     }
     ui.text(gold, x + ROOM, Y.note + 10, { ...style, align: 'right' })
+  },
+
+  /** What U upgrades: the worn cone among the cones, else the chosen cell; -1 for nothing. */
+  upgraded({ tab, slot }: ShopCursor): 'cone' | number {
+    return tab === CONE_TAB && this.hero.cone ? 'cone' : slot
+  },
+
+  /** What U makes of it, and the price; nothing when it can't be better. */
+  nextUpgrade(cursor: ShopCursor): { to: string; cost: number } | undefined {
+    const { cone, items } = this.hero
+    const i = this.upgraded(cursor)
+    if (i === 'cone') {
+      if (!cone || cone.sup >= TOP_SUP) return undefined
+      return { to: t(`наложение S${cone.sup + 1}`, `superimposition S${cone.sup + 1}`), cost: coneUpCost(cone.id) }
+    }
+    const cost = items[i] ? upgradeCost(items[i]) : undefined
+    return cost === undefined ? undefined : { to: `+${3 * ((items[i]?.up ?? 0) + 1)}`, cost }
+  },
+
+  /** A deed of the note, and its width. The cells lie close by, so the first click asks, and one after a pause does it. */
+  drawDeed(cursor: ShopCursor, x: number, key: string, text: string, col: string, order: HdCommand): number {
+    const { ui, arena } = this
+    const what = [cursor.tab, cursor.sel, cursor.slot, text].join()
+    const asked = cursor.ask?.what === what
+    const label = `${asked ? inLang('Ещё раз') : key}: ${text}`
+    const w = Math.ceil(ui.measure(label, 10))
+    ui.text(label, x, Y.note, { size: 10, col: asked ? C.bad : col })
+    ui.hit(x - 4, Y.note - 3, w + 6, 17, () => {
+      const { ask } = cursor
+      cursor.ask = { what, t: ui.t }
+      if (ask?.what !== what) return ui.sfx('deny')
+      if (ui.t - ask.t < GLANCE) return
+      cursor.ask = undefined
+      arena.cmd(order)
+    })
+    return w
   },
 
   /** The keys, which can be clicked as well. */
