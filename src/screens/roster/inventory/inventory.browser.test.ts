@@ -59,18 +59,18 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
   expect([levels('KeyS'), levels('KeyZ'), levels('KeyC KeyC')]).toEqual([[9, 3, 12], [9], [3, 12]])
 })
 
-test('the selected row stays the fourth in view', () => {
+test('a cell stays under the pointer that selects it, and the grid follows the keys', () => {
   const { ui, piece } = begin()
   for (let i = 0; i < 60; i++) piece('head', 0)
   const screen = openInventory(ui, 3)!
-  const corner = (): number => {
-    it.click(50, 90)
+  const click = (y: number): number => {
+    it.click(50, y)
     return screen.sel
   }
-  it.press('ArrowDown ArrowDown ArrowDown ArrowDown')
-  expect([corner(), corner()]).toEqual([6, 0])
-  it.press('ArrowLeft')
-  expect(corner()).toBe(36)
+  const [top, bottom] = [90, 360]
+  expect([click(bottom), click(bottom)]).toEqual([24, 24])
+  it.press('ArrowDown ArrowDown')
+  expect([click(top), click(top)]).toEqual([12, 12])
 })
 
 test('only a free relic is split, once the player agrees, and pays what is said', () => {

@@ -13,6 +13,7 @@ import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { clickCell, walkGrid } from '../../../shell/widgets/grid.ts'
+import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { MovedUp } from '../../../shell/widgets/moved-up.ts'
 import type { Game } from '../../../world/game.ts'
@@ -37,8 +38,6 @@ import { type EntryOf, INV_TABS, type InvEntry, type InvTab } from './tabs.ts'
 
 const COLS = 6
 const ROWS = 5
-/** Rows kept in view above the selected one. */
-const ROWS_ABOVE = 3
 const GRID_X = 20
 const GRID_W = COLS * (CELL.w + CELL.gap) - CELL.gap
 const TOOLS_Y = 404
@@ -67,6 +66,7 @@ class Inventory implements Screen, RelicView {
   sortKey = 'lvl'
   sortDir: 1 | -1 = 1
 
+  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   private readonly movedUp = new MovedUp()
@@ -208,7 +208,7 @@ class Inventory implements Screen, RelicView {
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
-    const first = COLS * Math.max(0, Math.floor(this.sel / COLS) - ROWS_ABOVE)
+    const first = COLS * ui.listTop(this.scroll, Math.floor(this.sel / COLS), Math.ceil(entries.length / COLS), ROWS)
     if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
     entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)

@@ -10,6 +10,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { hdAscLvl, hdClaimAsc } from '../../run/progress.ts'
@@ -34,6 +35,7 @@ class HdAscension implements Screen {
   readonly hd = true
   readonly asc = true
   sel: number
+  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   readonly draw: Screen['draw']
 
@@ -128,7 +130,7 @@ class HdAscension implements Screen {
     const { asc, plate } = hd(game)
     darkPage(ui, c, 'Продвижение Рубежа')
     this.drawLevel()
-    const first = clamp(sel - 3, 1, META.ascMax - SHOWN + 1)
+    const first = 1 + ui.listTop(this.scroll, sel - 1, META.ascMax, SHOWN)
     this.drawTrack(c, first)
     for (let i = 0; i < SHOWN; i++) this.drawTile(c, first + i, i)
 

@@ -4,12 +4,12 @@ import { lookOf } from '../../../../art/people/look-of.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmApplyGuide, yurmGoals } from '../../goals/goals.ts'
 import { LINEUPS, type YurmLineup } from '../../goals/table.ts'
@@ -30,6 +30,7 @@ class LineupGuides implements Screen {
   readonly full = true
   readonly yurm = true
   sel = 0
+  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -45,7 +46,7 @@ class LineupGuides implements Screen {
     yurmBoardBack(ui, c)
     ui.plate(16, 14, 'Все руководства', { plateSize: 14 })
     ui.text(`${sel + 1} / ${LINEUPS.length}`, 620, 18, { size: 13, bold: true, align: 'right', col: K.gold })
-    const first = clamp(sel - 1, 0, Math.max(0, LINEUPS.length - SHOWN))
+    const first = ui.listTop(this.scroll, sel, LINEUPS.length, SHOWN)
     LINEUPS.slice(first, first + SHOWN).forEach((lineup, i) => {
       this.drawCard(c, lineup, first + i, CARD.x + CARD.step * i)
     })

@@ -9,6 +9,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay, yurmRewardText } from '../../../claims.ts'
 import { yurmClaimAsc } from '../../meta/claims.ts'
@@ -29,6 +30,7 @@ class YurmAscension implements Screen {
   readonly full = true
   readonly yurm = true
   sel: number
+  private readonly scroll: ScrollState
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -37,6 +39,7 @@ class YurmAscension implements Screen {
     this.ui = ui
     this.game = game
     this.sel = clamp(yurmAscLvl(game), 1, META.ascMax)
+    this.scroll = { sel: this.sel - 1, top: this.sel - 4 }
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -56,7 +59,7 @@ class YurmAscension implements Screen {
     ] as const
     vgrad(c, BAND.y, BAND.y + BAND.h, band, ui.left, ui.vw)
     for (const y of [BAND.y, BAND.y + BAND.h - 1]) rect(c, K.line, ui.left, y, ui.vw, 1)
-    const first = clamp(sel - 3, 1, META.ascMax - SHOWN + 1)
+    const first = 1 + ui.listTop(this.scroll, sel - 1, META.ascMax, SHOWN)
     for (let i = 0; i < SHOWN; i++) this.drawCell(c, first + i, CELL.x + CELL.step * i)
     ui.wheelZone(ui.left, BAND.y, ui.vw, BAND.h, (dir) => this.turn(dir), { across: true })
     this.drawDetail()

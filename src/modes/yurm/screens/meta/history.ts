@@ -8,6 +8,7 @@ import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import { yurm } from '../../run/record.ts'
 import { bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
@@ -58,6 +59,7 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
 
 export function openYurmHistory(ui: UI): OpenScreen {
   const runs = () => yurm(ui.game!).hist
+  const scroll: ScrollState = {}
   const open = (): void => {
     const run = runs()[screen.sel]
     if (run) openYurmReport(ui, { ...run, past: true })
@@ -83,7 +85,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.wheelZone(x, y, w, h, (step) => {
         screen.sel = clamp(screen.sel + step, 0, Math.max(0, all.length - 1))
       })
-      const first = clamp(screen.sel - 10, 0, Math.max(0, all.length - SHOWN))
+      const first = ui.listTop(scroll, screen.sel, all.length, SHOWN)
       all.slice(first, first + SHOWN).forEach((run, row) => {
         const [i, top] = [first + row, ROW.y + ROW.h * row]
         if (i === screen.sel) {

@@ -3,12 +3,12 @@ import type { Context } from '../../../../art/canvas.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { inLang, t } from '../../../../core/language.ts'
-import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { ScrollState } from '../../../../shell/widgets/lists.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmLinkClaim, yurmPerks } from '../../perks/shop.ts'
@@ -47,6 +47,7 @@ class BondLinks implements Screen {
   tab = 0
   sel = 0
   task = 0
+  private readonly scroll: ScrollState = {}
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -69,7 +70,7 @@ class BondLinks implements Screen {
       ui.button(16 + 166 * i, 42, 160, 24, name, () => this.turn(i), { active: i === this.tab, size: 11 })
     })
     ui.text('Засчитывается по связям в конце пройденной партии.', 18, 74, { size: 10, col: C.sub })
-    const first = clamp(this.sel - 1, 0, Math.max(0, bonds.length - SHOWN))
+    const first = ui.listTop(this.scroll, this.sel, bonds.length, SHOWN)
     bonds.slice(first, first + SHOWN).forEach((bond, i) => {
       this.drawColumn(c, bond, first + i, COLUMN.x + COLUMN.step * i)
     })
