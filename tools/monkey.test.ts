@@ -27,6 +27,15 @@ test.each([
   expect(faults).toMatchObject([{ kind, text: expect.stringMatching(text), replay: expect.stringContaining(scene) }])
 })
 
+test.each([
+  ['films that only Backspace ends', 'debug-film', 20],
+  ['a picture, where there is nothing to do,', 'planted-picture', 1],
+])('the random player takes %s for no trap', async (_what, scene, steps) => {
+  const played = await play(scene, 1, 0)
+  expect(played.faults).toEqual([])
+  expect(played.steps).toBeLessThan(steps)
+})
+
 test('the same seed plays the same game', async () => {
   expect(await play('planted-number', 1, 60)).toEqual(await play('planted-number', 1, 60))
 })

@@ -35,7 +35,10 @@ const WAYS_OUT = [
   '1.5',
   'Escape',
   'Enter',
+  // Only this ends films that play one after another. Then the way goes on, not back into them.
   'Backspace',
+  'Escape',
+  'Escape',
   ...LAST_ROW,
   '0.5',
   ...LAST_ROW,
@@ -122,8 +125,10 @@ export async function playGame({ name, given, seed, length, tried }: Order): Pro
       drawBlind(ui)
       return scene.show(ui)
     })
+    // A picture of parts of the game, made for the scene: no key has a meaning there.
+    const picture = ui.screens.find(({ key }) => !key)
     wander(ui)
-    await leave(ui)
+    if (!picture || !ui.screens.includes(picture)) await leave(ui)
   } catch (error) {
     report('Error', errorText(error))
   }

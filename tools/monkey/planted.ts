@@ -19,6 +19,8 @@ const planted = (make: (ui: UI) => Partial<Screen>): Scene => ({
 const UNTRANSLATED = decodeURI('%D0%A9%D1%83%D0%BF')
 
 export default {
+  /** No fault: whoever looks at it can't do anything. */
+  'planted-picture': planted(() => ({ key: undefined })),
   'planted-error': planted((ui) => ({ draw: () => ui.hit(600, 20, 8, 8, () => JSON.parse('{')) })),
   'planted-trap': planted(() => ({ key() {} })),
   'planted-number': planted((ui) => {
