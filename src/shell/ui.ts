@@ -193,8 +193,6 @@ export class UI {
     this.running = false
     this.takeStage()
     this.netDetach()
-    // A fight may be over while its last blow is still shown.
-    this.game?.endBattle()
     this.keepGame()
     for (const { target, name, handler } of this.listeners) target.removeEventListener(name, handler as EventListener)
     this.audio.destroy()
