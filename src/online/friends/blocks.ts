@@ -10,6 +10,7 @@ import { shadeStage } from '../../shell/stage.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import type { UI } from '../../shell/ui.ts'
 import { listRow, type ScrollState } from '../../shell/widgets/lists.ts'
+import { uidOf } from './parts.ts'
 
 const MOST = 8
 const ROW_H = 34
@@ -18,7 +19,6 @@ const LIST_Y = TOP + 58
 const WHAT = 'Заблокированный не видит вас в сети, не шлёт запросы и приглашения и не заходит в гости.'
 
 const blocked = () => lumox.client?.friends?.blocks ?? []
-const uidOf = ({ uid }: { uid: string }): string => uid
 
 export function openFriendBlocks(ui: UI): OpenScreen<Screen & { friendBlocks: true }> {
   const scroll: ScrollState = {}

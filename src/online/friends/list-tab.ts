@@ -22,11 +22,9 @@ import { openFriendMenu } from './friend-menu.ts'
 import type { FriendsScreen } from './friends.ts'
 import { drawLink, linkAct } from './link-panel.ts'
 import { drawFriendRow } from './list-row.ts'
-import { friendBox } from './parts.ts'
+import { friendBox, uidOf } from './parts.ts'
 import { openFriendRequests } from './requests.ts'
 import { type FriendEntry, SORTS } from './rows.ts'
-
-const uidOf = ({ uid }: FriendEntry): string => uid
 
 const ROWS = 5
 const ROW_H = 62

@@ -19,6 +19,9 @@ export interface FriendBox {
 
 export type KnownPlayer = Omit<PlayerRow, 'uid'>
 
+/** By which lists tell people apart. */
+export const uidOf = ({ uid }: { uid: string }): string => uid
+
 export function friendBox(ui: UI): FriendBox {
   const [lx, rx] = [ui.left + 12, ui.right - 12]
   return { wide: ui.wide(), lx, rx, lw: rx - lx }

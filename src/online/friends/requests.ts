@@ -12,7 +12,7 @@ import type { UI } from '../../shell/ui.ts'
 import type { ScrollState } from '../../shell/widgets/lists.ts'
 import type { Hint } from '../../shell/widgets/marks.ts'
 import { linkPulse } from '../presence/pulse.ts'
-import { friendBox, friendGround, friendStub } from './parts.ts'
+import { friendBox, friendGround, friendStub, uidOf } from './parts.ts'
 
 export interface FriendRequests extends Screen {
   friendRequests: true
@@ -38,7 +38,6 @@ const HINTS: readonly Hint[] = [
 ]
 
 const rowsOf = (col: number): readonly PlayerRow[] => lumox.client?.friends?.[COLUMNS[col].list] ?? []
-const uidOf = ({ uid }: PlayerRow): string => uid
 
 export function openFriendRequests(ui: UI): OpenScreen<FriendRequests> {
   const scrolls: ScrollState[] = [{}, {}]

@@ -83,10 +83,7 @@ function drawNetNotice(ui: UI, c: Context): void {
   // A guest has no phone at hand.
   ui.text(game.guest ? 'Y: Принять' : 'Телефон → Друзья', x + 45, y + 22, { size: 10, col: C.gold })
   if (NOTE_S - left < SEEN_S) return
-  ui.hit(x, y, w, h, () => {
-    ui.netNote = undefined
-    netInviteAccept(ui, inv)
-  })
+  ui.hit(x, y, w, h, () => netInviteAccept(ui, inv))
 }
 
 export function netInviteAccept(ui: UI, inv: Invite): void {

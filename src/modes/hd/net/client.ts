@@ -48,6 +48,7 @@ wrap(
       const { owed } = this
       switch (message.op) {
         case 'me': {
+          // The seat was given to somebody else, or is at another table by now.
           if (this.table?.code !== message.table) {
             this.table = undefined
             this.seat = -1

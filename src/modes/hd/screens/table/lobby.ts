@@ -178,7 +178,8 @@ export class HdLobby implements Screen {
 
   activate(row: number): void {
     this.sel = row
-    this.press(this.rows()[row])
+    const chosen = this.rows()[row]
+    if (chosen) this.press(chosen)
   }
 
   private press({ leaves, run }: LobbyRow): void {
