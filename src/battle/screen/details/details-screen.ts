@@ -51,8 +51,6 @@ export class DetailsScreen implements Screen {
   readonly still = true
   readonly details = true
   readonly sc: Required<Pick<ScrollState, 'top'>> = { top: 0 }
-  /** Of the side's units. */
-  readonly strip: ScrollState = {}
   side: DetailsSide
   unit: BattleUnit | null = null
   /** What was worked out for the pane. The battle stands still, so it holds until the player chooses something else. */

@@ -93,7 +93,7 @@ function detailsHeader(ui: UI, c: Context, screen: DetailsScreen): void {
 function detailsStrip(ui: UI, c: Context, screen: DetailsScreen): void {
   const { x, y, size, step, vis } = STRIP
   const units = screen.list()
-  const from = ui.listTop(screen.strip, screen.unit ? units.indexOf(screen.unit) : 0, units.length, vis)
+  const from = Math.max(0, Math.min(screen.unit ? units.indexOf(screen.unit) - 3 : 0, units.length - vis))
   const [top, bottom, edge] = screen.side === 'ally' ? ['#2a4a9a', '#101a44', '#6a8ad8'] : ['#8a2a2a', '#3a0c10', '#d86a6a']
   const fill = c.createLinearGradient(0, y, 0, y + size)
   fill.addColorStop(0, top)
