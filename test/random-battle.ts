@@ -311,8 +311,9 @@ export function randomCommand(battle: Battle, rng: Random): void {
   }
 }
 
-/** A battle that neither side can win is given up after so many decisions. */
+/** A battle that neither side can win is given up after so many decisions, or rounds in which the party can decide little. */
 const ENOUGH = 1500
+const ENDLESS = 20_000
 /** So many decisions at most without a turn for anybody. */
 const STUCK = 40
 
@@ -343,7 +344,7 @@ export function randomBattle(seed: number, look?: (battle: Battle) => void): Bat
     for (let n = 0; !battle.over; n++) {
       if (battle.round !== last.round) last = { n, round: battle.round }
       else if (n > free + STUCK && n > last.n + STUCK) throw new Error(`nobody gets a turn any more: ${battle.phase}`)
-      if (n > ENOUGH) decideBattle(battle, false)
+      if (n > ENOUGH || battle.round > ENDLESS) decideBattle(battle, false)
       else if (n < free) randomCommand(battle, rng)
       else if (!autoStep(battle) && !battle.over) throw new Error(`auto-battle does not know what to do in ${battle.phase}`)
       check(battle.drain())
