@@ -143,8 +143,8 @@ describe('Drefledux', () => {
   })
 })
 
-test("Drefledux's roar lasts until the end of his next turn, even of one that he sleeps through", () => {
-  const { battle, u, post } = fight([gifted('drefledux', [], 4), 'bigar'])
+test("Drefledux's roar lasts until the end of his next turn, even of one that he sleeps through, whatever he does between", () => {
+  const { battle, u, ally, post } = fight([gifted('drefledux', [], 4), 'bigar'])
   post.maxHp = post.hp = 1e9
   const roarsAfter = (tier: number): number | undefined => {
     battle.current = u
@@ -156,6 +156,9 @@ test("Drefledux's roar lasts until the end of his next turn, even of one that he
   }
   expect([3, 3, 2, 0].map(roarsAfter)).toEqual([4, 4, 2, 0])
   roarsAfter(3)
+  Object.assign(battle, { current: ally, phase: 'input' })
+  u.energy = u.maxEnergy
+  expect([battle.ult(u, post), u.flags.roar]).toEqual([true, 4])
   endTurn(battle, u)
   expect(u.flags.roar).toBe(0)
 })

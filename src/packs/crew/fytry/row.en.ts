@@ -8,6 +8,7 @@ addEnDict({
   'Урон 170%, соседним целям 60%. Записывает ноты струнных и духовых, следующая обычная атака усилена.':
     '170% DMG, 60% to adjacent targets. Writes a Strings and a Winds note, and the next Basic Attack is enhanced.',
   'На сцену, Вебре': 'On Stage, Vebre',
+  '6 нот': '6 notes',
   'Нужно 6 нот. Урон 150% всем врагам. Вебре выходит и играет по 2 ноты за ход, пока они не кончатся.':
     'Needs 6 notes. 150% DMG to all enemies. Vebre enters and plays 2 notes a turn until they run out.',
   'Повтор с яростью': 'Da Capo con Furia',

@@ -1,5 +1,5 @@
 // What Fytry's abilities do, as the skill card tells it.
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { describeKit, told } from '../../../screens/roster/skills/model/entries.ts'
 
 describeKit('fytry', {
@@ -32,7 +32,7 @@ describeKit('fytry', {
         'The bow hits like a note and grows with Afterglow, and the next ally deals 25% more DMG. With trace A4 the bow is stronger.',
       ),
     ],
-    ({ toughness }) => [['Затраты', t('6 нот', '6 notes')], toughness],
+    ({ toughness }) => [['Затраты', inLang('6 нот')], toughness],
   ),
   talent: told(({ talent }) => [
     t(

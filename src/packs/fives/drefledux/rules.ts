@@ -111,7 +111,7 @@ kit('drefledux', {
   allyUlt(battle, u, user) {
     const { flags } = u
     if (user !== u) flags.e6 = battle.eidOn(u, 6) ? Math.min(3, (flags.e6 ?? 0) + 1) : 0
-    else if (u !== battle.current) Object.assign(flags, { right: 0, roar: 0 })
+    else if (u !== battle.current) Object.assign(flags, { right: 0, ...(!battle.ask('keepRoar', u) && { roar: 0 }) })
   },
 
   turnEnd(battle, u) {

@@ -50,7 +50,8 @@ function burdenCount(battle: Battle, u: BattleUnit, foe: BattleUnit): void {
 /** Moves the Burden to this foe, and the count starts anew. */
 export function burden(battle: Battle, src: BattleUnit, foe: BattleUnit): void {
   if (!alive(foe)) return
-  for (const other of battle.enemies) if (other !== foe) strip(other, BURDEN)
+  // A foe that the blow has felled still counts as burdened when the blow is put on record.
+  for (const other of battle.living) if (other !== foe) strip(other, BURDEN)
   Object.assign(foe.flags, { burdenBy: src, burdenN: 0, burdenTrig: 0 })
   battle.addBuff(foe, { s: 'burden', v: 0, turns: 99, name: BURDEN, debuff: true, src })
 }
@@ -109,7 +110,8 @@ effects({
   },
 
   edict(battle, _f, src, { actor, targets }) {
-    const u = targets.ally ?? actor
+    // Players aim ultimates at foes only.
+    const u = (targets.ally === actor ? strongest(battle.livingAllies, actor) : targets.ally) ?? actor
     const { spd = 0.2, atk = 0.6, turns: more = 0 } = battle.ask('edict', src) ?? {}
     const turns = 2 + more
     battle.addBuff(u, { s: 'spd', v: Math.round(spdOf(src) * spd), turns, name: EDICT, src })
