@@ -73,6 +73,9 @@ export interface BattleBuff {
 /** A buff as it is given: it lasts one turn when nothing else is said. */
 export type NewBuff = Omit<BattleBuff, 'turns'> & { turns?: number }
 
+/** Whether a stat changes how long a unit waits for its turn. */
+export const changesWait = (s: string): boolean => s === 'spdP' || s === 'spd'
+
 /** Every buff is made here, so all have the same fields in the same order: battles read them much faster. */
 export function makeBuff(given: NewBuff): BattleBuff {
   const buff: BattleBuff = {
@@ -85,7 +88,7 @@ export function makeBuff(given: NewBuff): BattleBuff {
     cond: undefined,
     src: undefined,
     hot: undefined,
-    skip: given.s === 'spdP' || given.s === 'spd',
+    skip: changesWait(given.s),
     hpAdd: undefined,
     left: undefined,
     m: undefined,

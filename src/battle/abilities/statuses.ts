@@ -5,11 +5,21 @@ import { Battle } from '../battle.ts'
 import { disorder } from '../foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
 import { alive, atkOf, sv } from '../stats.ts'
-import { type BattleBuff, type BattleDot, type BattleDotType, type BattleUnit, makeBuff, type NewBuff } from '../unit.ts'
+import {
+  type BattleBuff,
+  type BattleDot,
+  type BattleDotType,
+  type BattleUnit,
+  changesWait,
+  makeBuff,
+  type NewBuff,
+} from '../unit.ts'
 import { DOT_ELEM, DOT_NAME } from './dots.ts'
 
 /** Whether an ally keeps a buff through its fall. */
 export const lasts = ({ turns, debuff }: BattleBuff): boolean => turns >= 999 && !debuff
+
+const keyOf = ({ name, s }: BattleBuff): string => `${name}: ${s}`
 
 /** The same effect is replaced, whatever is left of it. */
 function place({ buffs }: BattleUnit, buff: BattleBuff): void {
@@ -30,6 +40,7 @@ function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean)
   }
   // What lifts a foe for its coming move ends with the turn.
   if (u === battle.current || u === battle.acting || (debuff && u === battle.foeOnTurn)) buff.skip = true
+  if (buff.skip && (u === battle.current || u === battle.foeOnTurn)) cameNow(u, keyOf(buff))
   place(u, buff)
   if (!quiet) battle.push({ t: 'status', u, text: buff.name, debuff })
   if (debuff && u.side === 'enemy') {
@@ -151,14 +162,23 @@ export function turnEnds(battle: Battle, u: BattleUnit, effect: string, turns: n
   const running = u === battle.current || u === battle.ending
   const ends = running ? turns + 1 : turns
   if (ends <= left) return left
-  // An extra turn has no end of its own.
-  if (running && !u.flags.inExtra) u.flags.fresh = [...(u.flags.fresh ?? []), effect]
+  if (running) cameNow(u, effect)
   return ends
+}
+
+/** An extra turn has no end of its own. */
+function cameNow({ flags }: BattleUnit, effect: string): void {
+  if (!flags.inExtra) flags.fresh = [...(flags.fresh ?? []), effect]
 }
 
 /** The turns that a player counts where so many ends are left: what came in the running turn has them all ahead. */
 export function turnsLeft({ flags: { fresh } }: BattleUnit, effect: string, ends: number): number {
   return fresh?.includes(effect) ? ends - 1 : ends
+}
+
+/** The same for a buff. One that came between the unit's turns may outlive an end more; a change of speed counts the waits. */
+export function buffTurns({ flags: { fresh } }: BattleUnit, buff: BattleBuff): number {
+  return buff.skip && !changesWait(buff.s) && !fresh?.includes(keyOf(buff)) ? buff.turns + 1 : buff.turns
 }
 
 /** What healing of `src`, by an action of this kind, is multiplied by for a unit with `hp` left. */

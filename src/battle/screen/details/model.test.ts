@@ -70,6 +70,17 @@ test('what comes in the running turn shows as many turns as it gives', () => {
   expect(turns(u)).toEqual([2, 2, 2])
 })
 
+test('what an ultimate gives its own hero between turns shows the turn that it outlives', () => {
+  const { battle, ally } = fight(['dashas', 'grorax'], ['reaver'])
+  const said = () => DETAILS.statuses(ally, battle).buff.find(({ name }) => name === 'Приказ')?.turns
+  battle.acting = ally
+  battle.addBuff(ally, buff({ turns: 2 }))
+  battle.acting = null
+  const turns = [said()]
+  for (battle.current = ally; said(); endTurn(battle, ally)) turns.push(said())
+  expect(turns).toEqual([3, 3, 2, 1])
+})
+
 /** What is counted in turns, by the name of its row. */
 const COUNTED: Record<string, (battle: Battle, u: BattleUnit, turns: number) => void> = {
   Щит: (battle, u, turns) => battle.giveShield(u, 100, turns),

@@ -1,7 +1,7 @@
 // All that a unit bears, in three groups: what helps it, what harms it, and what is neither.
 import { RELIC_SETS } from '../../../core/content/relics.ts'
 import { DOT_ELEM, DOT_NAME } from '../../abilities/dots.ts'
-import { turnsLeft } from '../../abilities/statuses.ts'
+import { buffTurns, turnsLeft } from '../../abilities/statuses.ts'
 import type { Battle } from '../../battle.ts'
 import { DMG_OF, decimal, pct, whole } from '../../formats.ts'
 import { alive, condOk, spdOf, sv } from '../../stats.ts'
@@ -35,7 +35,7 @@ function common(u: BattleUnit, battle: Battle, add: Add): void {
     const perm = lasts(buff)
     add(harms(buff) ? 'debuff' : 'buff', {
       ...{ kind: 'buff', name, s, v, cond, perm, icon: iconOf(s), on: !cond || condOk(u, cond) },
-      turns: perm ? 0 : buff.turns,
+      turns: perm ? 0 : buffTurns(u, buff),
       text: buffText(buff, u, battle),
     })
   }
