@@ -1,5 +1,6 @@
 // The keys over the picture on phones. They send what a keyboard would, and never call the game.
 import { getLang, isEn, tr } from '../../core/language.ts'
+import type { UI } from '../ui.ts'
 import { FACE, PANEL, QUICK, quickMode, type TouchKey } from './keys.ts'
 import { listenToPad } from './pad.ts'
 import { listenToPicture } from './picture.ts'
@@ -7,6 +8,7 @@ import { isOwnEvent, sendKey } from './send.ts'
 
 const REFRESH_EVERY = 200
 const HIDDEN = 'touch-hidden'
+const BESIDE_PAD = 112
 
 const BAR: readonly TouchKey[] = [
   { code: 'F9', cap: 'Баг' },
@@ -19,6 +21,9 @@ export const touchKeysShown = (): boolean => !!document.querySelector('.touch') 
 
 /** Whether the pad lies over the lower left corner of a wide picture; on an upright phone it stands below. */
 export const padInCorner = (): boolean => touchKeysShown() && matchMedia('(orientation: landscape)').matches
+
+/** Where something begins that stands `usual` pixels into the lower left corner, and beside the pad where that covers it. */
+export const besidePad = (ui: UI, usual: number): number => ui.left + (ui.wide() && padInCorner() ? BESIDE_PAD : usual)
 
 /** A text that follows the language. */
 function word(tag: 'span' | 'small' | 'h2', text: string): HTMLElement {

@@ -5,6 +5,7 @@ import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
+import { besidePad } from '../../../shell/touch/overlay.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
@@ -97,7 +98,7 @@ export class SkillShow extends CutIn {
       return
     }
     const spoken = eOut((t - LINE_AT) / 0.15)
-    const lineX = ui.left + 14 - 40 * (1 - spoken)
+    const lineX = besidePad(ui, 14) - 40 * (1 - spoken)
     c.globalAlpha = opacity * spoken
     ui.text(this.u.name, lineX, 434, { size: 11, bold: true, serif: true, col: C.gold })
     ui.text(line, lineX, 451, { size: 13 })

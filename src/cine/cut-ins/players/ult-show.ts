@@ -5,6 +5,7 @@ import { eOut } from '../../../art/numbers.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { C } from '../../../art/stage.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
+import { besidePad } from '../../../shell/touch/overlay.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { hitBeat, teamBeat } from '../beats/endings.ts'
 import { cutIn } from '../beats/intros.ts'
@@ -109,8 +110,8 @@ export class UltShow extends CutIn {
       return
     }
     const k = eOut((t - 0.1) / 0.3)
-    const inset = 28 - 180 * (1 - k)
-    const [x, align] = def.side === 'l' ? [ui.right - inset, 'right' as const] : [ui.left + inset, 'left' as const]
+    const aside = 180 * (1 - k)
+    const [x, align] = def.side === 'l' ? [ui.right - 28 + aside, 'right' as const] : [besidePad(ui, 28) - aside, 'left' as const]
     c.globalAlpha *= k
     ui.text('АБСОЛЮТНАЯ ТЕХНИКА', x, 426, { size: 10, bold: true, align, col: light(P.col, 0.3) })
     ui.text(P.name, x, 440, { size: 20, bold: true, serif: true, align, col: C.gold })

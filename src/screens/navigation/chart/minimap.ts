@@ -8,7 +8,7 @@ import { clamp } from '../../../core/math.ts'
 import { HGT } from '../../../shell/constants.ts'
 import { minimapCrowded } from '../../../shell/field/hud.ts'
 import { kept } from '../../../shell/kept.ts'
-import { padInCorner } from '../../../shell/touch/overlay.ts'
+import { besidePad } from '../../../shell/touch/overlay.ts'
 import { UI, type Zone } from '../../../shell/ui.ts'
 import { tapKey } from '../../../shell/widgets/marks.ts'
 import type { Tile } from '../../../world/map-def.ts'
@@ -79,8 +79,6 @@ function drawMarker(ui: UI, c: Context, box: Zone, hero: Tile, target: Tile, col
   c.restore()
 }
 
-const BESIDE_PAD = 112
-
 function drawMinimap(ui: UI, c: Context): void {
   const { player, state } = ui.game!
   if (ui.minimap?.map !== state.map) updateMinimap(ui, 0)
@@ -118,7 +116,7 @@ function drawMinimap(ui: UI, c: Context): void {
 export function minimapDocks(ui: UI): [MinimapDock, MinimapDock] {
   const { w, h } = MINIMAP
   return [
-    { x: ui.left + (ui.wide() && padInCorner() ? BESIDE_PAD : 10), y: HGT - h - 14, w, h, from: -1 },
+    { x: besidePad(ui, 10), y: HGT - h - 14, w, h, from: -1 },
     { x: ui.right - w - 10, y: HGT - 52 - h - 14, w, h, from: 1 },
   ]
 }
