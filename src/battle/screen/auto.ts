@@ -1,5 +1,5 @@
 // Whether the next battle fights by itself as this one did.
-import type { UI } from '../../shell/ui.ts'
+import { GLANCE, type UI } from '../../shell/ui.ts'
 import type { BattleScreenState } from './state.ts'
 
 /** Whether the battle goes on by itself, now or after the menu. */
@@ -7,9 +7,11 @@ export function keepsAuto(ui: UI): boolean {
   return !!ui.bt && (ui.bt.auto || !!ui.bt.autoLater)
 }
 
+/** Whoever has hit the wrong key can still take it back. */
 export function switchAuto(bt: BattleScreenState): void {
   if (bt.autoLater) bt.autoLater = false
   else bt.auto = !bt.auto
+  bt.autoWait = GLANCE
 }
 
 /** The next battle that shares this one's choice begins in the same way. */

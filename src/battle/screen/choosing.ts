@@ -4,11 +4,11 @@ import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
 import { listens } from '../foes/contact.ts'
 import { alive } from '../stats.ts'
-import { abilityFor, basicLocked, lacksAlly, setSkill, skillCost, skillLocked } from '../turns/commands.ts'
+import { abilityFor, basicLocked, indisposed, lacksAlly, setSkill, skillCost, skillLocked, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
 import { interrupt } from './cues.ts'
 import { ownOf } from './on-screen.ts'
-import { type BattleScreenState, pullEvents } from './state.ts'
+import { type BattleScreenState, pullEvents, tooSoon } from './state.ts'
 
 type Pick = BattleScreenState['pick']
 
@@ -24,12 +24,13 @@ function around<T>(list: readonly T[], from: T | null | undefined, step: number)
 export function aimNext(ui: UI, step: number): void {
   const { bt } = ui
   if (!bt) return
+  bt.aimed = true
   if (bt.allyMode) bt.allyMode.target = around(allyChoices(ui), bt.allyMode.target, step) ?? bt.allyMode.target
   else bt.target = around([...ui.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
   ui.sfx('select')
 }
 
-/** Chooses an action; choosing it again carries it out. */
+/** Chooses an action; choosing it again carries it out. A skill that nobody has chosen can still be without its aim. */
 export function pickAct(ui: UI, kind: Pick): void {
   const { bt } = ui
   const battle = ui.game?.battle
@@ -40,10 +41,13 @@ export function pickAct(ui: UI, kind: Pick): void {
   } else if (kind === 'basic' && basicLocked(battle, u)) {
     refuseCommand(ui, ownOf(u).refusal?.basic ?? 'Сейчас доступен только навык.', 1.2)
   } else if (kind === 'skill' && battle.sp < skillCost(battle, u)) refuseCommand(ui, 'Не хватает очков навыка!', 1)
-  else if (bt.pick === kind) confirmAct(ui)
+  else if (bt.pick === kind && (bt.picked || kind === 'basic')) confirmAct(ui)
   else {
-    bt.pick = kind
-    askForAlly(ui, battle, u)
+    if (bt.pick !== kind) {
+      bt.pick = kind
+      askForAlly(ui, battle, u)
+    }
+    bt.picked = true
     ui.sfx(kind === 'skill' ? 'confirm' : 'select')
   }
 }
@@ -53,8 +57,10 @@ export function askAgain(ui: UI, battle: Battle): void {
   const u = battle.current
   const { bt } = ui
   if (!bt || !u) return
+  const { pick } = bt
   if (basicLocked(battle, u)) bt.pick = 'skill'
   else if (skillLocked(battle, u)) bt.pick = 'basic'
+  if (bt.pick !== pick) bt.picked = false
   const forAlly = abilityFor(battle, u, bt.pick).ab.target === 'ally' ? bt.pick : undefined
   const { allyMode } = bt
   if (allyMode?.kind !== forAlly || (allyMode && !allyChoices(ui).includes(allyMode.target))) askForAlly(ui, battle, u)
@@ -97,6 +103,12 @@ export function whyDeaf(ui: UI): string | undefined {
   return battle.opts.noContact ? 'Контакт в этом бою недоступен.' : `${foe.name} не слушает.`
 }
 
+/** Why an ally whose energy is full has no ultimate. */
+export function whyNoUlt(battle: Battle, ally: BattleUnit): string | undefined {
+  const charged = alive(ally) && ally.energy >= ally.maxEnergy && !indisposed(battle, ally) && !ultReady(battle, ally)
+  return charged ? ownOf(ally).refusal?.ult : undefined
+}
+
 export function doUlt(ui: UI, ally: BattleUnit): void {
   if (ui.game?.battle?.ult(ally, ui.bt?.target)) pullEvents(ui)
   else ui.sfx('deny')
@@ -107,8 +119,15 @@ export function allyChoices(ui: UI): BattleUnit[] {
   const battle = ui.game?.battle
   const mode = ui.bt?.allyMode
   if (!battle) return []
-  const revives = mode && battle.current && abilityFor(battle, battle.current, mode.kind).ab.revive
-  return revives ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
+  const u = battle.current
+  const { revive, noSelf } = (mode && u && abilityFor(battle, u, mode.kind).ab) || {}
+  const party = revive ? battle.allies.filter(({ gone }) => !gone) : battle.livingAllies
+  return noSelf ? party.filter((ally) => ally !== u) : party
+}
+
+/** A click on what is marked carries out the picked action. */
+export function clickMarked(ui: UI): void {
+  if (!tooSoon(ui)) ui.battleKey('ok', 'Enter')
 }
 
 /** Says why something can't be done. */
@@ -126,6 +145,7 @@ export function setSkillMode(ui: UI, index: number): void {
   if (!bt || !battle || !u?.kit.skills?.length) return
   setSkill(battle, u, index)
   if (bt.pick !== 'skill') return pickAct(ui, 'skill')
+  bt.picked = true
   askForAlly(ui, battle, u)
   ui.sfx('select')
 }

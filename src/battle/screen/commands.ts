@@ -5,7 +5,8 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import { availableFusions, basicLocked, ultReady } from '../turns/commands.ts'
 import { switchAuto } from './auto.ts'
-import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyDeaf } from './choosing.ts'
+import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyDeaf, whyNoUlt } from './choosing.ts'
+import { skipFilm } from './film-gates.ts'
 import { choiceOf } from './hud/selectors.ts'
 import { openQuestion } from './on-screen.ts'
 import { type SubMenu, takesCommands } from './state.ts'
@@ -30,7 +31,7 @@ function resultKey(ui: UI, key: Key | undefined): void {
 
 function openSub(ui: UI, type: SubMenu['type']): void {
   if (!ui.bt) return
-  ui.bt.sub = { type, sel: 0 }
+  ui.bt.sub = { type, sel: 0, pressed: ui.t }
   ui.sfx('confirm')
 }
 
@@ -54,7 +55,7 @@ const commands = extend(UI, {
       this.sfx('select')
     } else if (code === 'KeyX') cycleBattleSpeed(this)
     else if (bt.ult) {
-      if (key === 'ok' || key === 'back') bt.ult.skip()
+      if (key === 'ok' || key === 'back') skipFilm(this)
     } else if (question) question.key(this, key, code)
     else if (takesCommands(this)) {
       if (bt.sub) this.subKey(key, code)
@@ -75,7 +76,9 @@ const commands = extend(UI, {
     else if (key === 'ok') confirmAct(this)
     else if (/^Digit[1-4]$/.test(code)) {
       const ally = battle.allies[Number(code.at(-1)) - 1]
+      const refusal = ally && whyNoUlt(battle, ally)
       if (ally && ultReady(battle, ally)) doUlt(this, ally)
+      else if (refusal) refuseCommand(this, refusal, 1.2)
       else this.sfx('deny')
     } else if (code === 'KeyT') {
       const refusal = whyDeaf(this)

@@ -1,7 +1,7 @@
 // Whether an action is shown as a film, and which one.
 import { madeAtOnce } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
-import { UI } from '../../shell/ui.ts'
+import { GLANCE, UI } from '../../shell/ui.ts'
 import type { BattleEvent, Deed, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
 import { type CutInFoe, type CutInPlayer, Films } from './films.ts'
@@ -41,6 +41,17 @@ export function runFilm(ui: UI, step: (film: CutInPlayer) => void): boolean {
     bt.ult = null
     return false
   }
+}
+
+/** Whoever has just skipped a film and taps on still means it. */
+export function stillSkips({ bt, t }: UI): boolean {
+  return !!bt && t < (bt.skippedAt ?? -GLANCE) + GLANCE
+}
+
+export function skipFilm({ bt, t }: UI): void {
+  if (!bt) return
+  bt.ult?.skip()
+  bt.skippedAt = t
 }
 
 function ultCineOn(ui: UI, u: BattleUnit): boolean {

@@ -26,6 +26,7 @@ import type { Battle } from '../battle.ts'
 import { CHANGES, type Change } from '../changes.ts'
 import type { EventKind, EventOf } from '../events.ts'
 import type { ActionKind } from '../hit-options.ts'
+import type { Command } from '../turns/commands.ts'
 import type { PreviewRow } from '../turns/preview-rows.ts'
 import type { BattleBuff, BattleUnit } from '../unit.ts'
 import { COND, EXTRA, MARK, NAMED, PASSING } from './details/buff-texts.ts'
@@ -116,8 +117,8 @@ export interface OnScreen {
   spot?(ui: UI, u: BattleUnit): Point
   face?(ui: UI, c: Context, u: BattleUnit, x: number, y: number, size: number): void
   frame?: string
-  /** Why it can't use a command for now. */
-  refusal?: Partial<Record<BattleScreenState['pick'], string>>
+  /** Why it can't use a command for now; an ultimate, though its energy is full. */
+  refusal?: Partial<Record<Command, string>>
   /** A line about a summon in the details. */
   summary?(u: BattleUnit): string
   /** First paintings of its other forms and its summons, which are done behind the curtain. */

@@ -1,5 +1,6 @@
 // A battle on the screen: it begins, its events are played one after another, and it asks the rules for more.
 import { extend, wrap } from '../../core/extend.ts'
+import { HGT, W } from '../../shell/constants.ts'
 import { MODES } from '../../shell/joined.ts'
 import { isShiftCode } from '../../shell/keys.ts'
 import { UI } from '../../shell/ui.ts'
@@ -11,7 +12,7 @@ import { step } from '../turns/turns.ts'
 import { battleNote } from './apply-event.ts'
 import { keepsAuto } from './auto.ts'
 import { askAgain } from './choosing.ts'
-import { filmFor, runFilm } from './film-gates.ts'
+import { filmFor, runFilm, skipFilm, stillSkips } from './film-gates.ts'
 import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ON_SCREEN, openQuestion } from './on-screen.ts'
@@ -82,10 +83,11 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   if (battle.phase === 'input') {
     if (!alive(bt.target)) bt.target = battle.living[0] ?? null
     workOff(bt.chores.later, 1)
-    if (!bt.auto || bt.sub) return
+    bt.askedAt ??= ui.t
+    if (!bt.auto || bt.sub || bt.autoWait) return
     if (autoStep(battle)) bt.allyMode = null
   } else if (battle.phase === 'run') step(battle)
-  else if (keepsAuto(ui)) battle.ask('choose')
+  else if (keepsAuto(ui) && !bt.autoWait) battle.ask('choose')
   pullEvents(ui)
 }
 
@@ -123,6 +125,7 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
     bt.floats = bt.floats.filter(({ t }) => t > 0)
   }
   bt.shake = Math.max(0, bt.shake - 30 * dt)
+  bt.autoWait = Math.max(0, bt.autoWait - dt)
   bt.bannerT -= dt
   bt.msgT -= dt
   if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
@@ -144,7 +147,9 @@ const playback = extend(UI, {
     closeForBattle(this)
     this.mode = 'battle'
     const kind = shownAs(this.game!.battleCtx?.kind ?? 'field')
-    const bt = newBattleView(battle, event, !!this.bt?.autoSticky, kind)
+    const play = this.sitting?.play
+    const bt = newBattleView(battle, event, !!this.bt?.autoSticky && this.bt.play === play, kind)
+    bt.play = play
     if (kind?.auto) bt.auto = kind.auto.get(this)
     bt.chores = battleChores(this, battle, event.bg)
     this.bt = bt
@@ -207,9 +212,16 @@ wrap(
 )
 
 MODES.battle = {
-  draw: (ui, c) => ui.drawBattle(c),
+  draw(ui, c) {
+    ui.drawBattle(c)
+    const { ult } = ui.bt ?? {}
+    if ((ult && !ult.fading) || stillSkips(ui)) ui.hit(0, 0, W, HGT, () => this.key(ui, 'back', 'Escape'))
+  },
   update: (ui, dt) => ui.updateBattle(dt),
-  key: (ui, key, code) => ui.battleKey(key, code),
+  key(ui, key, code) {
+    if ((key === 'ok' || key === 'back') && stillSkips(ui)) skipFilm(ui)
+    else ui.battleKey(key, code)
+  },
   instead: (ui) => ui.bt && (ui.bt.result ?? ui.bt.page ?? openQuestion(ui) ?? ui.bt.sub),
   asks: (ui) => !!ui.bt?.result && !!ui.bt.kind?.resultAsks,
   note: (ui, text) => battleNote(ui, text),

@@ -1,6 +1,7 @@
 // The battle stage, layer by layer.
 import { type Context, oval } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
+import type { AbilityDef } from '../../core/content/abilities.ts'
 import { extend } from '../../core/extend.ts'
 import { HGT } from '../../shell/constants.ts'
 import { UI } from '../../shell/ui.ts'
@@ -8,6 +9,7 @@ import type { Battle } from '../battle.ts'
 import { alive } from '../stats.ts'
 import { preview } from '../turns/preview.ts'
 import type { BattleUnit } from '../unit.ts'
+import { clickMarked } from './choosing.ts'
 import { runFilm } from './film-gates.ts'
 import { Films } from './films.ts'
 import { drawAllyCard } from './hud/ally-cards.ts'
@@ -65,9 +67,10 @@ function drawBattleField(
 function clickFoe(ui: UI, u: BattleUnit): void {
   const { bt } = ui
   if (!bt || bt.allyMode || !takesCommands(ui) || bt.sub) return
-  if (bt.target === u && bt.pv) ui.battleKey('ok', 'Enter')
+  if (bt.target === u && bt.pv) clickMarked(ui)
   else {
     bt.target = u
+    bt.aimed = true
     ui.sfx('select')
   }
 }
@@ -79,9 +82,13 @@ function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
   if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
+  if (forOneFoe(bt.pv.ab)) return true
   for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
   return false
 }
+
+/** Whether a foe is chosen for an ability, even one that takes no health. */
+const forOneFoe = ({ target }: AbilityDef): boolean => target === 'single' || target === 'blast' || target === 'bounce'
 
 function drawFoe(ui: UI, c: Context, bt: BattleScreenState, battle: Battle, u: BattleUnit, at: Spot, targeted: boolean): void {
   const { x, y, s } = at

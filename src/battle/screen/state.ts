@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { fmt } from '../../core/format.ts'
 import type { Key } from '../../shell/keys.ts'
-import type { UI } from '../../shell/ui.ts'
+import { GLANCE, type UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import type { EventOf as GameEventOf } from '../../world/script.ts'
 import type { Battle } from '../battle.ts'
@@ -72,6 +72,8 @@ export interface SubMenuTypes {
 export interface SubMenu {
   type: keyof SubMenuTypes
   sel: number
+  /** When the key that opened it was last pressed. */
+  pressed?: number
 }
 
 /** Something to read over the battle, with the keys that turn and close it. */
@@ -114,8 +116,11 @@ export interface BattleScreenState extends BattleMessage {
   allyMode: { kind: 'basic' | 'skill'; target: BattleUnit } | null
   sub: SubMenu | null
   auto: boolean
-  /** Whether the next battle starts with auto-battle. */
+  /** Seconds until auto-battle, just switched on, takes its first decision. */
+  autoWait: number
+  /** Whether the next battle of this play-through starts with auto-battle. */
   autoSticky: boolean
+  play?: string
   /** Seconds for which a unit still flashes from a hit, and lunges as it acts. */
   flash: Map<BattleUnit, number>
   lunge: Map<BattleUnit, number>
@@ -128,12 +133,18 @@ export interface BattleScreenState extends BattleMessage {
   result: BattleOutcome | null
   loseSel: number
   pick: 'basic' | 'skill'
+  /** When this turn's command was first awaited, and whether the player has picked the action or aimed since. */
+  askedAt?: number
+  picked?: boolean
+  aimed?: boolean
   /** What the picked action would do. */
   pv: ActionPreview | null
   /** Damage that each ally has dealt to the foes. */
   dmgBy: Map<BattleUnit, number>
   /** The film that covers the stage. */
   ult: CutInPlayer | null
+  /** When the player last skipped a film, or went on trying to. */
+  skippedAt?: number
   ultSeen: Set<string>
   fusionSeen: Set<string>
   skinSeen: Set<string>
@@ -168,6 +179,11 @@ export function takesCommands(ui: UI): boolean {
   const { bt } = ui
   const battle = ui.game?.battle
   return !!bt && !bt.queue.length && !bt.cur && !bt.ult && !bt.result && battle?.phase === 'input' && !!battle.current
+}
+
+/** A click in a turn's first moments can still mean the turn before, whose mark it hits, unless the player has chosen since. */
+export function tooSoon({ bt, t }: UI): boolean {
+  return !!bt && !bt.picked && !bt.aimed && t < (bt.askedAt ?? t) + GLANCE
 }
 
 /** Takes over what the battle has to tell. */
@@ -222,6 +238,7 @@ export function newBattleView(
     allyMode: null,
     sub: null,
     auto,
+    autoWait: 0,
     autoSticky: auto,
     flash: new Map(),
     lunge: new Map(),

@@ -5,7 +5,7 @@ import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { thumbRow } from '../../shell/touch/rows.ts'
-import { UI } from '../../shell/ui.ts'
+import { GLANCE, UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { tryToTalk } from '../foes/contact.ts'
 import { availableFusions, useFusion } from '../turns/commands.ts'
@@ -95,6 +95,11 @@ const subMenu = extend(UI, {
     }
     const again = (sub.type === 'contact' && code === 'KeyT') || (sub.type === 'fusion' && code === 'KeyR')
     if (key !== 'ok' && !again) return
+    if (again) {
+      const unread = this.t < (sub.pressed ?? 0) + GLANCE
+      sub.pressed = this.t
+      if (unread) return
+    }
     const row = rows[sub.sel]
     if (!row || row.disabled) {
       this.sfx('deny')

@@ -40,7 +40,7 @@ const open = (): DetailsScreen | undefined => ui.top() as DetailsScreen | undefi
 test('details that are asked for while the battle is busy wait for its next pause, and so does auto-battle', () => {
   const { bt } = ui
   key('KeyV')
-  frames(2)
+  frames(12)
   expect(detailsIdle(ui)).toBe(false)
   key('KeyC')
   expect([open(), bt!.auto]).toEqual([undefined, false])

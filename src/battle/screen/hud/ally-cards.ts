@@ -12,11 +12,12 @@ import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
-import { allyChoices, doUlt } from '../choosing.ts'
+import { allyChoices, clickMarked, doUlt, refuseCommand, whyNoUlt } from '../choosing.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { takesCommands } from '../state.ts'
 import { nameFor } from './ally-status.ts'
 import { conditionOf } from './conditions.ts'
+import { fitTags } from './fit-tags.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {
@@ -90,7 +91,7 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   const [tags, tx] = allyMarks(ui, c, u, x, y)
   own.badge?.(c, u, x + 12, y + 12, 6)
   if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50)
-  else if (tags) ui.text(ui.fitText(tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
+  else if (tags) ui.text(fitTags(ui, tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
   if (fallen) {
     c.fillStyle = 'rgba(0, 0, 0, 0.65)'
     c.fillRect(x, y, 108, 100)
@@ -166,7 +167,7 @@ export function allyBars(
 
 /** Tags for which a long row of pips has left no room, on a dark strip of their own. */
 export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number): void {
-  const shown = ui.fitText(tags, 8, 70)
+  const shown = fitTags(ui, tags, 8, 70)
   c.fillStyle = 'rgba(4, 6, 20, 0.78)'
   c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
   ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
@@ -190,16 +191,20 @@ export function allyMarks(ui: UI, c: Context, u: BattleUnit, x: number, y: numbe
   return [tags.slice(0, 2).map(buffName).join(' '), tx]
 }
 
-/** A click on an ally chooses it for the picked action, or fires its ultimate. */
+/** A click on an ally chooses it for the picked action, carries out what is for nobody else, or fires its ultimate. */
 export function clickAlly(ui: UI, u: BattleUnit): void {
   const { bt } = ui
   const battle = ui.game?.battle
   if (!bt || !battle || !takesCommands(ui) || bt.sub) return
   if (!bt.allyMode) {
-    if (ultReady(battle, u)) doUlt(ui, u)
-  } else if (bt.allyMode.target === u) ui.battleKey('ok', 'Enter')
-  else if (!u.dead || allyChoices(ui).includes(u)) {
+    const refusal = whyNoUlt(battle, u)
+    if (bt.pv?.ab.target === 'self' && u === battle.current) clickMarked(ui)
+    else if (ultReady(battle, u)) doUlt(ui, u)
+    else if (refusal) refuseCommand(ui, refusal, 1.2)
+  } else if (bt.allyMode.target === u) clickMarked(ui)
+  else if (allyChoices(ui).includes(u)) {
     bt.allyMode.target = u
+    bt.aimed = true
     ui.sfx('select')
   }
 }

@@ -14,6 +14,7 @@ import { aimedAt, allyBars, allyMarks, CROWDED, clickAlly, energyRing, gainOf, h
 import { nameFor } from './ally-status.ts'
 import { arrow } from './arrow.ts'
 import { conditionOf } from './conditions.ts'
+import { fitTags } from './fit-tags.ts'
 
 const GAUGE = {
   ring: 8.5,
@@ -103,7 +104,7 @@ function drawAllyPlate(ui: UI, c: Context, battle: Battle, u: BattleUnit): void 
   own.badge?.(c, u, x + 75, y + 19, 4)
   const tagRoom = Math.max(24, x + 80 - tx)
   if (tags && tx > x - 6 + CROWDED && ui.measure(tags, 8) > tagRoom) tagStrip(ui, c, tags, x - 22, y + 24)
-  else if (tags) ui.text(ui.fitText(tags, 8, tagRoom), tx, y + 14, { size: 8, col: C.gold })
+  else if (tags) ui.text(fitTags(ui, tags, 8, tagRoom), tx, y + 14, { size: 8, col: C.gold })
   ui.hit(px - 46, y - 6, 96, py - y + 16, () => clickAlly(ui, u), { exact: true })
 }
 

@@ -12,11 +12,11 @@ import type { Battle } from '../../battle.ts'
 import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { keepsAuto } from '../auto.ts'
-import { whyDeaf } from '../choosing.ts'
+import { clickMarked, whyDeaf } from '../choosing.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { TEXT_EDGE } from '../notices.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
-import { takesCommands } from '../state.ts'
+import { takesCommands, tooSoon } from '../state.ts'
 import { choiceOf } from './selectors.ts'
 
 export interface RoundButtonOptions {
@@ -39,6 +39,9 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   if (!bt) return
   const skill = bt.pick === 'skill'
   const press = (code: string) => () => ui.battleKey(undefined, code)
+  const pressAct = (kind: typeof bt.pick, code: string) => () => {
+    if (bt.pick !== kind || !tooSoon(ui)) ui.battleKey(undefined, code)
+  }
   const basicAb = abilityFor(battle, u, 'basic').ab
   const skillAb = abilityFor(battle, u, 'skill').ab
   bt.canFuse ??= availableFusions(battle).some(({ ready }) => ready)
@@ -58,7 +61,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
     'Q',
     basicAb.lv ? 'Зизет' : 'Атака',
     TARGET_NAME[basicAb.target],
-    press('KeyQ'),
+    pressAct('basic', 'KeyQ'),
     {
       col: '#5a6ab8',
       active: !skill,
@@ -66,7 +69,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
       icon: (cx, cy) => Gfx.statIcon(c, 'atk', cx - 8, cy - 8, 16, '#ffffff'),
     },
   )
-  roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], press('KeyE'), {
+  roundButton(ui, c, x + 128, y + 92, skill ? 27 : 20, 'E', 'Навык', TARGET_NAME[skillAb.target], pressAct('skill', 'KeyE'), {
     col: ELEMENTS[u.elem].col,
     active: skill,
     disabled: battle.sp < skillCost(battle, u) || skillLocked(battle, u),
@@ -146,7 +149,7 @@ function drawCastPlate(ui: UI, c: Context, _battle: Battle, u: BattleUnit, abili
   const shown = ui.fitText(name, 10, w - cap - kindW - 22 - moreW, true)
   ui.text(shown, left, y + 4, style)
   if (more) ui.text(more, left + ui.measure(shown, 10, true) + 4, y + 4, style)
-  ui.hit(x, y, w, 21, () => ui.battleKey('ok', 'Enter'))
+  ui.hit(x, y, w, 21, () => clickMarked(ui))
 }
 
 export function drawCommands(ui: UI, c: Context, battle: Battle): void {

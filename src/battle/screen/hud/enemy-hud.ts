@@ -14,6 +14,7 @@ import { applying, ON_SCREEN } from '../on-screen.ts'
 import type { Spot } from '../placement.ts'
 import { arrow } from './arrow.ts'
 import { type Condition, conditionOf } from './conditions.ts'
+import { fitTags } from './fit-tags.ts'
 import { previewLabel, previewOnBars } from './forecast.ts'
 
 const TOUGH_BACK = '#303038'
@@ -36,7 +37,7 @@ function tagLine(
 ): string {
   const { line } = condition
   if (line?.of === of && line.room === room) return line.text
-  const text = ui.fitText(of.slice(0, most).map(buffName).join(' · '), size, room, bold)
+  const text = fitTags(ui, of.slice(0, most).map(buffName).join(' · '), size, room, bold)
   condition.line = { of, room, text }
   return text
 }

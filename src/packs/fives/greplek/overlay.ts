@@ -28,6 +28,7 @@ onScreen('dethain', {
 })
 
 onScreen('greplek', {
+  refusal: { ult: 'Детайн не вернётся до конца боя, а без него техники нет.' },
   firstTags(u, battle) {
     const wind = dethainOf(battle, u)?.flags.windfall
     return [!battle.over && wind && `Рост ×${wind}`]

@@ -35,6 +35,8 @@ addEnDict({
   'Абсолютная техника усиливает ещё 1 удар. Детайн пробивает 10% сопротивления.':
     'The Ultimate enhances 1 more hit. Dethain has 10% RES PEN.',
   'Детайн: вперёд!': 'Dethain: go!',
+  'Детайн не вернётся до конца боя, а без него техники нет.':
+    "Dethain won't be back in this battle, and without him there is no Ultimate.",
   'Столько ударов Детайн усилены. Его торопит любая атака по должнику.':
     "This many of Dethain's hits are enhanced. Any attack on the debtor hurries him.",
   'Получаемый урон бонус-атак': 'Follow-up DMG taken',

@@ -63,6 +63,6 @@ test('a click in the lower right corner declines', () => {
 test('auto-battle takes over an open choice', () => {
   const picks = openChoice()
   page.press('KeyV')
-  wait(0.1)
+  for (let i = 0; i < 10 && !picks().length; i++) wait(0.1)
   expect(picks()).toEqual([expect.any(String)])
 })
