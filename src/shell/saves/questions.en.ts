@@ -20,6 +20,6 @@ addEnDict({
   'Сейчас в «Авто»': 'Now in "Auto"',
   'Сейчас в блоке 1': 'Now in block 1',
   'Другое прохождение': 'Another Play-Through',
-  'Эта игра запишется поверх, и оно пропадёт.': 'This game will be saved over it, and it will be lost.',
+  'Если записать игру сюда, оно пропадёт.': 'Save the game here, and it will be lost.',
   'Записать поверх': 'Save Over It',
 })

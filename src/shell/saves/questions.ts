@@ -86,7 +86,7 @@ export function askBeforeWriting(ui: UI, slot: Slot, write: () => void): void {
     name: 'other play',
     title: 'Другое прохождение',
     facts: factsOf(slot),
-    warning: 'Эта игра запишется поверх, и оно пропадёт.',
+    warning: 'Если записать игру сюда, оно пропадёт.',
     answers: [{ label: 'Записать поверх', run: write }],
   })
 }
