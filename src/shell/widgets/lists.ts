@@ -3,7 +3,7 @@ import { Gfx } from '../../art/gfx.ts'
 import { extend } from '../../core/extend.ts'
 import { clamp } from '../../core/math.ts'
 import { C, SCROLL_W } from '../constants.ts'
-import { type Drag, UI } from '../ui.ts'
+import { type Point, UI } from '../ui.ts'
 
 /** Where a list is scrolled to. The screen that shows the list keeps it. */
 export interface ScrollState {
@@ -204,20 +204,19 @@ const lists = extend(UI, {
     for (const grip of [-3, 0, 3]) c.fillRect(x + 3, Math.round(thumbY + thumb / 2) + grip, SCROLL_W - 6, 1)
 
     this.hit(x, trackY, SCROLL_W, track, (_button, point) => {
-      if (point.y >= thumbY && point.y < thumbY + thumb) {
-        const grab = point.y - thumbY
-        const drag: Drag = {
-          owner: scroll,
-          move: ({ y: at }) => {
-            scroll.top = clamp(((at - grab - trackY) / Math.max(1, track - thumb)) * range, 0, range)
-          },
-        }
-        this.drag = drag
-        return
-      }
       scroll.top = (scroll.top ?? 0) + (point.y < thumbY ? -max : max)
       this.sfx('select')
     })
+    const hold = (_button: number, point: Point): void => {
+      const grab = point.y - thumbY
+      this.drag = {
+        owner: scroll,
+        move: ({ y: at }) => {
+          scroll.top = clamp(((at - grab - trackY) / Math.max(1, track - thumb)) * range, 0, range)
+        },
+      }
+    }
+    this.hit(x, thumbY, SCROLL_W, thumb, hold, { drags: true })
   },
 })
 
