@@ -128,6 +128,16 @@ test('whoever loads a block from the phone keeps the game that they leave, or is
   expect([asked(), it.ui.game!.state.credits, credits('auto')]).toEqual(['only copy', 999, 999])
 })
 
+test('whoever loads a block hears first that the running game could not be stored', () => {
+  twoPages()
+  writeSlot(1, save('a', 60, 2 * Date.now()))
+  it.ui.game!.state.credits = 11
+  it.ui.chooseSlot(1)
+  expect([asked(), it.ui.game!.state.credits]).toEqual(['unsaved', 11])
+  it.press('ArrowUp Enter')
+  expect([asked(), it.ui.game!.state.credits]).toEqual([undefined, 60])
+})
+
 test('a block from a day with a wrong date is not taken for newer than the autosave', () => {
   writeSlot(1, save('a', 60, 2 * Date.now()))
   writeSlot(2, save('a', 20, 1))

@@ -18,6 +18,7 @@ addEnDict({
   'Новая игра запишется поверх.': 'The new game will be saved over it.',
   'Начать заново': 'Start Over',
   'Сейчас в «Авто»': 'Now in "Auto"',
+  'Игра, которая идёт, не записана и пропадёт.': "The game in progress isn't saved and will be lost.",
   'Сейчас в блоке 1': 'Now in block 1',
   'Другое прохождение': 'Another Play-Through',
   'Если записать игру сюда, оно пропадёт.': 'Save the game here, and it will be lost.',

@@ -8,7 +8,7 @@ import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
 import { readSlot, type Slot, slotText } from './slot-records.ts'
-import { autosave, autosaveTaken, loadGame, slotNote } from './slots.ts'
+import { autosave, autosaveTaken, loadGame, nothingHappened, slotNote } from './slots.ts'
 
 interface Question {
   name: string
@@ -91,6 +91,10 @@ export function askBeforeWriting(ui: UI, slot: Slot, write: () => void): void {
   })
 }
 
+/** The running game has something to lose, and its autosave was refused. */
+const isUnsaved = (ui: UI): boolean =>
+  !!ui.game && ui.mode !== 'title' && !nothingHappened(ui) && (!!ui.autosaveRefused || autosaveTaken(ui))
+
 /** Two pages play at once, and the other one has written the autosave. */
 function askWhoseAutosave(ui: UI): void {
   const { sitting } = ui
@@ -131,10 +135,17 @@ const questions = extend(UI, {
     const record = readSlot(slot)
     const load = (): void => void loadGame(this, slot)
     if (slot === 'auto' || !record || isNewerState(record.state)) return load()
+    const title = `Загрузка: блок ${slot}`
+    const label = 'Всё равно загрузить'
+    const go = (): void => {
+      if (!autosaveIsOnlyCopy(record)) load()
+      else askBefore(this, title, 'Игра из блока запишется поверх. Другой копии нет.', label, load)
+    }
     // The game that runs is left for the block, not lost.
     this.keepGame()
-    if (!autosaveIsOnlyCopy(record)) return load()
-    askBefore(this, `Загрузка: блок ${slot}`, 'Игра из блока запишется поверх. Другой копии нет.', 'Всё равно загрузить', load)
+    if (!isUnsaved(this)) return go()
+    const warning = 'Игра, которая идёт, не записана и пропадёт.'
+    askOfSaves(this, { name: 'unsaved', title, facts: [], warning, answers: [{ label, run: go }] })
   },
 })
 
