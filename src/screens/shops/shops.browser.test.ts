@@ -54,13 +54,18 @@ test('the right arrow under the mouse asks for more, the left one for less', () 
   delete SHOPS.t_shop
 })
 
-test('on long shelves the second click buys what the first one chose', () => {
+test('on long shelves the second click buys what the first one chose, and the wheel brings the rest', () => {
   const { inv } = play({ credits: 9000 })
   inv.items = {}
   it.ui.openShop('mabreska', vi.fn())
-  const { id } = it.ui.game!.shopList('mabreska')[12]
-  for (let i = 0; i < 2; i++) click(100, 72 + 12.5 * 26)
-  expect(inv.items).toEqual({ [id]: 1 })
+  const offers = it.ui.game!.shopList('mabreska')
+  const clickLowest = (): void => click(100, 72 + 12.5 * 26)
+  clickLowest()
+  clickLowest()
+  expect(inv.items).toEqual({ [offers[12].id]: 1 })
+  it.ui.wheels.at(-1)!.fn(offers.length)
+  clickLowest()
+  expect(it.ui.top()!.sel).toBe(offers.length - 1)
 })
 
 test('a further copy of a cone says what has become of it', () => {

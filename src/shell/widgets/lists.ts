@@ -133,9 +133,9 @@ const lists = extend(UI, {
     const barred = scroll !== undefined && count > max
     const rowW = barred ? w - SCROLL_W - 4 : w
     if (barred) this.scrollBar(x + w - SCROLL_W, y, max * rowH - 2, scroll, count, max)
-    if (scroll) {
+    if (hold) {
       this.wheelZone(x, y, w, max * rowH, (step) => {
-        scroll.top = (scroll.top ?? 0) + step * 3
+        hold.top = (hold.top ?? 0) + step * 3
       })
     }
     for (let i = top; i < Math.min(count, top + max); i++) {

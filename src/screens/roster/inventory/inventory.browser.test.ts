@@ -59,7 +59,7 @@ test('the keys of the relic tab narrow and sort it, and a held key switches once
   expect([levels('KeyS'), levels('KeyZ'), levels('KeyC KeyC')]).toEqual([[9, 3, 12], [9], [3, 12]])
 })
 
-test('a cell stays under the pointer that selects it, and the grid follows the keys', () => {
+test('a cell stays under the pointer that selects it, and the grid follows the keys and the wheel', () => {
   const { ui, piece } = begin()
   for (let i = 0; i < 60; i++) piece('head', 0)
   const screen = openInventory(ui, 3)!
@@ -71,6 +71,10 @@ test('a cell stays under the pointer that selects it, and the grid follows the k
   expect([click(bottom), click(bottom)]).toEqual([24, 24])
   it.press('ArrowDown ArrowDown')
   expect([click(top), click(top)]).toEqual([12, 12])
+  ui.wheels.at(-1)!.fn(99)
+  expect(click(bottom)).toBe(54)
+  it.press('KeyC KeyZ')
+  expect(click(top)).toBe(0)
 })
 
 test('only a free relic is split, once the player agrees, and pays what is said', () => {

@@ -144,6 +144,7 @@ class Inventory implements Screen, RelicView {
   /** Another list begins at its first entry. */
   private show(change: Partial<RelicView & { tab: number }>): void {
     Object.assign(this, change, { sel: 0 })
+    this.scroll.top = 0
     this.movedUp.clear()
     this.ui.sfx('select')
   }
@@ -209,6 +210,9 @@ class Inventory implements Screen, RelicView {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
     const first = COLS * ui.listTop(this.scroll, Math.floor(this.sel / COLS), Math.ceil(entries.length / COLS), ROWS)
+    ui.wheelZone(GRID_X, top, GRID_W, ROWS * (h + CELL.gap), (turn) => {
+      this.scroll.top = (this.scroll.top ?? 0) + turn
+    })
     if (!entries.length) ui.text('Здесь пока пусто.', GRID_X + GRID_W / 2, 226, { align: 'center', col: C.sub })
     entries.slice(first, first + ROWS * COLS).forEach((entry, i) => {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)

@@ -48,10 +48,14 @@ class HdAscension implements Screen {
   key(key: Key | undefined): void {
     const { ui } = this
     if (key === 'left' || key === 'right') {
-      this.sel = clamp(this.sel + (key === 'right' ? 1 : -1), 1, META.ascMax)
+      this.turn(key === 'right' ? 1 : -1)
       ui.sfx('select')
     } else if (key === 'ok') this.claim()
     else if (key === 'back') ui.pop()
+  }
+
+  private turn(by: number): void {
+    this.sel = clamp(this.sel + by, 1, META.ascMax)
   }
 
   private claim(): void {
@@ -133,6 +137,7 @@ class HdAscension implements Screen {
     const first = 1 + ui.listTop(this.scroll, sel - 1, META.ascMax, SHOWN)
     this.drawTrack(c, first)
     for (let i = 0; i < SHOWN; i++) this.drawTile(c, first + i, i)
+    ui.wheelZone(ui.left, TILE.y, ui.vw, TILE.h, (dir) => this.turn(dir), { across: true })
 
     ui.win(120, 300, 400, 78, { title: inLang(`Уровень ${sel}`) })
     ui.text(ui.clip(yurmRewardText(META.asc[sel]), 376, 13, true), W / 2, 320, { size: 13, bold: true, align: 'center' })
