@@ -26,6 +26,9 @@ const TEMPO = 'Станция: темп'
 const IMPRISONED = BREAK_EFFECT.imag
 const QUICK = 0.4
 
+/** Shares that add up to the limit may lack a breath of it. */
+const reaches = (share: number, limit: number): boolean => share >= limit - 1e-9
+
 /** How much faster than its weapon the hero attacks. */
 export const haste = (A: Arena, u: HdHero): number => A.sum(u, 'aspd') + u.agi / 100
 
@@ -47,20 +50,21 @@ export const SET_MODS: Readonly<Record<string, HdSetMods>> = {
   station: {
     two: {
       tick(A, u) {
-        if (haste(A, u) >= QUICK) A.addFx(u, { n: TEMPO, k: 'atk', v: 0.12, t: 0.5 })
+        if (reaches(haste(A, u), QUICK)) A.addFx(u, { n: TEMPO, k: 'atk', v: 0.12, t: 0.5 })
       },
     },
   },
   zequex: {
     two: {
       onWave(A, u) {
-        if (haste(A, u) >= QUICK) hurry(u, ACTIVE, 0.6)
+        if (reaches(haste(A, u), QUICK)) hurry(u, ACTIVE, 0.6)
       },
     },
   },
   boklil: {
     two: {
-      dmgMul: (A, u, _t, { kind }) => ((kind === 'r' || kind === 'bonus') && TUN.critC + A.sum(u, 'crit') >= 0.5 ? 1.15 : 1),
+      dmgMul: (A, u, _t, { kind }) =>
+        (kind === 'r' || kind === 'bonus') && reaches(TUN.critC + A.sum(u, 'crit'), 0.5) ? 1.15 : 1,
     },
   },
   passerby: { four: { onWave: welcome, onRespawn: welcome } },

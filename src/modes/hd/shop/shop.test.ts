@@ -8,6 +8,7 @@ import type { Arena } from '../arena/arena.ts'
 import { arenaOf, pass, play, seat } from '../arena/test-arena.ts'
 import { dummy, learned } from '../heroes/test-duel.ts'
 import { playHeroes } from '../heroes/test-player.ts'
+import { TUN } from '../tables/constants.ts'
 import { HEROES } from '../tables/heroes.ts'
 import type { HdCommand, HdHero, HdItem, HdPlayer } from '../types.ts'
 import { CONE_MODE, conesFor, coneText } from './cones/index.ts'
@@ -153,6 +154,19 @@ test('relics, sets and cones add up, and selling takes it all back', () => {
   expect(h.fx).toEqual([])
   A.respawnHero(h)
   expect(A.sum(h, 'atk')).toBeCloseTo(0.2)
+})
+
+test('a chance that adds up to exactly half counts as half', () => {
+  const { A, h } = customer()
+  for (const [set, slot] of [
+    ['wastelander', 'body'],
+    ['boklil', 'sphere'],
+    ['boklil', 'rope'],
+  ])
+    A.grantItem(h, 'relic', { set, slot })
+  for (const v of [0.24, 0.12]) A.addFx(h, { n: `${v}`, k: 'crit', v, t: 9 })
+  const factors = h.mods.map((mod) => mod.dmgMul?.(A, h, dummy(A, 40), { kind: 'r' }))
+  expect([TUN.critC + A.sum(h, 'crit') < 0.5, factors]).toEqual([true, expect.arrayContaining([1.15])])
 })
 
 test('relics and cones are told with their numbers in both languages', () => {

@@ -111,7 +111,7 @@ export const sasil: Record<string, ArenaCone> = {
     tpl: 'Шанс крита +{a}. Каждые 10% бонуса скорости атаки дают урон +{b}, до 6 раз.',
     st: [['crit', 'a']],
     dmgMul(A, u) {
-      return 1 + this.V.b * Math.max(0, Math.min(6, Math.floor(haste(A, u) * 10)))
+      return 1 + this.V.b * Math.max(0, Math.min(6, Math.floor(haste(A, u) * 10 + 1e-9)))
     },
   },
   blissful: {
