@@ -96,11 +96,11 @@ export function drawTraces(ui: UI, s: CharScreen, c: Context, key: string): void
     const at = layout.pos[id]
     const chosen = state === details.state
     const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (ui.t - s.trFlash.t) / FLASH_TIME : 0
-    drawTraceNode(ui, c, at, state, { selected: chosen, focused: s.trFocus, flash })
+    drawTraceNode(ui, c, at, state, { selected: chosen, focused: !!s.trFocus, flash })
     ui.hit(at.x - 15, at.y - 15, 30, 30, () => {
       if (chosen && s.trFocus) return void traceUpgrade(ui, s, key, id)
       s.trSel = id
-      s.trFocus = true
+      s.trFocus ||= 'click'
       ui.sfx('select')
     })
   }

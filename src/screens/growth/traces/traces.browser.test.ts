@@ -28,8 +28,9 @@ function clickNode(id: string): void {
 test('the first click selects a node and the second raises it', () => {
   const { items, credits } = traceCost('dashas', 'ult', 2)!
   const game = openTree(items)
+  untilRead(it.ui)
   clickNode('ult')
-  expect(game.state.inv.items).toEqual(items)
+  expect([game.state.inv.items, it.ui.unread()]).toEqual([items, false])
   clickNode('ult')
   expect([traceLevel(game, 'dashas', 'ult'), game.state.inv.items, game.state.credits]).toEqual([2, {}, 100_000 - credits])
 })

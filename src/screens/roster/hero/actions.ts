@@ -63,6 +63,7 @@ export function openActions(ui: UI, key: string): void {
     }))
   const menu: Screen = ui.push({
     name: 'hero actions',
+    asks: true,
     draw() {
       const items = rows()
       const [x, h] = [ui.right - MENU.w - 14, items.length * MENU.rowH + 26]

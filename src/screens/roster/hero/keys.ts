@@ -29,7 +29,7 @@ const FOCUS = {
 
 function focused(s: CharScreen): boolean {
   const { id } = SECTIONS[s.sec]
-  return id !== 'details' && s[FOCUS[id]]
+  return id !== 'details' && !!s[FOCUS[id]]
 }
 
 /** True when the key was the section's own. */

@@ -22,7 +22,7 @@ export interface CharScreen extends Screen, AssemblyHost {
   sec: number
 
   // A section whose focus is on has the keys.
-  trFocus: boolean
+  trFocus: boolean | 'click'
   trSel: string
 
   slotFocus: boolean

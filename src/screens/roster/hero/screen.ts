@@ -111,11 +111,11 @@ const characterScreen = extend(UI, {
     const s: CharScreen = {
       name: 'characters',
       full: true,
-      // The key that leads to the traces raises none of them.
+      // The key that leads to the traces raises none of them. A second click means the node that the first one chose.
       get asks() {
-        return s.trFocus
+        return !!s.trFocus
       },
-      instead: () => (s.trFocus ? 'traces' : undefined),
+      instead: () => (s.trFocus === true ? 'traces' : undefined),
       k: startKey ?? this.rosterKeys()[0],
       sec: 0,
       trFocus: false,
