@@ -77,6 +77,31 @@ test.each(Object.entries(MAPS).filter(([, { zone, car, land }]) => zone || car |
   expect([def, ...(def.looks ?? []).map((look) => ({ ...def, ...look }))].flatMap(faults)).toEqual([])
 })
 
+test('furniture that answers does so wherever one stands before it', () => {
+  const silent: string[] = []
+  for (const [id, def] of Object.entries(MAPS)) {
+    const answers = new Map<string, { always: boolean }>()
+    const { tiles } = readRows(def, (ch, x, y) => {
+      const mark = def.marks?.[ch]
+      if (mark?.type === 'prop' && mark.obj === 'none') answers.set(`${x},${y}`, { always: !mark.if || !!mark.on })
+    })
+    for (const placed of def.decor ?? []) {
+      const [key, x, y] = placed
+      const [w, h] = footprint(def, placed)
+      const foot = Math.ceil(y + h) - 1
+      const front = Array.from({ length: w }, (_, i) => Math.floor(x) + i)
+      const heard = front.map((tx) => answers.get(`${tx},${foot}`))
+      if (OVERHEAD.has(key) || !heard.some((answer) => answer)) continue
+      const enough = heard.some((answer) => answer?.always)
+      front.forEach((tx, i) => {
+        const open = !TILES[tiles[foot + 1]?.[tx]]?.solid
+        if (open && !(enough ? heard[i]?.always : heard[i])) silent.push(`${id}: ${key} at ${tx}, ${foot}`)
+      })
+    }
+  }
+  expect(silent).toEqual([])
+})
+
 /** What hangs on the walls of the snow planet. */
 const SIGNS = new Set('neon sign shopsign plaque clinicsign timetable board toolwall painting portrait poster bracket'.split(' '))
 

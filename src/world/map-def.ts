@@ -106,6 +106,8 @@ export interface MarkKinds {
     readonly hint?: string
     readonly magflow?: string
     readonly quyples?: boolean
+    /** The mark of the thing on which it lies, which answers there while this one is away. */
+    readonly on?: string
   }
   trigger: {
     readonly script: string

@@ -130,10 +130,12 @@ const loading = extend(Game, {
     if (!def) return
     const ents: FieldEnt[] = []
     const place = placer(this, id, def)
-    const rows = readRows(def, (ch, x, y) => {
+    const put = (ch: string, x: number, y: number): void => {
       const ent = place(ch, x, y)
       if (ent) ents.push(ent)
-    })
+      if (ent?.kind === 'prop' && ent.def.on) put(ent.def.on, x, y)
+    }
+    const rows = readRows(def, put)
     this.map = { id, def, ...rows, ents }
     dressMap(this)
     this.state.map = id

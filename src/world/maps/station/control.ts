@@ -85,7 +85,7 @@ export const control: MapDef = {
     // Whoever finishes things at night, and the officer who came back.
     m: { type: 'npc', who: 'second', script: 's6_vessel_talk', if: 's6_night|?s6_vessel=done', dir: 'right' },
     l: { type: 'npc', who: 'officer', script: 'vo_officer_back', if: '?st_allclear=mic|?st_allclear=done' },
-    ξ: sight('vo_letter', 'Письмо', { if: 'doom' }),
+    ξ: sight('vo_letter', 'Письмо', { if: 'doom', on: 's' }),
     φ: sight('vo_desk_sign', 'Стойка'),
     σ: sight('vo_globe', 'Глобус звёзд'),
     γ: sight('vo_seedbed', 'Грядка'),

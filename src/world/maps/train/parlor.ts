@@ -84,7 +84,7 @@ export const parlor: MapDef = {
     l: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_trolley', hint: 'Тележка' },
     e: { type: 'prop', obj: 'none', tile: 'X', script: 'exp_rest', hint: 'Отдохнуть' },
     // The guest on the sofa, the crew around the rail that is too short, and the door to the ship-city.
-    ё: { type: 'prop', obj: 'none', tile: 'X', script: 'grethax_q1_sofa', hint: 'Диван', if: '?grethax_q1=sofa' },
+    ё: { type: 'prop', obj: 'none', tile: 'X', script: 'grethax_q1_sofa', hint: 'Диван', if: '?grethax_q1=sofa', on: 'e' },
     ц: { type: 'npc', who: 'flyhusi', echo: true, dir: 'up', script: 'grethax_q1_sofa', if: '?grethax_q1=sofa' },
     э: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas3', dir: 'left', if: '?grethax_q1=lablun' },
     ю: { type: 'npc', who: 'veklaith', script: 'grethax_q1_veklaith3', dir: 'right', if: '?grethax_q1=lablun' },
