@@ -56,7 +56,7 @@ export const refreshPrice = ({ free, cheapRefresh }: YurmRun): number => (free >
 /** A click on a cell or on a slot of the inventory; it may be the beginning of a drag. */
 export function press(board: YurmBoard, run: YurmRun, at: Place, button: number, p: Point): void {
   const { ui, lastClick, held } = board
-  board.cur = at
+  board.point(at.zone, at.i)
   if (button === RIGHT) {
     const unit = board.unitAt(run)
     if (unit) openYurmCard(ui, unit)

@@ -16,7 +16,7 @@ import { boardKey } from './keys.ts'
 import { type BoardDrag, type BoardZone, COUNT, type Grip, INV_ROW, onBoard, type Place } from './layout.ts'
 import { paintBoard } from './paint.ts'
 import { ageReceipt, type Receipt } from './receipt.ts'
-import { openWaiting } from './waiting.ts'
+import { awaited, openWaiting } from './waiting.ts'
 
 export class YurmBoard implements Screen {
   readonly name = 'auto-chess board'
@@ -50,8 +50,9 @@ export class YurmBoard implements Screen {
     this.draw = keptPage(ui, paint, () => Number(touchKeysShown()))
   }
 
-  instead(): Receipt | undefined {
-    return this.receipt
+  instead(): object | undefined {
+    const run = yurmRun(this.game)
+    return (run && awaited(this, run)) ?? this.receipt
   }
 
   tick(dt: number): void {
@@ -65,6 +66,7 @@ export class YurmBoard implements Screen {
   }
 
   key(key: Key | undefined, code: string): void {
+    if (code !== 'Space') this.armed = undefined
     const run = yurmRun(this.game)
     if (run) boardKey(this, run, key, code)
   }
@@ -105,5 +107,6 @@ export class YurmBoard implements Screen {
 
   point(zone: BoardZone, i: number): void {
     this.cur = { zone, i }
+    this.armed = undefined
   }
 }

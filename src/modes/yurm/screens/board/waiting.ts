@@ -12,19 +12,20 @@ import type { YurmBoard } from './board.ts'
 
 interface Waits {
   mark: YurmMark
-  when(run: YurmRun): unknown
+  /** What its screen asks about, while the run waits for that: its `instead`. */
+  what(run: YurmRun): object | false | null | undefined
   open(ui: UI): void
   /** The player reads the receipt first. */
   patient?: boolean
 }
 
 const WAITING: readonly Waits[] = [
-  { mark: 'supply', when: ({ phase }) => phase === 'supply', open: (ui) => openYurmSupply(ui) },
-  { mark: 'enc', when: ({ phase }) => phase === 'enc', open: (ui) => openYurmEncounter(ui) },
-  { mark: 'choice', when: ({ choice }) => choice, open: (ui) => openYurmChoice(ui) },
-  { mark: 'lostPick', when: ({ phase }) => phase === 'lost', open: (ui) => openYurmLost(ui), patient: true },
-  { mark: 'envPick', when: ({ envPick }) => envPick, open: (ui) => openYurmEnv(ui), patient: true },
-  { mark: 'stratPick', when: ({ stratPick }) => stratPick, open: (ui) => openYurmStrat(ui), patient: true },
+  { mark: 'supply', what: ({ phase, offer }) => phase === 'supply' && offer, open: (ui) => openYurmSupply(ui) },
+  { mark: 'enc', what: ({ phase, branches }) => phase === 'enc' && branches, open: (ui) => openYurmEncounter(ui) },
+  { mark: 'choice', what: ({ choice }) => choice, open: (ui) => openYurmChoice(ui) },
+  { mark: 'lostPick', what: ({ phase, fight }) => phase === 'lost' && fight, open: (ui) => openYurmLost(ui), patient: true },
+  { mark: 'envPick', what: ({ envPick }) => envPick, open: (ui) => openYurmEnv(ui), patient: true },
+  { mark: 'stratPick', what: ({ stratPick }) => stratPick, open: (ui) => openYurmStrat(ui), patient: true },
 ]
 
 /** An investment has come back. It is told once. */
@@ -36,8 +37,14 @@ function tellPayout(ui: UI, run: YurmRun): void {
   ui.sfx('glint')
 }
 
-export function openWaiting({ ui, receipt }: YurmBoard, run: YurmRun): void {
-  const next = WAITING.find(({ mark, when, patient }) => when(run) && !(patient && receipt) && !openMark(ui, mark))
-  if (next) next.open(ui)
-  else if (!receipt) tellPayout(ui, run)
+const nextOf = ({ ui, receipt }: YurmBoard, run: YurmRun): Waits | undefined =>
+  WAITING.find(({ mark, what, patient }) => what(run) && !(patient && receipt) && !openMark(ui, mark))
+
+/** What the board asks about in the next frame. A press that has led there was no surprise. */
+export const awaited = (board: YurmBoard, run: YurmRun): object | undefined => nextOf(board, run)?.what(run) || undefined
+
+export function openWaiting(board: YurmBoard, run: YurmRun): void {
+  const next = nextOf(board, run)
+  if (next) next.open(board.ui)
+  else if (!board.receipt) tellPayout(board.ui, run)
 }

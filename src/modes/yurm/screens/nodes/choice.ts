@@ -66,12 +66,16 @@ function drawOption(ui: UI, c: Context, option: YurmOption, x: number): void {
 export function openYurmChoice(ui: UI): OpenScreen {
   const game = ui.game!
   const open = () => yurmRun(game)?.choice
+  const close = (): void => {
+    if (!open()) ui.drop(screen)
+  }
   const take = (): void => {
     const chosen = yurmChoose(game, screen.sel)
     if (chosen === 'bench') return yurmSay(ui, 'bench')
     if (typeof chosen === 'string') return ui.sfx('deny')
     screen.sel = 0
     ui.sfx('confirm')
+    close()
     if (!chosen) return
     if (chosen.promoted) ui.toast('Скофиблак: Klusaihax, стоимость 5')
     if (chosen.hack) ui.toast(`Компонент взлома: ${hackOf(chosen.hack).name}`)
@@ -83,9 +87,7 @@ export function openYurmChoice(ui: UI): OpenScreen {
     instead: open,
     yurm: 'choice',
     still: true,
-    tick: () => {
-      if (!open()) ui.drop(screen)
-    },
+    tick: close,
     draw: (c) => {
       const run = open()
       if (!run) return
@@ -118,6 +120,7 @@ export function openYurmChoice(ui: UI): OpenScreen {
       else if (key === 'back') {
         yurmCancelChoice(game)
         ui.sfx('cancel')
+        close()
       } else stepCards(ui, screen, key, open()?.options.length ?? 0)
     },
   })

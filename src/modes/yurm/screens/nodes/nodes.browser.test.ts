@@ -81,6 +81,10 @@ test('before a supply a full bench is told of, and a second press goes in', () =
   const run = open('full')
   meet(run, 'supply')
   expect([names(), run.phase, ...last()]).toEqual([['auto-chess board'], 'prep', 'Зона подготовки заполнена.', 'deny'])
+  // Whoever has done something else meanwhile is told again.
+  page.click(205, 90)
+  page.press('Space')
+  expect(run.phase).toBe('prep')
   page.press('Space')
   page.ui.update(0.05)
   expect([names().at(-1), run.phase]).toEqual(['supply', 'supply'])
@@ -100,6 +104,29 @@ test('who taps on into an offer neither takes nor leaves it unread', () => {
   for (let i = 0; i < 5; i++) ui.frame(ui.last + 50)
   tap('Escape')
   expect(run.step).toBe(step + 1)
+})
+
+test('what a press leads to hears arrows at once, and an answer after a third of a second', () => {
+  const { ui } = page
+  const tap = (code: string, frames = 1): void => {
+    ui.root.dispatchEvent(new KeyboardEvent('keydown', { code }))
+    for (let i = 0; i < frames; i++) ui.frame(ui.last + 50)
+  }
+  const run = open()
+  meet(run, 'supply')
+  const { step } = run
+  tap('ArrowRight', 7)
+  expect(ui.top()?.sel).toBe(1)
+  ui.game!.yurmStratQueue(run, 's', 0, step + 1)
+  tap('Enter')
+  expect([run.step, names().at(-1)]).toEqual([step + 1, 'strategy pick'])
+  tap('ArrowLeft', 7)
+  expect(ui.top()?.sel).toBe(2)
+  tap('Enter')
+  expect(names()).toEqual(['auto-chess board'])
+  const [id] = run.shop
+  tap('Digit1')
+  expect([id, run.shop[0]]).toEqual([expect.any(String), null])
 })
 
 test('a box stays in the inventory until something of it is taken', () => {

@@ -65,6 +65,7 @@ export function openYurmLost(ui: UI): void {
   const screen = ui.push({
     name: 'auto-chess defeat',
     asks: true,
+    instead: () => yurmRun(game)?.fight,
     yurm: 'lostPick',
     tick: () => {
       if (yurmRun(game)?.phase !== 'lost') ui.drop(screen)

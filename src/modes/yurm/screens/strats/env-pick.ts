@@ -63,6 +63,10 @@ export function openYurmEnv(ui: UI): OpenScreen {
     if (taken === 'empty') return ui.sfx('deny')
     ui.sfx('confirm')
     ui.toast(`Среда: ${ENVS[taken.id].name}`)
+    close()
+  }
+  const close = (): void => {
+    if (!offered().length) ui.drop(screen)
   }
   const point = (at: number): void => {
     screen.sel = at
@@ -79,9 +83,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
     instead: () => yurmRun(game)?.envPick,
     yurm: 'envPick',
     still: true,
-    tick: () => {
-      if (!offered().length) ui.drop(screen)
-    },
+    tick: close,
     draw: (c) => {
       const run = yurmRun(game)
       const opts = offered()

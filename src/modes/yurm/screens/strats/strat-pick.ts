@@ -85,6 +85,10 @@ export function openYurmStrat(ui: UI): OpenScreen {
     screen.sel = 0
     ui.sfx('confirm')
     ui.toast(`Стратегия: ${STRATS[taken.id].name}`)
+    close()
+  }
+  const close = (): void => {
+    if (!offer()) ui.drop(screen)
   }
   const point = (at: number): void => {
     screen.sel = at
@@ -97,9 +101,7 @@ export function openYurmStrat(ui: UI): OpenScreen {
     instead: offer,
     yurm: 'stratPick',
     still: true,
-    tick: () => {
-      if (!offer()) ui.drop(screen)
-    },
+    tick: close,
     draw: (c) => {
       const run = yurmRun(game)
       const pick = offer()
