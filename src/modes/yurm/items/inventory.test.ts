@@ -93,7 +93,7 @@ describe('items on units', () => {
     ['em_heal', ['em_heal'], 'member', ['em_heal']],
     ['red', ['gem', 'drill'], 'member', ['gem', 'drill']],
     ['blue', ['em_heal', 'flower'], 'member', ['em_heal', 'flower']],
-    ['cell', ['sail', 'pistol'], 'unique', ['sail', 'pistol']],
+    ['cell', ['sail', 'pistol'], 'ok', ['sail', 'sail']],
     ['keyP', [], 'noitems', []],
     ['furnace', ['gem'], 'target', ['gem']],
   ])('%s on %j: %s', (id, worn, answer, left) => {

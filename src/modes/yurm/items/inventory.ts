@@ -44,12 +44,10 @@ function yurmTrash(game: Game, run: YurmRun, a: YurmItem, b: YurmItem): 'trash' 
   run.earned += TRASH_GOLD
 }
 
-/** Why a unit that wears all this can't wear another item. */
-function unfit({ id }: YurmUnit, worn: readonly YurmItem[], item: string): YurmItemRefusal | undefined {
-  const { unique, bond } = ITEMS[item]
-  const twice = worn.some((other) => other.id === item)
-  if (unique && twice) return 'unique'
-  if (bond && (twice || UNITS[id].bonds.includes(bond))) return 'member'
+/** An emblem is of no use to whoever is in its bond already. */
+function isMember({ id }: YurmUnit, worn: readonly YurmItem[], item: string): boolean {
+  const { bond } = ITEMS[item]
+  return !!bond && (UNITS[id].bonds.includes(bond) || worn.some((other) => other.id === item))
 }
 
 /** The item is worn, joins something worn, or is used. */
@@ -60,7 +58,7 @@ function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
   const item = inv[i]
   const unit = run.board[zone][slot]
   if (!item || !unit) return 'empty'
-  const { kind } = ITEMS[item.id]
+  const { kind, unique } = ITEMS[item.id]
   if (kind === 'use') return yurmUseOnUnit(game, i, zone, slot)
 
   const worn = unit.items ?? []
@@ -68,16 +66,16 @@ function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
     const at = worn.findIndex((other) => combineItems(item, other))
     if (at >= 0) {
       const made = combineItems(item, worn[at])!.id
-      const refusal = unfit(unit, worn.toSpliced(at, 1), made)
-      if (refusal) return refusal
+      if (isMember(unit, worn, made)) return 'member'
       worn[at] = yurmItem(run, made)
       inv.splice(i, 1)
       return
     }
     if (kind === 'diamond') return 'nocombine'
   }
-  const refusal = worn.length >= SLOTS ? 'slots' : unfit(unit, worn, item.id)
-  if (refusal) return refusal
+  if (worn.length >= SLOTS) return 'slots'
+  if (unique && worn.some(({ id }) => id === item.id)) return 'unique'
+  if (isMember(unit, worn, item.id)) return 'member'
   unit.items = [...worn, item]
   inv.splice(i, 1)
 }
