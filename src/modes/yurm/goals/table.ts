@@ -21,7 +21,7 @@ export const GUIDE: readonly GuideChapter[] = [
       ['keyP', 1, 'Раздеть героя «Точным ключом для разборки»'],
       ['interest', 10, 'Получить 10 монет процентов'],
       ['winQuick', 1, 'Пройти быструю игру'],
-      ['streak5', 1, 'Выиграть 5 битв подряд'],
+      ['streak5', 1, 'Победить 5 соперников подряд'],
     ],
     rew: { jade: 60, credits: 20000 },
   },
@@ -29,7 +29,7 @@ export const GUIDE: readonly GuideChapter[] = [
     name: 'Подбор персонала',
     tasks: [
       ['gold', 1, 'Довести связь до третьей ступени'],
-      ['goldWins', 5, 'Выиграть с такой связью 5 битв'],
+      ['goldWins', 5, 'Победить с такой связью 5 соперников'],
       ['adv3', 1, 'Надеть на героя 3 продвинутых предмета'],
       ['encHard', 1, 'Выиграть встречу на ветви III или IV'],
       ['winStd', 1, 'Пройти стандартную игру'],
@@ -98,7 +98,7 @@ const GROUPS: Readonly<Record<string, Group>> = {
       lvl: ['Вырастить команду до 9 уровня', ({ run }) => run.lvl >= 9],
       star3: ['Закончить партию с героем 3★', ({ sum }) => sum.team.some(({ star }) => star >= 3)],
       purse: ['Закончить партию с 50 монетами: на чёрный день', ({ run }) => run.gold >= 50],
-      row8: ['Выиграть 8 битв подряд', ({ prog }) => (prog.streakMax ?? 0) >= 8],
+      row8: ['Победить 8 соперников подряд', ({ prog }) => (prog.streakMax ?? 0) >= 8],
       clear: ['Пройти партию до конца', cleared()],
       healthy: ['Пройти партию, сохранив 70 НР команды', cleared(({ sum }) => sum.hp >= 70)],
     },
@@ -140,7 +140,7 @@ const GROUPS: Readonly<Record<string, Group>> = {
     min: true,
     tasks: {
       encIV: ['Выиграть встречу IV без спасений от гибели, имея 3 «Призмы»', ({ prog }) => !!prog.encIV],
-      row12: ['Выиграть 12 битв подряд', ({ prog }) => (prog.streakMax ?? 0) >= 12],
+      row12: ['Победить 12 соперников подряд', ({ prog }) => (prog.streakMax ?? 0) >= 12],
       cheap: [
         'Пройти партию, не выставив в конце никого дороже 3 монет',
         cleared(({ sum }) => sum.team.every(({ id }) => UNITS[id].cost <= 3)),

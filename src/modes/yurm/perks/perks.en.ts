@@ -18,8 +18,8 @@ addEnDict({
   'Каждую карту стратегии можно заменить хотя бы один раз. Передумать тоже стратегия.':
     'Every strategy card can be replaced at least once. Changing your mind is a strategy, too.',
   'Затяжной бой': 'Long Fight',
-  'Партия начинается со случайного базового предмета, а каждая битва возвращает команде 2 НР.':
-    'A run starts with a random basic item, and every battle restores 2 team HP.',
+  'Партия начинается со случайного базового предмета, а каждая битва с соперником возвращает команде 2 НР.':
+    'A run starts with a random basic item, and every battle against a rival restores 2 team HP.',
   'Благодарность за победу': 'Gratitude for Victory',
   'В бою сразу есть лишнее очко навыка. Победа над последним боссом при отсчёте от 100 приносит 40 НР.':
     'Battles begin with a spare Skill Point. Beating the last boss with 100 left on the countdown brings 40 HP.',
@@ -56,8 +56,8 @@ addEnDict({
     'Every 10 team HP lost in a battle come back as 1 coin. Keep the receipt.',
   'Служба компенсаций: +1': 'Compensation Office: +1',
   'Страховочный механизм': 'Safety Mechanism',
-  'Раз за партию вместо 0 НР команды остаётся 1. Урон героев выше на 10%, а 6 побед подряд приносят хотя бы 4 монеты.':
-    'Once a run 1 team HP is left instead of 0. Heroes deal 10% more DMG, and 6 wins in a row pay at least 4 coins.',
+  'Раз за партию вместо 0 НР команды остаётся 1. Урон героев выше на 10%, а серия от 6 побед приносит хотя бы 4 монеты.':
+    'Once a run 1 team HP is left instead of 0. Heroes deal 10% more DMG, and a streak of 6 wins or more pays at least 4 coins.',
 
   АТК: 'ATK',
   'Сопротивление эффектам': 'Effect RES',

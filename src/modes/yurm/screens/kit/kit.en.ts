@@ -9,7 +9,7 @@ addEnDict({
     'While the battle is being replayed, the shop, experience and selling are closed.',
   'Не хватает монет.': 'Not enough coins.',
   'Зона подготовки заполнена.': 'The bench is full.',
-  'Мест нет: обещанные герои не придут.': 'No room: promised heroes will not come.',
+  'Мест нет: обещанные герои могут не прийти.': 'No room: promised heroes may not come.',
   'Уровень уже наибольший.': 'The level is already at its highest.',
   'Поставьте на поле хотя бы одного героя.': 'Put at least one hero on the field.',
   'Здесь никого нет.': 'Nobody is here.',

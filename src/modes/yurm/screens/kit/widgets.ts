@@ -123,10 +123,10 @@ export function yurmCell(
   ui.text('!', x + s - 5, y, { size: 10, bold: true, align: 'center', col: '#ffffff', shadow: false })
 }
 
-/** While the bench is full, heroes who are promised become coins at best. */
+/** While the bench is full, heroes who are promised become coins at best, unless they make a star with others. */
 export function yurmBenchNote(ui: UI, run: YurmRun, x: number, y: number, w: number): void {
   if (benchFree(run) >= 0) return
-  const text = ui.clip('Мест нет: обещанные герои не придут.', w, 9)
+  const text = ui.clip('Мест нет: обещанные герои могут не прийти.', w, 9)
   ui.text(text, x, y, { size: 9, align: 'center', col: C.bad })
 }
 

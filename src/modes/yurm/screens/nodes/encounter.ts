@@ -17,7 +17,7 @@ import { BRANCHES } from '../../tables/rivals.ts'
 import type { YurmRun } from '../../types.ts'
 import { yurmLaunch } from '../kit/doors.ts'
 import { K } from '../kit/palette.ts'
-import { yurmBoardBack } from '../kit/widgets.ts'
+import { yurmBenchNote, yurmBoardBack } from '../kit/widgets.ts'
 import { clickCard, drawCardBack, stepCards } from './cards.ts'
 
 const CARD = { y: 80, h: 220, lift: 6 }
@@ -104,6 +104,7 @@ export function openYurmEncounter(ui: UI): OpenScreen {
       const used = !!run.branchRolled
       ui.button(left + 208, 404, 200, 28, used ? 'Перетасовано' : 'Перетасовать · R', reroll, { disabled: used })
     }
+    yurmBenchNote(ui, run, MIDDLE, 436, 400)
     ui.hints(
       [
         ['←→', 'Ветвь'],
