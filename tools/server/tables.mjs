@@ -238,7 +238,7 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
 
   ops.tableBack = (uid, { code, since }) => {
     const table = tableOf.get(uid)
-    if (!table || table.code !== code) return refuse(uid, 'none')
+    if (!table || table.code !== code) return turnAway(uid, 'none')
     const known = whole(since, 0, 1e9) ?? 0
     Object.assign(table.seats[seatOf(table, uid)], { away: false, satAt: clock() })
     if (table.game) games.away(table, uid, false)

@@ -55,11 +55,13 @@ test('whoever is refused at another table keeps the seat at their own', async ()
   guest.send('tableNew')
   const { code } = await guest.hear('table')
   await host.hear('table')
-  host.send('tableJoin', { code: '????' })
-  expect(await host.news()).toMatchObject([
-    { op: 'tableError', code: 'none' },
-    { op: 'table', seats: [{ uid: host.uid }, null, null, null] },
-  ])
+  for (const op of ['tableJoin', 'tableBack']) {
+    host.send(op, { code: '????' })
+    expect(await host.news()).toMatchObject([
+      { op: 'tableError', code: 'none' },
+      { op: 'table', seats: [{ uid: host.uid }, null, null, null] },
+    ])
+  }
   host.send('tableJoin', { code })
   expect((await host.news()).map(({ op }) => op)).toEqual(['tableGone', 'table'])
 })

@@ -121,6 +121,15 @@ test('whoever has a hero takes no other one while the others still choose', () =
   expect([t.ui.netSession!.takes, sent, t.sounds]).toEqual([[expect.any(String), undefined], [], ['deny']])
 })
 
+test('a double Esc does not leave the others, though the cards still run', () => {
+  play()
+  t.ui.handle(() => {})
+  t.ui.t += 0.6
+  expect(t.ui.unread()).toBe(false)
+  t.press('Escape')
+  expect([t.ui.unread(), t.ui.netSession]).toEqual([true, expect.anything()])
+})
+
 test('a card that another player has just changed is not taken by the press that was meant for the old one', () => {
   play()
   t.press('Enter')

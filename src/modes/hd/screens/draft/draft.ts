@@ -91,8 +91,9 @@ export class HdDraft implements Screen {
     ui.sfx('shuffle')
   }
 
+  /** Leaving is asked while the cards still run, too. */
   instead(): Reels | undefined {
-    return this.reels.ready ? undefined : this.reels
+    return this.reels.ready || this.armed ? undefined : this.reels
   }
 
   tick(dt: number): void {
