@@ -38,7 +38,11 @@ const online =
   (ui) => {
     ui.newGame()
     ui.screens = []
-    linked({ seat: 0, table: undefined, ...more() })
+    const client = linked({ seat: 0, table: undefined, ...more() })
+    client.send = (op) => {
+      if (op === 'tableLeave') client.table = undefined
+      return true
+    }
     open(ui)
   }
 
