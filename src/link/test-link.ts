@@ -1,5 +1,4 @@
 // A link with friends on it, for look scenes and tests: it sends nothing.
-
 import { lumox } from './client.ts'
 import type { LumoxClient } from './lumox.ts'
 import type { FriendRow, NetCardRef, VisitPeer } from './messages.ts'

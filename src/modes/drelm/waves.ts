@@ -1,5 +1,4 @@
 // What the foes of a wave are worth, and which elements a node asks for.
-
 import { ENEMIES } from '../../core/content/foes.ts'
 import type { ElementId } from '../../core/elements.ts'
 import { FOE_PLACES } from '../../world/battles/foe-places.ts'

@@ -1,5 +1,4 @@
 // Looking for a player by their number.
-
 import { lumox } from '../../link/client.ts'
 import { isUid } from '../../link/messages.ts'
 import type { TextEntry } from '../../shell/entry/dialog.ts'

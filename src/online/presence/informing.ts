@@ -1,5 +1,4 @@
 // What the server is told of the player: what they are doing, their train and their profile card.
-
 import { lumox } from '../../link/client.ts'
 import type { NetStatus } from '../../link/messages.ts'
 import type { UI } from '../../shell/ui.ts'

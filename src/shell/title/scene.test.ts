@@ -36,7 +36,7 @@ test('once it runs, a frame makes no new buffer', () => {
     }
     vi.stubGlobal(name, counted)
   }
-  new Float32Array(9)
+  expect(new Float32Array(9)).toHaveLength(9)
   for (let i = 1; i < 20; i++) TitleScene.render(R, i / 20)
   expect(Math.max(...sizes)).toBe(9)
 })

@@ -1,5 +1,4 @@
 // The turns of a table's game: those that are missing are asked for, and the orders of all are kept, so that it can be played again.
-
 import { lumox } from '../../../../link/client.ts'
 import type { NetMessage } from '../../../../link/messages.ts'
 import type { UI } from '../../../../shell/ui.ts'
