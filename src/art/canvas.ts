@@ -1,5 +1,5 @@
 // What every painter starts from: the drawing context, offscreen canvases, and the strokes and shades that many share.
-import { isEn, tr } from '../core/language.ts'
+import { inLang } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { mix } from './colours.ts'
 
@@ -43,10 +43,9 @@ export function memoryCanvas(w: number, h: number): HTMLCanvasElement {
 function translating(context: CanvasRenderingContext2D): CanvasRenderingContext2D {
   const fillText = context.fillText.bind(context)
   const measureText = context.measureText.bind(context)
-  const shown = (text: string): string => (isEn() ? tr(text) : text)
   context.fillText = (text, x, y, maxWidth) =>
-    maxWidth === undefined ? fillText(shown(text), x, y) : fillText(shown(text), x, y, maxWidth)
-  context.measureText = (text) => measureText(shown(text))
+    maxWidth === undefined ? fillText(inLang(text), x, y) : fillText(inLang(text), x, y, maxWidth)
+  context.measureText = (text) => measureText(inLang(text))
   return context
 }
 

@@ -2,7 +2,7 @@
 import { Gfx } from '../art/gfx.ts'
 import { Audio } from '../audio/audio.ts'
 import { rewriteNewTables, syncUiLang } from '../core/english/switch.ts'
-import { isEn, type Lang, tr } from '../core/language.ts'
+import { inLang, type Lang } from '../core/language.ts'
 import { clamp } from '../core/math.ts'
 import { Game } from '../world/game.ts'
 import { Backdrop } from './backdrop.ts'
@@ -550,7 +550,7 @@ export class UI {
   }
 
   toast(text: string): void {
-    this.toasts.push({ text: isEn() ? tr(text) : text, t: TOAST_TIME })
+    this.toasts.push({ text: inLang(text), t: TOAST_TIME })
     if (this.toasts.length > TOASTS) this.toasts.shift()
   }
 

@@ -1,5 +1,5 @@
 // The keys over the picture on phones. They send what a keyboard would, and never call the game.
-import { getLang, isEn, tr } from '../../core/language.ts'
+import { getLang, inLang } from '../../core/language.ts'
 import type { UI } from '../ui.ts'
 import { FACE, PANEL, QUICK, quickMode, type TouchKey } from './keys.ts'
 import { listenToPad } from './pad.ts'
@@ -56,7 +56,7 @@ export function startTouchOverlay(): void {
   const translate = (): void => {
     for (const text of overlay.querySelectorAll<HTMLElement>('[data-ru]')) {
       const ru = text.dataset.ru ?? ''
-      text.textContent = isEn() ? tr(ru) : ru
+      text.textContent = inLang(ru)
     }
   }
 

@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { decimal, pct } from '../../battle/formats.ts'
 import { RELIC_SETS, RELIC_SLOTS, type SlotKey } from '../../core/content/relics.ts'
 import { STAT_NAMES, statEntries } from '../../core/content/stats.ts'
-import { isEn, tr } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import type { Relic } from '../../world/goods.ts'
 import { C } from '../constants.ts'
 import type { UI } from '../ui.ts'
@@ -14,7 +14,7 @@ const WHOLE_STATS = new Set(['hp', 'atk', 'def', 'hpF', 'atkF', 'defF'])
 /** Beside a value in percent the name needs no sign of its own. */
 function statName(stat: string): string {
   const name = STAT_NAMES[stat] ?? stat
-  return (isEn() ? tr(name) : name).replace(/\s?%$/, '')
+  return inLang(name).replace(/\s?%$/, '')
 }
 
 /** A gem for each phase, the first `n` lit. The first is centred on (x, y). */

@@ -1,7 +1,7 @@
 // Texts: single lines, lines cut to a width, wrapped and highlighted text. Screens always pass the Russian text.
 import { Cache } from '../../core/cache.ts'
 import { extend } from '../../core/extend.ts'
-import { isEn, tr } from '../../core/language.ts'
+import { inLang } from '../../core/language.ts'
 import { C, FONT, SERIF } from '../constants.ts'
 import { keysNamed } from '../touch/names.ts'
 import { UI } from '../ui.ts'
@@ -42,7 +42,7 @@ const EDGE = 3
 const BLURRED = 9
 const THIN = /[il]{2}/
 
-const shown = (text: string): string => keysNamed(text, isEn() ? tr(text) : text)
+const shown = (text: string): string => keysNamed(text, inLang(text))
 
 /** Widths and wrapped texts are asked for again in every frame. */
 const widths = new Cache<number>(4000)

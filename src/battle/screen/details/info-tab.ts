@@ -1,7 +1,7 @@
 // The first tab of the details: a unit's bars and stats, and all that it bears.
 import { Gfx } from '../../../art/gfx.ts'
 import { ELEMENTS } from '../../../core/elements.ts'
-import { isEn, tr } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { richText, richWrap, type Segment } from '../../../shell/widgets/text.ts'
@@ -289,7 +289,7 @@ export function detailsInfoRows(ui: UI, screen: DetailsScreen, model: UnitDetail
 
 /** A text with its numbers highlighted. */
 export function detailsSegs(text: string): Segment[] {
-  const shown = isEn() ? tr(text) : text
+  const shown = inLang(text)
   const segments: Segment[] = []
   let from = 0
   for (const { 0: number, index } of shown.matchAll(NUMBER)) {

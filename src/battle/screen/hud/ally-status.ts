@@ -1,5 +1,5 @@
 // What the player should know of an ally's state: its form, short tags and its name.
-import { isEn, tr } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import { DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -20,6 +20,6 @@ export function allyTags(battle: Battle, u: BattleUnit, { frozen, dots }: Pains)
 
 /** The name for a place of so many letters. */
 export function nameFor(u: BattleUnit, letters: number): string {
-  const name = isEn() ? tr(u.name) : u.name
+  const name = inLang(u.name)
   return name.length > letters ? (u.kit.short ?? name) : name
 }

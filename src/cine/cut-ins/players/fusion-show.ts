@@ -6,7 +6,7 @@ import { lookOf } from '../../../art/people/look-of.ts'
 import { C, W } from '../../../art/stage.ts'
 import { FUSIONS } from '../../../core/content/fusions.ts'
 import { OUTFITS } from '../../../core/content/wardrobe.ts'
-import { isEn, tr } from '../../../core/language.ts'
+import { inLang } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { hitDuo, teamDuo } from '../beats/endings.ts'
 import { duoIn, quadIn } from '../beats/intros.ts'
@@ -120,7 +120,7 @@ export class FusionShow extends CutIn {
     const k = eOut((this.t - 0.12) / 0.3)
     const sunk = 10 * (1 - k)
     c.globalAlpha *= k
-    this.drawBilling(P.m.map(({ name }) => (isEn() ? tr(name) : name)).join('  +  '), P.rar)
+    this.drawBilling(P.m.map(({ name }) => inLang(name)).join('  +  '), P.rar)
     ui.text('СЛИЯНИЕ', W / 2, 426 + sunk, { size: 10, bold: true, align: 'center', col: C.pink })
     ui.text(P.name, W / 2, 440 + sunk, { size: 20, bold: true, serif: true, align: 'center', col: C.gold })
   }

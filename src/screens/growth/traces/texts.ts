@@ -1,6 +1,6 @@
 // What the nodes of the traces and their gates are called.
 import { CHARS } from '../../../core/content/heroes.ts'
-import { inLang, isEn, t, tr } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { statLine } from '../../../shell/widgets/stat-lines.ts'
 import { LAST_PHASE } from '../../../world/growth/asc-table.ts'
 import { TRACE_PHASE_LVL } from '../../../world/growth/trace-tables.ts'
@@ -24,7 +24,7 @@ export function traceTitle(kit: string, node: TraceNode): string {
   if (node.kind === 'bonus') return node.title || `${bonusLabel()} ${node.id.toUpperCase()}`
   const hero = CHARS[kit]
   const named = node.id === 'talent' ? [] : node.id === 'skill' && hero.skills ? hero.skills : [hero[node.id]]
-  const names = named.flatMap((ability) => (ability?.name ? (isEn() ? tr(ability.name) : ability.name) : [])).join(' / ')
+  const names = named.flatMap((ability) => (ability?.name ? inLang(ability.name) : [])).join(' / ')
   return names ? `${abilityLabel(node.id)}: ${names}` : abilityLabel(node.id)
 }
 

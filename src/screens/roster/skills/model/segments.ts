@@ -1,7 +1,7 @@
 // Finds the numbers and the terms of the glossary in a text.
 import { Cache } from '../../../../core/cache.ts'
 import { EN, type SkillTerm } from '../../../../core/english/record.ts'
-import { getLang, isEn, type Lang, tr } from '../../../../core/language.ts'
+import { getLang, inLang, isEn, type Lang } from '../../../../core/language.ts'
 import { SKILL_TERMS } from './terms.ts'
 
 export interface RichSegment {
@@ -56,4 +56,4 @@ function scan(text: string): RichText {
   return { segs, terms: [...terms] }
 }
 
-export const parseRichSegments = (text = ''): RichText => scanned.get(getLang() + text, () => scan(isEn() ? tr(text) : text))
+export const parseRichSegments = (text = ''): RichText => scanned.get(getLang() + text, () => scan(inLang(text)))
