@@ -3,7 +3,7 @@ import '../../../load.ts'
 import { fmt } from '../../../core/format.ts'
 import { expToNext } from '../../../core/growth.ts'
 import { C } from '../../../shell/constants.ts'
-import { useUi } from '../../../shell/test-ui.ts'
+import { untilRead, useUi } from '../../../shell/test-ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { ascCost, ascNoteDue } from '../../../world/growth/hero-ascension.ts'
 import { setUpQuick, upQuick } from '../../../world/growth/hero-levels.ts'
@@ -51,6 +51,17 @@ test('books are chosen until they reach the cap, and spent at the price shown', 
   expect(plan).toEqual(expect.arrayContaining(['+2', `${hp} ▲`, `×${fmt(100_000 - state.credits)}`]))
   expect(after).toEqual(expect.arrayContaining(['Ур. 20/20', 'Ур. 20/30']))
   expect(gems(65, 398, 530, 544)).toEqual([false, true, false])
+})
+
+test('a double press that reaches the cap pays for no ascension', () => {
+  const game = play({ exp3: 5, asc_rime: 99, core1: 99 }, { lvl: 19 })
+  it.ui.handle(() => it.ui.openLevelUp('dashas', { pick: 'exp3' }))
+  untilRead(it.ui)
+  press('Enter')
+  expect([game.state.roster.dashas.lvl, it.ui.unread()]).toEqual([20, true])
+  untilRead(it.ui)
+  press('Enter')
+  expect(it.ui.top()?.name).toBe('ascended')
 })
 
 test('the quick plan that is shown is the one that is paid, across several ascensions', () => {

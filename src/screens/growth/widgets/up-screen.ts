@@ -65,6 +65,8 @@ export abstract class UpScreen implements Screen {
   /** The level that the quick mode aims at; the default is taken when it is next needed. */
   target: number | undefined
   quick: boolean
+  /** The ascension to which the last books have led: the button that took them pays for it now. */
+  private due: object | undefined
 
   readonly ui: UI
   readonly game: Game
@@ -83,6 +85,10 @@ export abstract class UpScreen implements Screen {
   protected abstract apply(): void
   protected abstract applyPlan(target: number): void
   protected abstract ascend(): void
+
+  instead(): object | undefined {
+    return this.due
+  }
 
   books(): ExpBook[] {
     return this.subject().books
@@ -156,7 +162,10 @@ export abstract class UpScreen implements Screen {
     else if (who.lvl >= who.cap) refuse(ui)
     else if (!gain) refuse(ui, this.own.chooseSome)
     else if (game.state.credits < who.credits(gain)) upNoCredits(ui)
-    else this.apply()
+    else {
+      this.apply()
+      if (this.form() === 'ascension') this.due = {}
+    }
   }
 
   quickAct(): void {
@@ -172,7 +181,10 @@ export abstract class UpScreen implements Screen {
     const shortage = ascensionShortage(ascInfo)
     if (ascInfo.why === 'tl' && ascInfo.cost) refuse(ui, `${needAccountLevel(ascInfo.cost.tl)}.`)
     else if (shortage) meetShortage(ui, hero, shortage)
-    else this.ascend()
+    else {
+      this.due = undefined
+      this.ascend()
+    }
   }
 
   /** What is to be fetched first: an item, or "credits". */
