@@ -90,8 +90,7 @@ test('a hero whose goal something stands on stops beside it, however often it wa
     A.cmd({ t: 'goto', ...goal })
     pass(A, 0.5)
     A.addFx(hero, { n: 'стан', k: 'stun', v: 1, t: 1 })
-    // A leap away from the goal.
-    A.dash(hero, 2 * hero.x - goal.x, 2 * hero.y - goal.y, 90)
+    A.push(hero, goal.x, goal.y, 90)
     pass(A, 1.4)
     expect(hero.path).toBeDefined()
     pass(A, 10)

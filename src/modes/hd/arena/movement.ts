@@ -13,6 +13,8 @@ const STRIDE = 6
 
 /** A way ends after so many seconds of walking that have led no nearer to its next point: not by a thousandth of a step. */
 const PATIENCE = 0.25
+/** Whoever is so many pixels farther from it again was pushed away, and walks on from there. */
+const PUSHED = 5
 
 const movement = extend(Arena, {
   face(u: HdMover, dx: number, dy: number): void {
@@ -24,7 +26,6 @@ const movement = extend(Arena, {
   place(u: HdBody, { x, y }: HdPoint): void {
     u.x = u.px = x
     u.y = u.py = y
-    u.approach = undefined
   },
 
   /** One step towards the point at `spd` pixels a second; true when it arrives. */
@@ -61,7 +62,8 @@ const movement = extend(Arena, {
       if (N.hypot(u.x - fromX, u.y - fromY) < (0.3 * length) / parts) break
     }
     this.face(u, dx, dy)
-    this.place(u, u)
+    u.px = u.x
+    u.py = u.y
   },
 
   /** Moves the unit away from the point. Bosses, turrets and the base stand firm. */
@@ -137,9 +139,11 @@ const movement = extend(Arena, {
     if (this.follow(u, way, spd)) return true
     const [to] = way
     const dist = N.hypot(to.x - u.x, to.y - u.y)
-    if (u.approach?.to !== to || dist <= u.approach.least - 0.001 * spd * DT) u.approach = { to, least: dist, t: 0 }
-    else u.approach.t += DT
-    return u.approach.t >= PATIENCE
+    const { approach: last } = u
+    if (last?.to !== to || dist <= last.least - 0.001 * spd * DT || dist > last.least + PUSHED)
+      u.approach = { to, least: dist, t: 0 }
+    else last.t += DT
+    return u.approach!.t >= PATIENCE
   },
 })
 

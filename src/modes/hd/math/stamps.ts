@@ -4,7 +4,7 @@ import { FNV_START, hex, mixText } from './fnv.ts'
 
 /** Results of the check's games of one hero, and of those of two to four. */
 export const GOLDEN = 'ba64c69f'
-export const GOLDEN_CREW = '9d17243a'
+export const GOLDEN_CREW = 'd6d7445f'
 
 /** Goes up when a table's orders get another meaning: the check gives none of those by which heroes are chosen. */
 const ORDERS = 2
