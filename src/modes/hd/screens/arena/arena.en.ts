@@ -21,7 +21,7 @@ addEnDict({
   'Герой стоит на месте': 'Your hero holds their ground',
 
   'Времени до волны мало, пассажир.': 'The wave is not far off, passenger.',
-  'Хидрескан открыл лавку. Враги подождут, пассажир.': 'Hidreskan is open. The foes can wait, passenger.',
+  'Хидрескан открыл лавку. Враги не ждут, пассажир.': "Hidreskan is open. The foes won't wait, passenger.",
   'Хидрескан всё пересчитал. Дважды.': 'Hidreskan has counted everything. Twice.',
   'Хидрескан уважает крупных пассажиров!': 'Hidreskan respects passengers of substance!',
   'Хидрескан завернёт в красивое.': 'Hidreskan will wrap it in something pretty.',
