@@ -330,6 +330,11 @@ test('a result that decides at once is not answered by whoever taps on through t
   tapOn(() => click(320, 240), 8)
   expect(ui.mode).toBe('battle')
   frames(12)
+  // The question over it was closed a moment ago.
+  for (const sub of [{ type: 'pause', sel: 0 }, null] as const) ui.handle(() => Object.assign(ui.bt!, { sub }))
+  key('Enter')
+  expect(ui.mode).toBe('battle')
+  frames(12)
   key('Enter')
   expect(ui.mode).toBe('field')
 })

@@ -222,7 +222,11 @@ MODES.battle = {
     if ((key === 'ok' || key === 'back') && stillSkips(ui)) skipFilm(ui)
     else ui.battleKey(key, code)
   },
-  instead: (ui) => ui.bt && (ui.bt.result ?? ui.bt.page ?? openQuestion(ui) ?? ui.bt.sub),
+  instead(ui) {
+    const { result, page, sub } = ui.bt ?? {}
+    // A question may also stand over the result.
+    return (result && sub) || (result ?? page ?? openQuestion(ui) ?? sub)
+  },
   asks: (ui) => !!ui.bt?.result && !!ui.bt.kind?.resultAsks,
   note: (ui, text) => battleNote(ui, text),
 }
