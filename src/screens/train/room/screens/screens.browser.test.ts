@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../../../load.ts'
+import { HGT } from '../../../../shell/constants.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { Game } from '../../../../world/game.ts'
 import { openEvents } from '../../../phone/events/screen.ts'
@@ -138,4 +139,10 @@ test('a double press builds one piece, plays one card, and takes no gift unseen'
   roomOf(game.state).built = ROOM_BUILDS.map(({ id }) => id)
   tap('Escape ArrowUp ArrowUp Enter')
   expect([mode(), roomOf(game.state).charGot]).toEqual(['charpick', null])
+  ui.t += 0.6
+  ui.frame(ui.last + 1)
+  // The canvas of a test takes no room on the page: a whole stage lies within one pixel.
+  const third = { clientX: 250 / ui.vw, clientY: 120 / HGT, button: 0 } as MouseEvent
+  for (let i = 0; i < 2; i++) ui.click(third)
+  expect([(ui.top() as RoomEvent).chIdx, roomOf(game.state).charGot]).toEqual([2, null])
 })
