@@ -68,6 +68,8 @@ test('a stage is told with keys alone, from the cage to its stars', () => {
   const total = drelmRunTotal(game)
   page.press('Enter')
   expect([names(), ui.mode, record.run, record.st[1].best]).toEqual([['tale summary'], 'field', null, total])
+  // A second press would begin the next stage, or this one anew.
+  expect(ui.unread()).toBe(true)
   until(() => page.sounds.filter((sound) => sound === 'drelmstar').length >= drelmStars(game, 1))
   ui.render()
   page.press('Escape')

@@ -25,6 +25,7 @@ const MIDDLE = 320
 
 class StageSummary implements Screen {
   readonly name = 'tale summary'
+  readonly asks = true
   readonly full = true
   readonly drelm = true
   sel = 0

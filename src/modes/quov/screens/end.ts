@@ -26,6 +26,7 @@ const PRIZE = { x: 324, y: 90, w: 292, h: 300, text: 338, textW: 262, cell: 50, 
 
 class RunEnd implements Screen {
   readonly name = 'run summary'
+  readonly asks = true
   readonly full = true
   readonly draw: Screen['draw']
   private readonly ui: UI

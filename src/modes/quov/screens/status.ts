@@ -230,6 +230,7 @@ class RunStatus implements Screen {
     const actions = [leave, stay]
     const question = ui.push({
       name: 'leave the run',
+      asks: true,
       sel: 1,
       draw: () => {
         ui.win(130, 160, 380, 140, { title: 'Завершить погружение', border: '#d86060' })
