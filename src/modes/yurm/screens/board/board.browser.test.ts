@@ -172,6 +172,10 @@ test('beside the keys of a phone, the offers are kept and refreshed side by side
   expect([run.lock, run.gold, page.sounds.slice(-2)]).toEqual([false, gold, ['confirm', 'cancel']])
   page.click(550, 348)
   expect(run.gold).toBe(gold - 2)
+  // Their "OK" buys, and starts nothing.
+  const text = vi.spyOn(page.ui, 'text')
+  page.colour(0, 0)
+  expect(text.mock.calls.flatMap(([said]) => (said === 'OK' || said === 'Space' ? said : []))).toEqual(['OK', 'Space'])
 })
 
 test('what is in hand stays in hand, however the inventory scrolls', () => {

@@ -85,13 +85,14 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   ui.button(602, 7, 30, 20, '?', () => openYurmRules(ui), { size: 11 })
 }
 
-/** As many as fit before `end`. */
+/** As many as fit before `end`; all at once, so that no two keys share a name. */
 function drawHints({ ui }: YurmBoard, end: number): void {
-  let x = 8
-  for (const [key, caption] of hints()) {
-    if (x + ui.keycapWidth(key) + 4 + ui.measure(caption, 10) > end) return
-    x = ui.hints([[key, caption]], x, 458)
-  }
+  let x = -4
+  const fitting = hints().filter(([key, caption]) => {
+    x += 12 + ui.keycapWidth(key, key) + 4 + ui.measure(caption, 10)
+    return x <= end
+  })
+  ui.hints(fitting, 8, 458)
 }
 
 /** The ways on from here; gives where they begin. Where a node can both be harvested and has orders, they share the place. */
