@@ -13,7 +13,7 @@ import { netDeny } from '../../shell/link/wire.ts'
 import { circlePortrait } from '../../shell/menu/common.ts'
 import { typedText } from '../../shell/typed-text.ts'
 import { UI } from '../../shell/ui.ts'
-import { visitEnd, visitGo } from '../visits/session.ts'
+import { visitEnd, visitGo, visitWhy } from '../visits/session.ts'
 import { netSendAll } from './informing.ts'
 import { cardLook } from './peers.ts'
 import { own } from './texts.ts'
@@ -94,8 +94,9 @@ export function netInviteAccept(ui: UI, inv: Invite): void {
   if (!client.activeInvites().includes(inv)) return void netDeny(ui, 'Приглашение уже не действует')
   if (ui.seated()) return void netDeny(ui, 'Сначала покиньте стол')
   if (ui.mode !== 'field' || !game || game.busy() || game.cg || ui.dlg) return void netDeny(ui, 'Сначала закончите бой')
-  const warning = inv.kind !== 'visit' && netSeatWarning(ui)
-  if (warning) return void netDeny(ui, warning)
+  // A guest goes on from train to train.
+  const why = inv.kind !== 'visit' ? netSeatWarning(ui) : game.guest ? undefined : visitWhy(ui)
+  if (why) return void netDeny(ui, why)
   client.dropInvite(inv)
   ui.netNote = undefined
   if (game.guest) visitEnd(ui)

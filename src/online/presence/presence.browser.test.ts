@@ -126,6 +126,10 @@ test('an invitation is announced on the field, and its notice goes when it does'
   netInviteAccept(t.ui, client.invites[0])
   expect([t.toasts().at(-1), client.invites.length]).toEqual(['Сначала закончите бой', 1])
   t.ui.game!.pending = null
+  client.table = { state: 'lobby' } as never
+  netInviteAccept(t.ui, client.invites[0])
+  expect([t.toasts().at(-1), client.invites.length]).toEqual(['Сначала покиньте стол', 1])
+  client.table = undefined
   t.click(300, 20)
   expect([t.ui.visitAsked, t.ui.netNote, client.invites]).toEqual(['712345678', undefined, []])
 
