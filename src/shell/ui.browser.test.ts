@@ -306,7 +306,11 @@ test('whoever taps on is heard only once they have paused before the question', 
 
   // A question that came by itself, or that the first of two presses has put.
   ui.push(screen({ asks: true, key }))
-  ui.frame(ui.last + 50)
+  for (let i = 0; i < 10; i++) ui.frame(ui.last + 50)
+  press('keydown', { code: 'Enter' })
+  for (let i = 0; i < 3; i++) ui.frame(ui.last + 50)
+  press('keydown', { code: 'ArrowLeft' })
+  expect(taken).toEqual(['ok', 'left'])
   expect(tapOn('Enter')).toEqual(['ok'])
   const menu = ui.push(screen({ key }))
   ui.handle(() => Object.assign(menu, { armed: 'leave' }))

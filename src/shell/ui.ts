@@ -136,10 +136,10 @@ export class UI {
   wheels: WheelZone[] = []
   /** The screen that was on top when the zones were registered. */
   private zonesOf: OpenScreen | undefined
-  /** What the player has before them, when they will have read it, and whether it came without a press. */
+  /** What the player has before them, when they will have seen that it is there, and when they will have read it. */
   private before: unknown
+  private seenAt = 0
   private readAt = 0
-  private cameByItself = false
   /** What the game waits for since the last press, until it is on show. */
   private ledTo: object | null | undefined
   private backdrop: Backdrop | undefined
@@ -432,8 +432,8 @@ export class UI {
     const now = this.facing()
     if (now === this.before) return
     this.before = now
-    this.readAt = this.t + (byItself ? SURPRISE : GLANCE)
-    this.cameByItself = byItself
+    this.seenAt = this.t + (byItself ? SURPRISE : 0)
+    this.readAt = Math.max(this.seenAt, this.t + GLANCE)
     this.ledTo = undefined
   }
 
@@ -454,7 +454,7 @@ export class UI {
     const now = this.facing()
     if (!now) return false
     if (now !== this.before) return true
-    return this.t < this.readAt && (this.cameByItself || (answers && this.asks()))
+    return this.t < this.seenAt || (answers && this.asks() && this.t < this.readAt)
   }
 
   /** Drops a press that means what was there before. Whoever taps on has still not read the question. */
