@@ -284,6 +284,19 @@ test.each([
   expect([battle.actions > actions, ui.bt!.pick]).toEqual(name === 'Escape' ? [false, 'basic'] : [true, 'skill'])
 })
 
+test('whoever chooses once a skipped film is over is heard at once', () => {
+  plainFilm()
+  const battle = begin(['grobrax', 'dashas'])
+  ui.options.battleSpeed = 3
+  key('Digit2')
+  frames(3)
+  key('Enter')
+  untilAsked()
+  const { actions } = battle
+  for (const code of ['KeyE', 'Enter']) key(code)
+  expect(battle.actions).toBe(actions + 1)
+})
+
 test('a click on what was marked belongs to the turn before, unless the player has chosen since', () => {
   fight(['grobrax', 'dashas'], { enemies: ['reaver'], foeHp: 1000 }, 15, ({ game }) => {
     for (const u of game!.battle!.allies) u.base.spd = 900

@@ -17,7 +17,7 @@ import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ON_SCREEN, openQuestion } from './on-screen.ts'
 import { finishBattle } from './outcome.ts'
-import { type BattleScreenState, newBattleView, pullEvents, stageChanged } from './state.ts'
+import { type BattleScreenState, newBattleView, pullEvents, stageChanged, takesCommands } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
 
@@ -219,8 +219,10 @@ MODES.battle = {
   },
   update: (ui, dt) => ui.updateBattle(dt),
   key(ui, key, code) {
-    if ((key === 'ok' || key === 'back') && stillSkips(ui)) skipFilm(ui)
-    else ui.battleKey(key, code)
+    if ((key === 'ok' || key === 'back') && stillSkips(ui)) return skipFilm(ui)
+    // Whoever chooses something has seen that the film is over.
+    if (ui.bt && takesCommands(ui)) ui.bt.skippedAt = undefined
+    ui.battleKey(key, code)
   },
   instead(ui) {
     const { result, page, sub } = ui.bt ?? {}
