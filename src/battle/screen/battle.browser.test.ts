@@ -593,6 +593,21 @@ test('a click on the card that is framed carries out what is for the hero alone,
   expect([battle.actions, u.energy]).toEqual([actions + 1, u.maxEnergy])
 })
 
+test('a second click on that card spends no ultimate when the skill keeps the turn', () => {
+  const battle = begin(['drefledux', 'dashas'])
+  Object.assign(ui.options, { battleSpeed: 3, skinCine: 'off' })
+  const ult = vi.spyOn(battle, 'ult')
+  key('KeyE')
+  frames(1)
+  card(0)()
+  untilAsked()
+  card(0)()
+  expect(ult).not.toHaveBeenCalled()
+  frames(12)
+  card(0)()
+  expect(ult).toHaveBeenCalledOnce()
+})
+
 test('an ability for one foe shows whom it is for, though it takes no health', () => {
   begin(['rise', 'dashas'])
   key('KeyE')
@@ -650,6 +665,20 @@ test('beside a boss every name can be read: none lies under the boss bar', () =>
     }
   }
   expect(hidden).toEqual([])
+})
+
+test('the move that is foretold of a foe beside a boss does not lie under the boss bar', () => {
+  fight(['rise'], { enemies: ['trirasom1', 'drazushan'], foeHp: 1000 }, 40, ({ game }) => {
+    game!.battle!.allies[0].base.spd = 900
+  })(ui)
+  untilAsked()
+  ui.bt!.target = ui.game!.battle!.living[1]
+  for (const code of ['KeyE', 'Enter']) key(code)
+  untilAsked()
+  const text = vi.spyOn(ui, 'text')
+  frames(1)
+  const tops = text.mock.calls.flatMap(([said, , y]) => (said.startsWith('▶') ? y : []))
+  expect([tops.length, Math.min(...tops) > 62]).toEqual([1, true])
 })
 
 /** What the next frame writes. */

@@ -51,7 +51,7 @@ function drawBattleField(
     const bars = boss && u !== boss && !wide ? underBossBar(at) : at
     if (!bt.fade.has(u)) {
       if (u !== boss) ui.enemyHud(c, u, bars)
-      if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, at)
+      if (present(u)) for (const shown of ON_SCREEN) shown.overBars?.(ui, c, u, bars)
     }
     if (aimed && bt.target === u && present(u)) ui.targetMark(c, u, bars)
   }

@@ -30,16 +30,21 @@ const INTENT: Readonly<Record<string, Intent>> = {
 }
 
 const WIDEST = 190
-const BOSS_BAR_END = 88
+const BOSS_BAR_END = { narrow: 64, wide: 88 }
 
 const intentFor = ({ charging }: BattleUnit, { t }: EnemySkill): Intent =>
   INTENT[charging === null ? t : 'charge'] ?? INTENT.single
 
-/** Over the target the tag makes way for the arrow, as far as a boss's bar lets it. */
-function heightOver(ui: UI, foe: BattleUnit, head: number): number {
-  if (foe.data.boss) return 20
-  if (ui.bt?.target !== foe) return 76
-  return ui.game?.battle?.living.some(({ data }) => data.boss) ? clamp(head - BOSS_BAR_END, 76, 88) : 88
+/**
+ * Where the tag begins. Over the target it makes way for the arrow, as far as a boss's bar lets it. Where that bar or the edge of
+ * the stage would hide it, it stands under the foe's own bars.
+ */
+function topOver(ui: UI, foe: BattleUnit, head: number): number {
+  const barEnd = BOSS_BAR_END[ui.wide() ? 'wide' : 'narrow']
+  if (foe.data.boss) return Math.max(head - 20, barEnd + 2)
+  const boss = ui.game?.battle?.living.some(({ data }) => data.boss)
+  const top = head - (ui.bt?.target !== foe ? 76 : boss ? clamp(head - barEnd, 76, 88) : 88)
+  return top < (boss && !ui.wide() ? barEnd : 0) ? head + 22 : top
 }
 
 function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: Spot): void {
@@ -50,7 +55,7 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
   const room = foe.data.boss ? WIDEST : Math.min(WIDEST, roomBeside(ui, at))
   const w = Math.min(room, ui.measure(text, 9, true) + 12)
   const left = Math.round(x - w / 2)
-  const top = Math.round(y - s - heightOver(ui, foe, y - s))
+  const top = Math.round(topOver(ui, foe, y - s))
   c.fillStyle = 'rgba(30, 6, 24, 0.82)'
   c.fillRect(left, top, w, 14)
   c.fillStyle = col
