@@ -95,7 +95,7 @@ export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
     screen.tab = to
     ui.sfx('select')
   }
-  const screen = ui.push<FriendsScreen>({
+  const screen: OpenScreen<FriendsScreen> = ui.push<FriendsScreen>({
     friends: true,
     name: 'friends',
     full: true,
@@ -103,6 +103,11 @@ export function openFriends(ui: UI, tab = 0): OpenScreen | undefined {
     list: new Chosen(),
     add: new Chosen(),
     scroll: {},
+    // One invitation comes up where another was answered.
+    instead: () => (screen.tab ? undefined : client.activeInvites()[0]),
+    get asks(): boolean {
+      return !!screen.instead?.()
+    },
     rows: kept(
       ui,
       () => friendList(ui),

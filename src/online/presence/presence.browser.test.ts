@@ -141,6 +141,18 @@ test('an invitation is announced on the field, and its notice goes when it does'
   expect([t.ui.netNote, t.toasts().at(-1)]).toEqual([undefined, 'Приглашение уже не действует'])
 })
 
+test('a double press refuses no second invitation', () => {
+  for (const from of ['712345678', '723456789']) client.record({ op: 'invite', from, name: 'Аня', gender: 'f', avatar: null })
+  openFriends(t.ui)
+  t.press('ArrowDown')
+  t.ui.t += 0.6
+  expect(t.ui.unread()).toBe(false)
+  t.press('KeyN')
+  expect([client.invites.length, t.ui.unread()]).toEqual([1, true])
+  t.ui.t += 0.6
+  expect(t.ui.unread()).toBe(false)
+})
+
 test('a call to a table leads from the old one to the new', () => {
   const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, code: 'K7M2' }
   const asked: unknown[] = []
