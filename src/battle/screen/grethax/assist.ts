@@ -42,7 +42,7 @@ function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
   c.fillRect(x + 6, y + 18, BAR, 6)
   c.fillStyle = full ? JADE : '#6aa8c8'
   c.fillRect(x + 6, y + 18, Math.round(BAR * clamp(gauge / help.max, 0, 1)), 6)
-  ui.hit(x, y, W, H, () => ui.battleKey(undefined, KEY))
+  ui.hit(x, y, W, H, () => ui.battleKey(undefined, KEY), { exact: true })
 }
 
 /** What signals in this world is bright for a third of a second, and dark as long. */

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import { takesCommands } from '../../../battle/screen/state.ts'
+import { HGT } from '../../../shell/constants.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { runBattle } from './test-run-battle.ts'
 
@@ -25,10 +26,15 @@ test.each([
   expect(ui.game?.battle?.quov?.res.energy).toBeGreaterThanOrEqual(energy)
 })
 
-test('a click on the orb fires a ready resonance', () => {
+test('a click on the orb fires a ready resonance, and a finger beside it does not', () => {
   const { ui, click } = page
   runBattle(ui, 'sasil', 100)
   untilAsked()
+  vi.spyOn(ui.canvas, 'getBoundingClientRect').mockReturnValue(new DOMRect(ui.left, 0, ui.vw, HGT))
+  ui.touchTap = true
+  ui.click(new MouseEvent('mousedown', { clientX: ui.right - 8, clientY: 350 }))
+  ui.touchTap = false
+  expect(ui.game?.battle?.quov?.res.energy).toBe(100)
   click(ui.right - 26, 350)
   expect(ui.game?.battle?.quov?.res.energy).toBe(0)
   expect(ui.bt?.queue.some((event) => event.t === 'act' && event.kind === 'res')).toBe(true)
