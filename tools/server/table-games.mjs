@@ -89,8 +89,8 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
         tell(table)
       }
       game.due = time + TURN.turnMs
-      if (game.overAt) game.overAt = time
-      return
+      // Somebody who is here goes on playing after it.
+      if (game.overAt && here(table).some(({ uid }) => !game.over.has(uid))) game.overAt = time
     }
     if (game.n > MOST_TURNS || (game.overAt && time - game.overAt > OVER_WAIT)) return finish(table)
     if (time - game.due > LATE * TURN.turnMs) game.due = time

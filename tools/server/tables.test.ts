@@ -4,9 +4,11 @@ import { befriend, Peer } from './test-peer.ts'
 
 let server: Awaited<ReturnType<typeof startServer>>
 const errors = vi.fn()
+let skipped = 0
 beforeEach(async () => {
+  const clock = (): number => performance.now() + skipped
   // Somebody sets the clock back all the time.
-  server = await startServer({ log: errors, proxy: true, now: () => 1e12 - 1000 * performance.now() })
+  server = await startServer({ log: errors, proxy: true, clock, now: () => 1e12 - 1000 * performance.now() })
 })
 afterEach(() => server.close())
 
@@ -64,6 +66,34 @@ test('whoever is refused at another table keeps the seat at their own', async ()
   }
   host.send('tableJoin', { code })
   expect((await host.news()).map(({ op }) => op)).toEqual(['tableGone', 'table'])
+})
+
+test('a game that is over waits for whoever has paused it only while they are there', async () => {
+  const [host, guest] = [await join(), await join()]
+  host.send('tableNew')
+  const { code } = await host.hear('table')
+  guest.send('tableJoin', { code })
+  guest.send('tableReady', { on: true })
+  await guest.news()
+  host.send('tableStart')
+  for (const player of [host, guest]) {
+    player.send('hash', { n: 60, h: 'a'.repeat(8) })
+    await player.news()
+  }
+  guest.send('pause', { on: true })
+  await guest.news()
+  host.send('tableOver')
+  await host.news()
+  const stateLater = async (): Promise<unknown> => {
+    skipped += 16_000
+    await new Promise((done) => setTimeout(done, 100))
+    host.send('tableAgain')
+    return (await host.news()).at(-1)!.state
+  }
+  expect(await stateLater()).toBe('run')
+  guest.socket.close()
+  await host.hear('table')
+  expect(await stateLater()).toBe('lobby')
 })
 
 test('the tables of one guest hide nobody else’s', async () => {
