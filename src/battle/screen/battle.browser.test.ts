@@ -593,7 +593,7 @@ test('a click on the card that is framed carries out what is for the hero alone,
   expect([battle.actions, u.energy]).toEqual([actions + 1, u.maxEnergy])
 })
 
-test('a second click on that card spends no ultimate when the skill keeps the turn', () => {
+test('a second click on that card spends no ultimate when the skill keeps the turn, and one on a foe attacks', () => {
   const battle = begin(['drefledux', 'dashas'])
   Object.assign(ui.options, { battleSpeed: 3, skinCine: 'off' })
   const ult = vi.spyOn(battle, 'ult')
@@ -601,8 +601,13 @@ test('a second click on that card spends no ultimate when the skill keeps the tu
   frames(1)
   card(0)()
   untilAsked()
+  const { actions } = battle
   card(0)()
   expect(ult).not.toHaveBeenCalled()
+  const { x, y } = ui.unitPos(ui.bt!.target!)
+  click(x, y)
+  expect(battle.actions).toBe(actions + 1)
+  untilAsked()
   frames(12)
   card(0)()
   expect(ult).toHaveBeenCalledOnce()

@@ -137,6 +137,8 @@ export interface BattleScreenState extends BattleMessage {
   askedAt?: number
   picked?: boolean
   aimed?: boolean
+  /** The turn goes on after a skill that left it to the hero. */
+  kept?: boolean
   /** What the picked action would do. */
   pv: ActionPreview | null
   /** Damage that each ally has dealt to the foes. */
