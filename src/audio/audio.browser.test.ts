@@ -100,13 +100,17 @@ describe('the sound engine', () => {
     audio.destroy()
   })
 
-  it('stands still while nobody sees the page, and goes on, also at once', () => {
+  it('stands still while nobody sees the page, and goes on, also at once', async () => {
     const audio = new Audio()
     audio.init()
     const start = vi.spyOn(OscillatorNode.prototype, 'start')
     const told: string[] = []
     for (const name of ['suspend', 'resume'] as const) {
-      vi.spyOn(AudioContext.prototype, name).mockImplementation(async () => void told.push(name))
+      vi.spyOn(AudioContext.prototype, name).mockImplementation(async () => {
+        told.push(name)
+        await new Promise((resolve) => setTimeout(resolve, 5))
+        told.push('done')
+      })
     }
     // The output takes a moment to stop, and says meanwhile that it runs.
     vi.spyOn(BaseAudioContext.prototype, 'state', 'get').mockReturnValue('running')
@@ -116,7 +120,8 @@ describe('the sound engine', () => {
     audio.resume()
     audio.resume()
     audio.sfx('select')
-    expect([told, start.mock.calls.length]).toEqual([['suspend', 'resume'], 1])
+    expect(start).toHaveBeenCalledOnce()
+    await expect.poll(() => told).toEqual(['suspend', 'done', 'resume', 'done'])
     audio.destroy()
   })
 

@@ -14,6 +14,8 @@ export class Audio {
   musicVol = 0.35
   /** Nobody sees the page: the output stands still. */
   halted = false
+  /** Ends when the output has done what it was last told. */
+  private told = Promise.resolve()
   /** The effects' bus. */
   master: GainNode | null = null
   /** The music's bus; silent while a song plays. */
@@ -60,14 +62,20 @@ export class Audio {
   /** Stops the output where it is, until `resume`. */
   halt(): void {
     this.halted = true
-    this.ctx?.suspend().catch(() => {})
+    this.tell('suspend')
   }
 
   resume(): void {
     const { ctx, halted } = this
     this.halted = false
-    // An output that was halted a moment ago may still say that it runs.
-    if (ctx && ctx.state !== 'closed' && (halted || ctx.state !== 'running')) ctx.resume().catch(() => {})
+    if (halted) this.tell('resume')
+    else if (ctx && ctx.state !== 'running' && ctx.state !== 'closed') ctx.resume().catch(() => {})
+  }
+
+  /** The output may stay silent for good when it is told to go on before it has stopped, or the other way round. */
+  private tell(what: 'suspend' | 'resume'): void {
+    const { ctx } = this
+    if (ctx) this.told = this.told.then(() => ctx[what]()).catch(() => {})
   }
 
   setVolumes(sfx: number, music: number): void {
