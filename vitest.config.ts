@@ -19,7 +19,7 @@ const SCENES = 'test/lost-pictures.browser.test.ts'
 
 const inPages = (name: string, include: string[], exclude: string[] = []): TestProjectInlineConfiguration => ({
   extends: true,
-  plugins: [inOnePiece()],
+  plugins: [inOnePiece({ inPage: true })],
   test: {
     name,
     include,
@@ -44,7 +44,6 @@ export default defineConfig({
     // Half the cores for the rules, and as many pages beside them.
     maxWorkers: '50%',
     sequence: { sequencer: PlayersFirst },
-    experimental: { fsModuleCache: true },
     // A busy machine is no failure.
     testTimeout: 300_000,
     hookTimeout: 300_000,
@@ -56,6 +55,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
+        plugins: [inOnePiece({ inPage: false })],
         test: {
           name: 'rules',
           include: ['{src,test,tools}/**/*.test.ts'],

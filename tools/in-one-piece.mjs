@@ -1,17 +1,30 @@
-// Gives a page of tests the game and their own code in one piece. Asked for one by one, the thousands of modules take far longer
-// than most tests, for each page again.
+// Gives tests the game and their own code in one piece. Asked for one by one, the thousands of modules take far longer than most
+// tests, for each page and each process again.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, relative } from 'node:path'
+import { pathToFileURL } from 'node:url'
 import { build } from 'vite'
 
+/** Each module goes on to know where it stands. */
+const whereabouts = {
+  name: 'whereabouts',
+  transform: {
+    filter: { code: 'import.meta.url' },
+    // Nothing moves to another line.
+    handler: (code, id) => ({ code: code.replaceAll('import.meta.url', `'${pathToFileURL(id)}'`), map: null }),
+  },
+}
+
 /** Writes a file for each of the tests into the folder, and one with all that they import, whose modules run when first needed. */
-async function bundle(root, tests, folder) {
+async function bundle(root, tests, folder, inPage) {
   await build({
     root,
     configFile: false,
     logLevel: 'warn',
+    plugins: [whereabouts],
     build: {
+      ssr: !inPage,
       outDir: folder,
       copyPublicDir: false,
       emptyOutDir: false,
@@ -35,12 +48,24 @@ async function bundle(root, tests, folder) {
   return new Map(tests.map((file) => [file, join(folder, `${relative(root, file)}.js`)]))
 }
 
-/** The plugin for a project whose tests run in a page. */
-export function inOnePiece() {
+/** The plugin for a project of tests, which run in a page or in Node. */
+export function inOnePiece({ inPage }) {
   let project
   let folder
-  /** Gives what the page gets for a source. */
+  /** Gives what a test gets for a source. */
   let bundled
+  async function begin() {
+    // Node looks for packages beside a module.
+    folder = mkdtempSync(join(inPage ? tmpdir() : join(project.config.root, 'node_modules'), '.zelkor-tests-'))
+    process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
+    const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern)
+    try {
+      const files = await bundle(project.config.root, [...project.config.setupFiles, ...testFiles], folder, inPage)
+      return (source) => (files.has(source) ? `import ${JSON.stringify(files.get(source))}` : null)
+    } catch ({ message }) {
+      return () => `throw new Error(${JSON.stringify(message)})`
+    }
+  }
   return {
     name: 'in-one-piece',
     enforce: 'pre',
@@ -49,25 +74,12 @@ export function inOnePiece() {
     configureVitest(vitest) {
       project = vitest.project
     },
-    configureServer({ config }) {
-      // Of the project's two servers, the page's own.
-      if (config.server.middlewareMode) return
-      folder = mkdtempSync(join(tmpdir(), 'zelkor-tests-'))
-      process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
-      bundled = project
-        .globTestFiles(project.vitest.filenamePattern)
-        .then(({ testFiles }) => bundle(config.root, [...project.config.setupFiles, ...testFiles], folder))
-        .then(
-          (files) => (source) => (files.has(source) ? `import ${JSON.stringify(files.get(source))}` : null),
-          ({ message }) =>
-            () =>
-              `throw new Error(${JSON.stringify(message)})`,
-        )
-    },
     async load(id) {
       // As it is: else the map goes to the page too, and is larger than the code.
-      if (id.startsWith(folder)) return readFileSync(id, 'utf8')
-      return id.startsWith(project.config.root) && id.endsWith('.ts') ? (await bundled)(id) : null
+      if (folder && id.startsWith(folder)) return readFileSync(id, 'utf8')
+      if (!id.startsWith(project.config.root) || !id.endsWith('.ts')) return null
+      bundled ??= begin()
+      return (await bundled)(id)
     },
   }
 }
