@@ -1,5 +1,4 @@
 // The character screen: one hero at a time, with a section for each side of them.
-
 import type { Context } from '../../../art/canvas.ts'
 import { drawSplash } from '../../../art/splash.ts'
 import { FEET } from '../../../art/stage.ts'

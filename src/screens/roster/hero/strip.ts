@@ -1,5 +1,4 @@
 // The top of the character screen: its plate, the hero's Path and name, and the strip of all heroes.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'

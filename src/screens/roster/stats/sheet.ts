@@ -1,5 +1,4 @@
 // The sheet of all of a hero's stats.
-
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { inLang } from '../../../core/language.ts'

@@ -37,7 +37,7 @@ export interface RoomPage {
   draw(s: RoomEvent, c: Context): void
   key(s: RoomEvent, key: Key | undefined, code: string): void
   /** The name of what the next press decides here. */
-  asks?(s: RoomEvent): string
+  decides?(s: RoomEvent): string
   /** It shows the room itself, and is painted in every frame. The others are kept as a picture. */
   live?: boolean
 }
@@ -319,7 +319,7 @@ export class RoomEvent implements Screen {
   }
 
   instead(): string | undefined {
-    return PAGES[this.mode].asks?.(this)
+    return PAGES[this.mode].decides?.(this)
   }
 
   key(key: Key | undefined, code: string): void {

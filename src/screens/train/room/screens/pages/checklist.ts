@@ -143,7 +143,7 @@ function drawChecklist(s: RoomEvent, c: Context): void {
 export const CHECKLIST: RoomPage = {
   draw: drawChecklist,
   live: true,
-  asks: ({ game }) => `stage ${roomStars(game)}`,
+  decides: ({ game }) => `stage ${roomStars(game)}`,
   key(s, key, code) {
     const builds = s.zoneBuilds()
     if (key === 'back') s.setMode('hub')

@@ -170,5 +170,5 @@ function dutyKey(s: RoomEvent, key: Key | undefined): void {
 export const DUTY: RoomPage = {
   draw: drawDuty,
   key: dutyKey,
-  asks: (s) => (s.lastShift ? 'evening' : `turn ${s.running()?.turn}`),
+  decides: (s) => (s.lastShift ? 'evening' : `turn ${s.running()?.turn}`),
 }

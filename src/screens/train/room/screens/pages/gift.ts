@@ -113,7 +113,7 @@ function drawCharPick(s: RoomEvent, c: Context): void {
 
 export const GIFT: RoomPage = {
   draw: drawCharPick,
-  asks: ({ chIdx }) => `gift ${chIdx}`,
+  decides: ({ chIdx }) => `gift ${chIdx}`,
   key(s, key) {
     if (key === 'back') s.setMode('hub')
     else if (key === 'ok') claimChar(s)
