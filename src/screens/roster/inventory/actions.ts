@@ -11,7 +11,7 @@ import { toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.t
 import { relicWornBy } from '../../../world/roster/relics.ts'
 import { useShadowFlow } from '../../growth/traces/notices.ts'
 import { openSynth } from '../../relics/synthesis/screen.ts'
-import { useKaiskynSupFlow } from './item-use.ts'
+import { useKaiskynSupFlow } from './use-flow.ts'
 
 /** Without `run` it is shown grey, and refused. */
 export interface Action {

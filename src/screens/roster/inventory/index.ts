@@ -1,3 +1,3 @@
 // The inventory, the uses of its items, and the pickers that equip a hero from it.
-import './item-use.ts'
+import './use-flow.ts'
 import './inventory.en.ts'

@@ -12,9 +12,9 @@ import { equipRelic } from '../../../world/roster/relics.ts'
 import { newRosterEntry } from '../../../world/state.ts'
 import { openConePick } from './cone-pick.ts'
 import { invEntries } from './entries.ts'
-import { useKaiskynSupFlow } from './item-use.ts'
 import { openRelicPick } from './relic-pick.ts'
 import { openInventory } from './screen.ts'
+import { useKaiskynSupFlow } from './use-flow.ts'
 
 const it = useUi()
 

@@ -2,9 +2,9 @@ import type { Looks } from '../../../look.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rich } from '../../../world/test-rich-save.ts'
 import { openConePick } from './cone-pick.ts'
-import { useKaiskynSupFlow } from './item-use.ts'
 import { openRelicPick } from './relic-pick.ts'
 import { openInventory } from './screen.ts'
+import { useKaiskynSupFlow } from './use-flow.ts'
 
 const fresh = (open: (ui: UI) => unknown) => ({
   show(ui: UI) {
