@@ -36,6 +36,22 @@ export interface ItemUse {
   exp?: number
 }
 
+/** Whether a use is for one hero, and whether it changes the health or the energy that heroes carry between battles. */
+const EFFECTS: Record<keyof ItemUse, { forOne?: true; carried?: true }> = {
+  heal: { forOne: true, carried: true },
+  healAll: { carried: true },
+  revive: { forOne: true, carried: true },
+  tp: {},
+  nextAtk: {},
+  nextCrit: {},
+  power: {},
+  energy: { forOne: true, carried: true },
+  energyAll: { carried: true },
+  exp: { forOne: true },
+}
+
+export const effectOf = (use: ItemUse): (typeof EFFECTS)[keyof ItemUse] => EFFECTS[Object.keys(use)[0] as keyof ItemUse]
+
 export interface ItemDef {
   name: string
   kind: ItemKind

@@ -7,7 +7,7 @@ import type { Game } from '../../world/game.ts'
 import type { QuovDomain, QuovRun } from '../../world/state.ts'
 import { QUOV_SCRIPTS } from '../../world/tables.ts'
 import { quovCurioRun } from './offers.ts'
-import { quovHealTeam, quovHurt } from './run.ts'
+import { quovHealTeam } from './run.ts'
 import { curioOf, DOMAINS, EVENTS, LAYOUTS, TUN, worldOf } from './tables.ts'
 import { fragmentsText } from './told.ts'
 import type { DomainType, QuovFoeGroup, QuovWorldDef } from './types.ts'
@@ -102,11 +102,6 @@ export function quovUseObject(game: Game, { kind, x, y }: EntOf<'quov_heal' | 'q
   const key = tileKey(x, y)
   if (used[key]) {
     game.toast('Уже использовано.')
-    return true
-  }
-  if (kind === 'quov_heal' ? !quovHurt(game) : state.tp >= TUNING.tpMax) {
-    game.sfx('deny')
-    game.toast('Сейчас это не нужно.')
     return true
   }
   used[key] = true

@@ -128,18 +128,14 @@ test('capsules and orbs serve once; interest is paid from the second domain on',
   quovEnter(game, 'respite')
   expect(run.frag).toBe(119)
   expect(toasts(game).at(-1)).toMatch(/: \+10 фрагментов$/)
-  game.state.tp = TUNING.tpMax
+  game.state.tp = TUNING.tpMax - 1
   const things = ['quov_tp', 'quov_heal'].map((kind) => game.map.ents.find((ent) => ent.kind === kind) as never)
-  for (const thing of things) quovUseObject(game, thing)
-  expect(toasts(game).slice(-2)).toEqual(['Сейчас это не нужно.', 'Сейчас это не нужно.'])
-  game.state.tp = 0
-  run.hp.dashas = 1
   for (const thing of things) {
     for (let i = 0; i < 2; i++) quovUseObject(game, thing)
     expect(toasts(game).at(-1)).toBe('Уже использовано.')
     expect(game.visible(thing)).toBe(false)
   }
-  expect(game.state.tp).toBe(1)
+  expect(game.state.tp).toBe(TUNING.tpMax)
 })
 
 test('events come again only when all were seen, and only in their worlds', () => {

@@ -17,7 +17,6 @@ addEnDict({
   '+1 очко техники': '+1 technique point',
   'Сундук пуст.': 'The chest is empty.',
   'Техника уже подготовлена.': 'The technique is ready already.',
-  'У лидера нет сил на технику.': 'The leader has no strength for a technique.',
   'Нет очков техники. Разбивайте ящики (F) или выпейте кофе.': 'No technique points. Break crates (F) or drink coffee.',
   Гриплут: 'Griplut',
   Якорь: 'Anchor',

@@ -205,14 +205,12 @@ test('a technique costs a point and is prepared once', () => {
   expect([game.technique(), game.state.pendingTechs]).toEqual([false, []])
 })
 
-test('a fallen leader prepares nothing while somebody else stands', () => {
+test('a fallen leader prepares a technique too', () => {
   const game = yardGame()
   const { roster, party } = game.state
   roster.t_ann = { ...roster.grobrax }
   party.push('t_ann')
   roster.grobrax.hp = 0
-  expect([game.technique(), game.state.tp]).toEqual([false, 3])
-  roster.t_ann.hp = 0
   expect([game.technique(), game.state.tp]).toEqual([true, 2])
 })
 

@@ -33,7 +33,7 @@ export interface PowerInfo {
 const isTime = (value: unknown, now: number): value is number => typeof value === 'number' && value <= now
 
 /** Adds whole packs of stamina, unless they go past the ceiling. */
-function addPower(game: Game, n: number): boolean {
+export function addPower(game: Game, n: number): boolean {
   if (!(n > 0) || game.state.power + n > TUNING.powerTop) return false
   game.state.power += n
   return true

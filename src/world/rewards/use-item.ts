@@ -1,4 +1,4 @@
-// Using an item. What would do nothing is refused, and the item stays.
+// Using an item. A use that is refused leaves it.
 import { ITEMS, type ItemUse } from '../../core/content/items.ts'
 import { extend } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
@@ -8,12 +8,15 @@ import { PARTY } from '../levels.ts'
 import { canCharge, charge, isDown } from '../roster/health.ts'
 import { addExp, expCredits } from './experience.ts'
 import { addItem } from './give.ts'
-import { powerSync } from './stamina.ts'
+import { addPower, powerSync } from './stamina.ts'
 
 /** The first of these that a record names decides. */
 const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) => boolean } = {
   heal: (game, share, key) => healShare(game, key, share),
-  healAll: (game, share) => game.state.party.filter((key) => healShare(game, key, share)).length > 0,
+  healAll(game, share) {
+    for (const key of game.state.party) healShare(game, key, share)
+    return true
+  },
   revive(game, share, key) {
     if (!isDown(game, key)) return false
     game.state.roster[key].hp = Math.max(1, Math.round(game.charStats(key).hp * share))
@@ -25,20 +28,16 @@ const USES: { [K in keyof ItemUse]-?: (game: Game, amount: number, key: string) 
     return true
   },
   nextAtk({ state }, bonus) {
-    if (state.nextAtk >= bonus) return false
     state.nextAtk = bonus
     return true
   },
   nextCrit({ state }, bonus) {
-    if (state.nextCrit >= bonus) return false
     state.nextCrit = bonus
     return true
   },
   power(game, n) {
-    const state = powerSync(game)
-    if (state.power + n > TUNING.powerTop) return false
-    state.power += n
-    return true
+    powerSync(game)
+    return addPower(game, n)
   },
   energy(game, n, key) {
     if (!canCharge(game, key)) return false

@@ -2,7 +2,7 @@
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import { CONES } from '../../../core/content/cones.ts'
-import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
+import { effectOf, ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { extend } from '../../../core/extend.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
@@ -18,8 +18,6 @@ import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
 import { NOT_YET } from '../hero/grow.ts'
-
-const FOR_ONE_HERO: readonly (keyof ItemUse)[] = ['heal', 'revive', 'energy', 'exp']
 
 function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void {
   if (!game.useItem(id)) return refuse(ui, energyAll ? 'Энергия команды уже полна.' : 'Сейчас это не нужно.')
@@ -112,7 +110,7 @@ const itemUse = extend(UI, {
     const { game } = this
     const use = ITEMS[itemId]?.use
     if (!game || !use) this.sfx('deny')
-    else if (FOR_ONE_HERO.some((effect) => effect in use)) chooseHero(this, game, itemId, use)
+    else if (effectOf(use).forOne) chooseHero(this, game, itemId, use)
     else useAtOnce(this, game, itemId, use)
   },
 })
