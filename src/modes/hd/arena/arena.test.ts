@@ -105,6 +105,16 @@ test('the last wave wins, and a debug jump picks the next one', () => {
   expect([A.phase, A.over]).toEqual(['done', 'win'])
 })
 
+test('a wave whose last foe blows itself up with the base is cleared and lost', () => {
+  const A = arenaOf(['grobrax'])
+  A.startWave()
+  A.sched = []
+  A.place(A.spawnFoe('nibbash', 'n'), { x: A.base.x, y: A.base.y - 60 })
+  A.base.hp = 1
+  while (!A.over) A.step()
+  expect([A.wave, A.over, A.events.some(({ t }) => t === 'cleared')]).toEqual([2, 'lose', true])
+})
+
 test('a seat that is away or silent counts no more', () => {
   const A = arenaOf(CREW)
   pass(A, 2)

@@ -79,8 +79,6 @@ export class Arena {
   breakT: number
   waveT = 0
   secT = 0
-  /** Gold that each hero gets with the wave for the seconds of break given up. */
-  earlyPay = 0
   /** Whose piece is being cast. */
   caster?: HdHero
   /** The last hit was a crit. */

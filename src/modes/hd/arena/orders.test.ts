@@ -122,7 +122,7 @@ test('points go into slots that the level opens, picks into their level', () => 
   expect(hero.picks).toEqual({ 10: 1, 20: 0 })
 })
 
-test('two seats agree on an early wave and are paid for it with the wave', () => {
+test('two seats agree on an early wave and are paid for it at once, and whoever begins it anew is not paid twice', () => {
   const A = arenaOf(['grobrax', 'vegyx'])
   A.breakT = 10.5
   A.heroes[1].roll = { slot: 'q', cards: [], sel: 0 }
@@ -130,14 +130,10 @@ test('two seats agree on an early wave and are paid for it with the wave', () =>
   order(A, { t: 'early', p: 0 })
   expect([A.events.at(-1), A.phase]).toEqual([{ t: 'vote', n: 1, of: 2, p: 0 }, 'break'])
   A.heroes[1].roll = undefined
+  const stored: number[] = []
+  A.onWave = ({ heroes }) => stored.push(...heroes.map(({ gold }) => gold))
   order(A, { t: 'early', p: 1 })
-  expect([A.phase, A.heroes.map(({ gold }) => gold)]).toEqual(['wave', [400, 400]])
-  A.clearWave()
-  // 11 seconds of 3, and 105 of a clean wave with its tenth.
-  expect(A.heroes.map(({ gold }) => gold)).toEqual([549, 549])
-  A.startWave()
-  A.clearWave()
-  expect(A.heroes.map(({ gold }) => gold)).toEqual([692, 692])
+  expect([A.phase, A.heroes.map(({ gold }) => gold), stored]).toEqual(['wave', [433, 433], [400, 400]])
 })
 
 test('whoever is away gets the selected card when the others begin the wave early', () => {

@@ -200,7 +200,7 @@ const orders = extend(Arena, {
     return { n: seats.filter((h) => h.vote && !h.roll).length, of: seats.length }
   },
 
-  /** Begins the wave before its time, when all agree. The seconds given up are paid with it: a game that is left begins it anew. */
+  /** Begins the wave before its time, when all agree, and pays for the seconds given up. */
   early(h: HdHero): void {
     if (this.phase !== 'break') return
     if (h.roll) {
@@ -213,8 +213,10 @@ const orders = extend(Arena, {
       this.emit({ t: 'vote', ...votes })
       if (votes.n < votes.of) return
     }
-    this.earlyPay = Math.ceil(this.breakT) * TUN.earlyGold
+    const gold = Math.ceil(this.breakT) * TUN.earlyGold
+    // The game is stored in between: whoever leaves it in the wave begins that anew, and isn't paid twice.
     this.endBreak()
+    for (const each of this.heroes) this.giveGold(each, gold, 'early')
   },
 
   restoreCost(): number {

@@ -73,7 +73,7 @@ export interface HdFoeStats extends HdAttrs {
 
 export function foeStats(id: string, lvl: number, diff: HdDifficulty): HdFoeStats {
   const foe = ENEMIES[id]
-  const { main, range, armor, atkK = 1, hpK = 1, dmgK = 1 } = FOES[id]
+  const { main, range, armor, hpK = 1, dmgK = 1 } = FOES[id]
   const n = Math.max(0, lvl - 1)
   const attrs = {
     str: (TUN.foeStrBase + TUN.foeStrGrow * n) * foe.hp,
@@ -81,7 +81,7 @@ export function foeStats(id: string, lvl: number, diff: HdDifficulty): HdFoeStat
     int: TUN.foeIntBase + TUN.foeIntGrow * n,
   }
   const hp = (TUN.foeHpK * foe.hp + TUN.hpPerStr * attrs.str) * diff.hp * TUN.foeHp
-  const dmg = (TUN.foeDmgK * foe.atk * atkK * (1 + TUN.foeDmgGrow * n) + attrs[main]) * diff.dmg * TUN.foeDmg
+  const dmg = (TUN.foeDmgK * foe.atk * (1 + TUN.foeDmgGrow * n) + attrs[main]) * diff.dmg * TUN.foeDmg
   return {
     ...attrs,
     main,

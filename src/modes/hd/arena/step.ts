@@ -37,7 +37,7 @@ const steps = extend(Arena, {
     this.attacks()
     this.updateShots()
     this.updateAreas()
-    if (!this.over) this.updateWave()
+    this.updateWave()
     this.prune()
     if (this.base.dead || this.base.hp <= 0) this.over = 'lose'
   },

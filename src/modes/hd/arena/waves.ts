@@ -200,10 +200,8 @@ const waves = extend(Arena, {
     const gold = Math.round(at(TUN.goldWave, wave) * (clean ? 1 + TUN.cleanBonus : 1) * diff.gold)
     for (const h of heroes) {
       this.giveGold(h, gold, 'wave')
-      this.giveGold(h, this.earlyPay, 'early')
       this.giveExp(h, at(TUN.expWave, wave))
     }
-    this.earlyPay = 0
     this.emit({ t: 'cleared', n: wave, clean })
     for (const h of heroes) this.each(h, 'onWaveEnd')
     if (wave >= WAVES.length) {

@@ -46,7 +46,7 @@ test.each([
     A.events.length = 0
   }
   expect([...seen].sort()).toEqual(moves.split('; ').sort())
-  expect(A.heroes[0].hp).toBeLessThan(1e6 - 500)
+  expect(A.heroes[0].hp).toBeLessThan(1e6 - 300)
 })
 
 test('only the last Gorvanel awakes, and its ultimate then keeps a time of its own', () => {

@@ -3,8 +3,8 @@
 import { FNV_START, hex, mixText } from './fnv.ts'
 
 /** Results of the check's games of one hero, and of those of two to four. */
-export const GOLDEN = 'ba64c69f'
-export const GOLDEN_CREW = 'd6d7445f'
+export const GOLDEN = '0a1ef3c3'
+export const GOLDEN_CREW = '8ed727e9'
 
 /** Goes up when a table's orders get another meaning: the check gives none of those by which heroes are chosen. */
 const ORDERS = 2

@@ -28,7 +28,6 @@ const SLOTS = ['head', 'hands', 'body', 'feet']
 test('every refusal says why and changes nothing', () => {
   const leave = (A: Arena): void => A.place(A.hero, A.rift('n'))
   const die = (A: Arena): void => A.die(A.hero, undefined, {})
-  const rest = ({ hero }: Arena): void => void Object.assign(hero, { en: hero.enMax })
   const head: HdCommand = { t: 'buy', id: 'relic', set: 'knight', slot: 'head' }
   const full = Array(6).fill({ id: 'medkit', n: 5 })
   const cases: [why: string, order: HdCommand, seat?: Partial<HdPlayer>, before?: (A: Arena) => void][] = [
@@ -61,10 +60,6 @@ test('every refusal says why and changes nothing', () => {
     ['Реликвия работает сама', { t: 'use', i: 0 }, wearing(relic('thief', 'head'))],
     ['Срабатывает сама при гибели', { t: 'use', i: 0 }, wearing({ id: 'revive', n: 1 })],
     ['Только у прилавка', { t: 'use', i: 0 }, wearing({ id: 'soup', n: 1 }), leave],
-    ['Сейчас это не нужно.', { t: 'use', i: 0 }, wearing({ id: 'thermos', n: 2 }), rest],
-    ['Сейчас это не нужно.', { t: 'use', i: 0 }, wearing({ id: 'spark', n: 1 }), rest],
-    // A fallen turret doesn't eat.
-    ['Сейчас это не нужно.', { t: 'use', i: 0 }, wearing({ id: 'soup', n: 1 }), (A) => A.die(A.turrets[1], undefined, {})],
     ['Работает само', { t: 'use', i: 0 }, wearing({ id: 'quyples', n: 1 })],
     ['Гранаты кончились до перерыва', { t: 'use', i: 0 }, wearing({ id: 'grenade', n: 1, ch: 0 })],
     ['Нет цели рядом', { t: 'use', i: 0 }, wearing({ id: 'grenade', n: 1, ch: 3 })],
@@ -240,8 +235,9 @@ test('supplies and devices do what they say', () => {
   use('anchor')
   pass(A, 1.6)
   expect([h.x, h.y]).toEqual([spawn.x, spawn.y])
-  // The base is whole, a turret isn't.
-  h.items[0] = { id: 'soup', n: 1 }
+  // It goes, though there is nothing to fill up.
+  h.en = h.enMax
+  h.items[0] = { id: 'thermos', n: 1 }
   expect([A.useItem(h, 0), h.items[0]]).toEqual([true, null])
   h.items[2]!.cdT = 0
   const { x, y } = A.turrets[2]

@@ -42,7 +42,6 @@ const use = extend(Arena, {
       if (!supply) return this.refuse()
       if (supply.passive) return this.refuse('Срабатывает сама при гибели')
       if (supply.counter && !this.nearShop(h)) return this.refuse('Только у прилавка')
-      if (!this.helps(h, supply)) return this.refuse('Сейчас это не нужно.')
       this.useSupply(h, supply)
       const { n = 1 } = item
       item.n = n - 1
@@ -51,12 +50,6 @@ const use = extend(Arena, {
     }
     this.emit({ t: 'use', id: item.id })
     return true
-  },
-
-  /** Whether the supply has anything to fill up or to repair. What lasts for a while always has. */
-  helps(h: HdHero, { use = {} }: HdSupply): boolean {
-    if (use.energy) return h.en < h.enMax
-    return !use.base || [this.base, ...this.turrets].some(({ dead, hp, hpMax }) => !dead && hp < hpMax)
   },
 
   useSupply(h: HdHero, { use = {} }: HdSupply): void {

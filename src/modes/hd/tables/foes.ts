@@ -59,9 +59,9 @@ export const FOES: Readonly<Record<string, HdFoeDef>> = {
   trikeshal_b: { main: 'str', range: 0, atk: 'divine', armor: 'divine', hpK: 0.85, dmgK: 1.04, size: 96 },
   brakkum: { main: 'str', range: 0, atk: 'divine', armor: 'divine', hpK: 0.85, dmgK: 0.7, size: 96 },
   tresodrun_b: { main: 'str', range: 280, atk: 'divine', armor: 'divine', hpK: 0.79, dmgK: 0.7, size: 96 },
-  trirasom_echo: { main: 'int', range: 240, atk: 'divine', armor: 'divine', atkK: 4, hpK: 1.6, dmgK: 0.82, size: 96 },
-  trirasom1: { main: 'int', range: 240, atk: 'divine', armor: 'divine', atkK: 4, hpK: 1.3, dmgK: 0.7, size: 96 },
-  trirasom2: { main: 'int', range: 240, atk: 'divine', armor: 'divine', atkK: 4, hpK: 0.79, dmgK: 0.7, size: 96 },
+  trirasom_echo: { main: 'int', range: 240, atk: 'divine', armor: 'divine', hpK: 1.6, dmgK: 0.82, size: 96 },
+  trirasom1: { main: 'int', range: 240, atk: 'divine', armor: 'divine', hpK: 1.3, dmgK: 0.7, size: 96 },
+  trirasom2: { main: 'int', range: 240, atk: 'divine', armor: 'divine', hpK: 0.79, dmgK: 0.7, size: 96 },
   pimbrel: { main: 'agi', range: 0, atk: 'weapon', armor: 'light', pig: true },
   pimbrel_big: { main: 'agi', range: 0, atk: 'weapon', armor: 'light', pig: true },
 }

@@ -83,8 +83,6 @@ export interface HdFoeDef {
   bomb?: { i: number; r: number; warn: number }
   /** What its basic attacks leave. */
   atkFx?: HdFoeFx
-  /** Factor of the shared table's attack, which is made for battles in turns. */
-  atkK?: number
   /** Factors of a boss's hit points and damage. */
   hpK?: number
   dmgK?: number
