@@ -44,6 +44,19 @@ describe('the synthesizer', () => {
     expect(heard[5]! * 4).toBeLessThan(heard[2]!)
     expect(heard[6]!).toBeGreaterThan(heard[2]! * 0.7)
   })
+
+  it('prepares one reverb for all tracks, and none sounds on in the next one', async () => {
+    const song = beats(73, [control(0, 91, 127)], [2, 6])
+    const ctx = new OfflineAudioContext(1, 44100 * 4, 44100)
+    const prepare = vi.spyOn(ctx, 'createConvolver')
+    const [old, silent] = [new Player(ctx, ctx.createGain(), song), new Player(ctx, ctx.destination, song)]
+    expect(prepare).toHaveBeenCalledOnce()
+    old.pump(4)
+    old.stop()
+    const samples = (await ctx.startRendering()).getChannelData(0)
+    expect(samples.some((sample) => sample !== 0)).toBe(false)
+    silent.stop()
+  })
 })
 
 describe('the sound engine', () => {
@@ -77,6 +90,16 @@ describe('the sound engine', () => {
     expect(audio.layers?.id).toBe('signal')
     await vi.waitFor(() => expect(audio.layers).toBeNull(), PATIENCE)
     expect(audio.wantedSong).toBe('signal')
+    audio.destroy()
+  })
+
+  it('keeps the decoded files that were asked for last', async () => {
+    const audio = new Audio()
+    audio.init()
+    vi.stubGlobal('fetch', async () => new Response(new ArrayBuffer(0)))
+    vi.spyOn(audio.ctx!, 'decodeAudioData').mockResolvedValue(audio.ctx!.createBuffer(1, 1, 8000))
+    for (const path of 'abcdaef') await audio.stem(path)
+    expect([...audio.stemBufs.keys()].join('')).toBe('daef')
     audio.destroy()
   })
 

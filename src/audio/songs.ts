@@ -27,6 +27,8 @@ const EARLY = 1.5
 /** The fade at the end of a pass, and how far the instrumental reaches into the next one. */
 const FADE = 0.04
 const OVERLAP = 0.03
+/** So many decoded files are kept, each of some 30 to 70 MB. A draw's show wants four of them at once. */
+const KEPT = 4
 
 const songs = extend(Audio, {
   /** The gain of a song's output. */
@@ -34,7 +36,7 @@ const songs = extend(Audio, {
     return this.musicVol * (SONGS[id]?.vol ?? 1)
   },
 
-  /** The decoded sound of one file, fetched once for the output; a failed one is fetched again when it is next asked for. */
+  /** The decoded sound of one file. The last ones are kept; a failed one is fetched again when it is next asked for. */
   stem(path: string): Promise<AudioBuffer> {
     const { ctx } = this
     if (!ctx) return Promise.reject(new Error(`No output for ${path}`))
@@ -44,7 +46,11 @@ const songs = extend(Audio, {
       this.stemCtx = ctx
     }
     const known = this.stemBufs.get(path)
-    if (known) return known
+    if (known) {
+      this.stemBufs.delete(path)
+      this.stemBufs.set(path, known)
+      return known
+    }
     const read = async (): Promise<AudioBuffer> => {
       const answer = await fetch(path)
       if (!answer.ok) throw new Error(`${answer.status} ${path}`)
@@ -52,6 +58,7 @@ const songs = extend(Audio, {
     }
     const sound = read()
     this.stemBufs.set(path, sound)
+    for (const longest of this.stemBufs.keys()) if (this.stemBufs.size > KEPT) this.stemBufs.delete(longest)
     sound.catch(() => {
       if (this.stemBufs.get(path) === sound) this.stemBufs.delete(path)
       this.stemsLost.add(path)

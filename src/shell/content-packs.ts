@@ -49,10 +49,10 @@ export function serveContentPacks(): void {
       loads.set(path, load)
     }
     const text = atob(await load)
-    return new Response(
-      Uint8Array.from(text, (character) => character.charCodeAt(0)),
-      { status: 200 },
-    )
+    // A song has millions of bytes, and anything but a plain loop stops the page for seconds.
+    const bytes = new Uint8Array(text.length)
+    for (let i = 0; i < bytes.length; i++) bytes[i] = text.charCodeAt(i)
+    return new Response(bytes, { status: 200 })
   }
 }
 
