@@ -38,7 +38,6 @@ export class ChoiceList<T> {
 
   /** Up, down, ok and back, which closes the screen. */
   key(key: Key | undefined, _code?: string): void {
-    // A list that has seen no selection centres the next one.
     if (this.ui.listNav(this, key, this.items().length)) this.scroll.sel = undefined
     else if (key === 'ok') this.take()
     else if (key === 'back') this.ui.pop()

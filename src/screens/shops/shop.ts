@@ -96,7 +96,7 @@ const shop = extend(UI, {
   openShop(id: string, close: () => void): void {
     const game = this.game!
     let qty = 1
-    const movedUp = new MovedUp()
+    const movedUp = new MovedUp(this)
     const hold: ScrollState = {}
     /** The offers of this moment: one that is sold out has left them. */
     const shelves = (): { offers: ShopOffer[]; offer: ShopOffer | undefined } => {
@@ -123,7 +123,10 @@ const shop = extend(UI, {
     }
     const buy = (): void => {
       const { offer } = shelves()
-      if (movedUp.chooses(offer?.id)) return this.sfx('select')
+      if (movedUp.chooses(offer?.id)) {
+        choose(screen.sel)
+        return this.sfx('select')
+      }
       const n = offer?.kind === 'item' ? qty : 1
       const had = offer && ownedOf(this, offer)
       if (!offer || !game.buy(id, screen.sel, n)) {
@@ -136,7 +139,6 @@ const shop = extend(UI, {
       const grown =
         offer.kind === 'cone' && ownedOf(this, offer) === had && game.state.inv.cones.find((cone) => cone.id === offer.id)
       if (grown) this.toast(`Наложение: теперь S${grown.sup}.`)
-      if (movedUp.waits(shelves().offer?.id)) qty = 1
     }
     const select = (row: number): void => (row === screen.sel ? buy() : choose(row))
     const screen = this.push({
@@ -161,8 +163,10 @@ const shop = extend(UI, {
       },
       key: (key, code) => {
         const { offers, offer } = shelves()
-        if (this.listNav(screen, key, offers.length)) choose(screen.sel)
-        else if (code === 'KeyV' && offer?.kind === 'cone') openConeView(this, offer.id)
+        if (this.listNav(screen, key, offers.length)) {
+          choose(screen.sel)
+          hold.sel = undefined
+        } else if (code === 'KeyV' && offer?.kind === 'cone') openConeView(this, offer.id)
         else if ((key === 'left' || key === 'right') && offer?.kind === 'item') change(key === 'left' ? -1 : 1)
         else if (key === 'ok') buy()
         else if (key === 'back') leave()

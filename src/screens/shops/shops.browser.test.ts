@@ -23,8 +23,9 @@ test('a shelf that sells out leaves the selection and the quantity on what is th
   const close = vi.fn()
   it.ui.openShop('t_shop', close)
   press('ArrowUp ArrowRight ArrowRight ArrowRight Enter')
+  it.ui.render()
   expect([inv.items, it.ui.top()?.sel, it.toasts().at(-1)]).toEqual([{ soup: 2 }, 1, 'Куплено: Суп с клешнёй ×2'])
-  // What has moved up is chosen first.
+  // A press that comes at once only chooses what has moved up.
   press('Enter')
   expect(inv.items).toEqual({ soup: 2 })
   press('Enter')

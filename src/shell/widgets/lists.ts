@@ -9,8 +9,10 @@ import { type Point, UI } from '../ui.ts'
 export interface ScrollState {
   /** The first visible row; a fraction while the thumb is dragged. */
   top?: number
-  /** The selection seen last. */
+  /** The selection seen last. A key forgets it, and the rows are laid out anew around the next one. */
   sel?: number
+  /** How many rows then stand above the selection; half of them when left out. */
+  above?: number
 }
 
 export interface ListItem {
@@ -152,7 +154,7 @@ const lists = extend(UI, {
   listTop(scroll: ScrollState, sel: number, n: number, max: number): number {
     let top = scroll.top ?? 0
     if (scroll.sel !== sel) {
-      if (scroll.sel === undefined) top = sel - Math.floor(max / 2)
+      if (scroll.sel === undefined) top = sel - (scroll.above ?? Math.floor(max / 2))
       else if (sel < top) top = sel
       else if (sel >= top + max) top = sel - max + 1
       scroll.sel = sel

@@ -1,26 +1,42 @@
 // What moves up into the place of something that was sold or used up.
+import type { UI } from '../ui.ts'
+
+/** Seconds in which a press still means what stood there before. */
+const FRESH = 1
 
 /**
- * Whoever has taken the last piece and presses again means that piece, not what stands in its place now: such a press only
- * chooses it. Things are told apart by anything that is theirs alone.
+ * Whoever has taken the last piece and presses again at once means that piece, not what stands in its place now: such a press only
+ * chooses it.
  */
 export class MovedUp {
-  private taken: unknown
+  /** The id of what was taken last, unless the player has moved on since. */
+  taken: string | undefined
+  /** When it was first seen to be gone. */
+  private since: number | undefined
+  private readonly ui: UI
 
-  /** Whether this has moved up, and nobody has chosen it yet. */
-  waits(thing: unknown): boolean {
-    return this.taken !== undefined && thing !== undefined && this.taken !== thing
+  constructor(ui: UI) {
+    this.ui = ui
   }
 
-  /** Before something is taken: true when the press has only chosen it. */
-  chooses(thing: unknown): boolean {
-    const waits = this.waits(thing)
-    this.taken = waits ? undefined : thing
+  /** Whether the selected thing has just moved up, and nobody has chosen it yet. */
+  waits(selected: string | undefined): boolean {
+    if (!this.taken || !selected || selected === this.taken) return false
+    this.since ??= this.ui.t
+    return this.ui.t - this.since < FRESH
+  }
+
+  /** Before the selected thing is taken: true when the press has only chosen it. */
+  chooses(selected: string | undefined): boolean {
+    const waits = this.waits(selected)
+    this.clear()
+    if (!waits) this.taken = selected
     return waits
   }
 
   /** The player has moved the cursor, or shows another list. */
   clear(): void {
     this.taken = undefined
+    this.since = undefined
   }
 }

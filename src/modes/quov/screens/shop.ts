@@ -50,15 +50,24 @@ class RunShop implements Screen {
   private readonly ui: UI
   private readonly game: Game
   private readonly close: () => void
-  private readonly movedUp = new MovedUp()
+  private readonly movedUp: MovedUp
   private readonly wares: () => QuovShopEntry[]
 
   constructor(ui: UI, game: Game, close: () => void) {
     this.ui = ui
     this.game = game
     this.close = close
+    this.movedUp = new MovedUp(ui)
     this.wares = kept(ui, () => quovShop(game))
-    this.draw = keptPage(ui, (c) => this.paint(c))
+    this.draw = keptPage(
+      ui,
+      (c) => this.paint(c),
+      () => Number(this.waits()),
+    )
+  }
+
+  private waits(): boolean {
+    return this.movedUp.waits(this.wares()[this.sel]?.id)
   }
 
   private paint(c: Context): void {
@@ -76,7 +85,7 @@ class RunShop implements Screen {
     const rows = this.wares().map((ware) => this.row(ware, run.frag))
     ui.list(LIST.x, LIST.y, LIST.w, rows, this.sel, {
       rowH: LIST.rowH,
-      focus: !this.movedUp.waits(this.wares()[this.sel]?.id),
+      focus: !this.waits(),
       onClick: (i) => this.pick(i),
     })
     this.drawAbout(c, run.frag)

@@ -37,7 +37,7 @@ export class SynthBench {
   filter = false
   sc: ScrollState = { top: 0 }
   /** The filter drops what can't be made any more. */
-  readonly movedUp = new MovedUp()
+  readonly movedUp: MovedUp
   rsel = 0
   rslot = 0
   rfocus: 'grid' | 'slot' = 'grid'
@@ -54,6 +54,7 @@ export class SynthBench {
     this.game = game
     this.tab = tabIndex(tab)
     this.useResin = resin
+    this.movedUp = new MovedUp(ui)
     this.relicSalvage = makeRelicSalvageState(ui, relicFilter)
     this.coneSalvage = makeConeSalvageState(ui)
     this.rows = kept(

@@ -48,8 +48,8 @@ function synthGrid(c: Context, bench: SynthBench, { grid }: SynthBox): void {
   ui.win(wx, wy, ww, wh, { alpha: 0.88, corners: false })
   rows.slice(first, first + cols * GRID.rows).forEach((row, i) => {
     const [x, y] = [grid.x + (i % cols) * GRID.pitchX, GRID.y + Math.floor(i / cols) * GRID.pitchY]
-    const frame = bench.movedUp.waits(row.to) ? C.brassDk : C.brassHi
-    synthCell(c, ui, row, x, y, first + i === bench.sel ? frame : undefined)
+    const frame = first + i === bench.sel ? (bench.movedUp.waits(row.to) ? C.brassDk : C.brassHi) : undefined
+    synthCell(c, ui, row, x, y, frame)
     ui.hit(x, y, GRID.w, GRID.h, () => bench.pick(first + i))
   })
   if (!rows.length) {

@@ -70,9 +70,9 @@ test('a cell stays under the pointer that selects it, and the grid follows the k
   const [top, bottom] = [90, 360]
   expect([click(bottom), click(bottom)]).toEqual([24, 24])
   it.press('ArrowDown ArrowDown')
-  expect([click(top), click(top)]).toEqual([12, 12])
+  expect([click(top), click(top)]).toEqual([18, 18])
   ui.wheels.at(-1)!.fn(99)
-  expect(click(bottom)).toBe(54)
+  expect(click(bottom - 68)).toBe(54)
   it.press('KeyC KeyZ')
   expect(click(top)).toBe(0)
 })
@@ -94,7 +94,7 @@ test('only a free relic is split, once the player agrees, and pays what is said'
   expect([state.inv.relics, state.credits, state.inv.items, screen.sel]).toEqual([[locked, worn], 650, { remains: 30 }, 1])
 })
 
-test('when the last stack is used up, the one before it is selected', () => {
+test('when the last stack is used up, nothing is selected until an arrow chooses', () => {
   const { ui, state } = begin()
   const [heal, tp] = [itemThat('heal'), itemThat('tp')]
   state.inv.items = { [heal]: 1, [tp]: 1 }
@@ -105,19 +105,28 @@ test('when the last stack is used up, the one before it is selected', () => {
   state.tp = 0
   it.click(100, 60)
   ui.render()
-  expect([state.tp > 0, state.inv.items, screen.sel]).toEqual([true, { [heal]: 1 }, 0])
+  expect([state.tp > 0, state.inv.items]).toEqual([true, { [heal]: 1 }])
+  it.press('Enter')
+  expect(ui.top()).toBe(screen)
+  it.press('ArrowLeft Enter')
+  expect([screen.sel, ui.top()?.name]).toEqual([0, 'item for a hero'])
 })
 
-test('what moves up in the place of the last dish is chosen first', () => {
+test('a press that follows the last dish at once only chooses what has moved up, and a later one uses it', () => {
   const { ui, state } = begin()
   const [tp, atk] = [itemThat('tp'), itemThat('nextAtk')]
-  state.inv.items = { [tp]: 1, [atk]: 1 }
-  state.tp = 0
-  openInventory(ui, 0)
-  it.press('Enter Enter')
-  expect(state.inv.items).toEqual({ [atk]: 1 })
-  it.press('Enter')
-  expect(state.inv.items).toEqual({})
+  for (const wait of [0.5, 1.1]) {
+    state.inv.items = { [tp]: 1, [atk]: 1 }
+    state.tp = 0
+    openInventory(ui, 0)
+    // Time that passes before the dish is gone doesn't count.
+    it.press('Enter')
+    ui.render()
+    ui.t += wait
+    it.press('Enter')
+    expect(state.inv.items).toEqual(wait < 1 ? { [atk]: 1 } : {})
+    it.press('Escape')
+  }
 })
 
 test('medicine goes to heroes who need it, and the list closes with the last of it', () => {

@@ -66,10 +66,10 @@ class Inventory implements Screen, RelicView {
   sortKey = 'lvl'
   sortDir: 1 | -1 = 1
 
-  private readonly scroll: ScrollState = {}
+  private readonly scroll: ScrollState = { above: 3 }
   private readonly ui: UI
   private readonly game: Game
-  private readonly movedUp = new MovedUp()
+  private readonly movedUp: MovedUp
   private readonly entries: () => InvEntry[]
   private readonly wearers: () => Map<number, string>
 
@@ -77,6 +77,7 @@ class Inventory implements Screen, RelicView {
     this.ui = ui
     this.game = game
     this.tab = tab
+    this.movedUp = new MovedUp(ui)
     this.entries = kept(ui, () => invEntries(ui, this.tab, this))
     this.wearers = kept(ui, () => relicWearers(game))
   }
@@ -134,10 +135,12 @@ class Inventory implements Screen, RelicView {
     else if (entry) drawConePane(ui, c, game, entry)
   }
 
-  /** The entries, with the selection brought back among them when they have become fewer. */
+  /** The entries, with the selection brought back among them when they have become fewer. A stack used up at the end leaves none. */
   private shown(): InvEntry[] {
     const entries = this.entries()
-    this.sel = clamp(this.sel, 0, Math.max(0, entries.length - 1))
+    const { taken } = this.movedUp
+    const usedUp = taken && !this.game.state.inv.items[taken]
+    this.sel = clamp(this.sel, 0, Math.max(0, entries.length - (usedUp ? 0 : 1)))
     return entries
   }
 
@@ -167,8 +170,12 @@ class Inventory implements Screen, RelicView {
     // A held arrow needs only the count: it doesn't sort thousands of relics.
     const count = INV_TABS[this.tab].id === 'relics' ? this.list().length : this.shown().length
     if (!count) return
-    if (walkGrid(ui, this, key, COLS, count)) return this.movedUp.clear()
+    if (walkGrid(ui, this, key, COLS, count)) {
+      this.scroll.sel = undefined
+      return this.movedUp.clear()
+    }
     const entry = this.shown()[this.sel]
+    if (!entry) return
     if (entry.kind === 'cone') this.coneKey(entry.cn, key, code)
     else if (entry.kind === 'relic') this.relicKey(entry.rel, key, code)
     else if (key === 'ok') this.use(entry)
@@ -209,7 +216,9 @@ class Inventory implements Screen, RelicView {
   private drawGrid(c: Context, entries: readonly InvEntry[], relics: boolean): void {
     const { ui, game } = this
     const [top, h] = relics ? [64, CELL.relicH] : [48, CELL.h]
-    const first = COLS * ui.listTop(this.scroll, Math.floor(this.sel / COLS), Math.ceil(entries.length / COLS), ROWS)
+    // One empty row at the end keeps the selection on the fourth.
+    const lines = Math.ceil(entries.length / COLS) + 1
+    const first = COLS * ui.listTop(this.scroll, Math.floor(this.sel / COLS), lines, ROWS)
     ui.wheelZone(GRID_X, top, GRID_W, ROWS * (h + CELL.gap), (turn) => {
       this.scroll.top = (this.scroll.top ?? 0) + turn
     })
@@ -218,8 +227,10 @@ class Inventory implements Screen, RelicView {
       const x = GRID_X + (i % COLS) * (CELL.w + CELL.gap)
       const y = top + Math.floor(i / COLS) * (h + CELL.gap)
       const selected = first + i === this.sel
-      const frame = entry.kind === 'item' && this.movedUp.waits(entry.id) ? C.brassDk : C.brassHi
-      if (selected) for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, frame)
+      if (selected) {
+        const frame = entry.kind === 'item' && this.movedUp.waits(entry.id) ? C.brassDk : C.brassHi
+        for (const gap of [1, 2]) ui.frameLine(x - gap, y - gap, CELL.w + 2 * gap, h + 2 * gap, frame)
+      }
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
       else drawRelicCardCell(ui, c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })

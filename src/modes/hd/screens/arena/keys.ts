@@ -51,7 +51,7 @@ const keys = extend(ArenaScreen, {
     const cell = digit(code, CELLS)
     const turn = key === 'left' || code === 'KeyQ' ? SHOP_TABS - 1 : key === 'right' || code === 'KeyE' ? 1 : 0
     if (code === 'KeyB' || key === 'back') this.toggleShop()
-    else if (key === 'up' || key === 'down') ui.listNav(shop, key, rows.length)
+    else if (ui.listNav(shop, key, rows.length)) shop.scroll.sel = undefined
     else if (turn) {
       Object.assign(shop, { tab: (shop.tab + turn) % SHOP_TABS, sel: 0 })
       ui.sfx('select')

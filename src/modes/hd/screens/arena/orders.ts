@@ -54,7 +54,7 @@ const acting = extend(ArenaScreen, {
       ui.sfx('deny')
       return
     }
-    this.shop = { sel: 0, slot: -1, tab: 0, scroll: {} }
+    this.shop = { sel: 0, slot: -1, tab: 0, scroll: { above: 3 } }
     this.hidreskanSay(arena.base.hp < LOW_BASE * arena.base.hpMax ? 'low' : arena.phase === 'break' ? 'break' : 'wave')
     arena.cmd({ t: 'move', dx: 0, dy: 0 })
     this.move = '0,0'

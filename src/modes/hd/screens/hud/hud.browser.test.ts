@@ -89,7 +89,8 @@ test('goods stay under the pointer that chooses them, and the wheel moves the ch
   expect([S.shop!.sel, S.hero.items[0]]).toMatchObject([7, { id: 'relic', slot: 'slot' in low && low.slot }])
   const { fn } = page.ui.wheels.findLast(({ x, y, w, h }) => last.x >= x && last.x < x + w && last.y >= y && last.y < y + h)!
   fn(1)
-  expect([S.shop!.sel, placeOf(S, next.name)]).toEqual([8, last])
+  // What the wheel chooses stands in the fourth row.
+  expect([S.shop!.sel, placeOf(S, next.name).y]).toEqual([8, last.y - 4 * 19])
 })
 
 test('the line below the cells asks before it sells or upgrades, and says what U does', () => {

@@ -28,7 +28,7 @@ const trade =
   (ui: UI): void => {
     const screen: ArenaScreen = inArena(ui, [player], { wave: 9 })
     screen.toggleShop()
-    screen.shop = { tab, sel, slot, scroll: {} }
+    screen.shop = { tab, sel, slot, scroll: { above: 3 } }
   }
 
 export default {

@@ -56,6 +56,7 @@ class HdAscension implements Screen {
 
   private turn(by: number): void {
     this.sel = clamp(this.sel + by, 1, META.ascMax)
+    this.scroll.sel = undefined
   }
 
   private claim(): void {

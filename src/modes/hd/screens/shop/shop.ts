@@ -125,6 +125,7 @@ const shop = extend(ArenaScreen, {
     })
     ui.wheelZone(x - 4, Y.list, ROOM + 8, ROW_H * ROWS, (step) => {
       cursor.sel = clamp(cursor.sel + step, 0, Math.max(0, length - 1))
+      cursor.scroll.sel = undefined
     })
     if (length <= ROWS) return
     ui.text(`${cursor.sel + 1}/${length}`, x + ROOM, Y.list + ROW_H * ROWS + 1, { size: 9, align: 'right', col: C.sub })

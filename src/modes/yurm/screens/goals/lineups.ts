@@ -119,6 +119,7 @@ class LineupGuides implements Screen {
 
   private step(by: number): void {
     this.sel = (this.sel + by + LINEUPS.length) % LINEUPS.length
+    this.scroll.sel = undefined
     this.ui.sfx('select')
   }
 

@@ -30,7 +30,7 @@ class YurmAscension implements Screen {
   readonly full = true
   readonly yurm = true
   sel: number
-  private readonly scroll: ScrollState
+  private readonly scroll: ScrollState = { above: 3 }
   private readonly ui: UI
   private readonly game: Game
   readonly draw: Screen['draw']
@@ -39,7 +39,6 @@ class YurmAscension implements Screen {
     this.ui = ui
     this.game = game
     this.sel = clamp(yurmAscLvl(game), 1, META.ascMax)
-    this.scroll = { sel: this.sel - 1, top: this.sel - 4 }
     this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
@@ -120,6 +119,7 @@ class YurmAscension implements Screen {
 
   private turn(by: number): void {
     this.sel = clamp(this.sel + by, 1, META.ascMax)
+    this.scroll.sel = undefined
   }
 
   private claim(): void {

@@ -59,7 +59,7 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
 
 export function openYurmHistory(ui: UI): OpenScreen {
   const runs = () => yurm(ui.game!).hist
-  const scroll: ScrollState = {}
+  const scroll: ScrollState = { above: 10 }
   const open = (): void => {
     const run = runs()[screen.sel]
     if (run) openYurmReport(ui, { ...run, past: true })
@@ -84,6 +84,7 @@ export function openYurmHistory(ui: UI): OpenScreen {
       if (!all.length) ui.text('Партий пока не было.', W / 2, 230, { align: 'center', col: C.sub })
       ui.wheelZone(x, y, w, h, (step) => {
         screen.sel = clamp(screen.sel + step, 0, Math.max(0, all.length - 1))
+        scroll.sel = undefined
       })
       const first = ui.listTop(scroll, screen.sel, all.length, SHOWN)
       all.slice(first, first + SHOWN).forEach((run, row) => {
@@ -103,8 +104,8 @@ export function openYurmHistory(ui: UI): OpenScreen {
       ui.hints(hints, W / 2, 458, { align: 'center' })
     }),
     key: (key) => {
-      if (ui.listNav(screen, key, runs().length)) return
-      if (key === 'ok') open()
+      if (ui.listNav(screen, key, runs().length)) scroll.sel = undefined
+      else if (key === 'ok') open()
       else if (key === 'back') ui.pop()
     },
   })

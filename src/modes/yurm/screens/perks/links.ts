@@ -155,6 +155,7 @@ class BondLinks implements Screen {
   private step(by: number): void {
     const { length } = this.bonds
     this.sel = (this.sel + by + length) % length
+    this.scroll.sel = undefined
     this.ui.sfx('select')
   }
 
