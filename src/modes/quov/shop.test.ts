@@ -34,13 +34,11 @@ test('each thing sells once in a domain, and the shop stays open behind a choice
   expect(quovShopBuy(game, 'bless')).toBe(true)
   expect([game.pending, run.frag]).toMatchObject([{ ui: 'quov_bless', back: SHOP }, 920])
   game.resume(0)
-  expect([game.pending, run.bless.length, shop()]).toEqual([SHOP, 1, ['curio', '(enhance2)', '(revive)']])
+  expect([game.pending, run.bless.length, shop()]).toEqual([SHOP, 1, ['curio', 'enhance2', '(revive)']])
 
   run.hp = { ...run.hp, dashas: 0, veklaith: 0 }
   expect(quovShop(game).at(-1)).toMatchObject({ id: 'revive', cost: 160 })
   run.dom.final = true
-  expect(shop()).toEqual(['curio', '(enhance2)', 'revive', 'enhance', 'bank'])
-  run.bless.push({ id: BLESSINGS.at(-1)!.id, lvl: 1 })
   expect(shop()).toEqual(['curio', 'enhance2', 'revive', 'enhance', 'bank'])
   const bought = ['bank', 'bank', 'enhance2', 'enhance', 'bless'].map((id) => quovShopBuy(game, id))
   expect([bought, run.frag, run.bank, run.bless[0].lvl]).toEqual([[true, false, true, false, false], 810, 0, 2])

@@ -35,7 +35,7 @@ export function quovShop(game: Game): QuovShopEntry[] {
   const run = game.state.quov
   if (!run) return []
   const { final, bought = [] } = run.dom
-  const plain = run.bless.filter(({ lvl }) => lvl === 1).length
+  const allEnhanced = !run.bless.some(({ lvl }) => lvl === 1)
   const fallen = quovDowned(game).length
   const entries: QuovShopEntry[] = [
     { id: 'bless', name: 'Купить благословение 1★', cost: quovCost(game, TUN.blessCost) },
@@ -44,11 +44,11 @@ export function quovShop(game: Game): QuovShopEntry[] {
       id: 'enhance2',
       name: 'Усилить 2 случайных благословения',
       cost: quovCost(game, TUN.enhance2Cost, 'enhance'),
-      off: plain < 2,
+      off: allEnhanced,
     },
     { id: 'revive', name: 'Воскресить павших', cost: quovCost(game, TUN.reviveCost) * Math.max(1, fallen), off: !fallen },
   ]
-  if (final) entries.push({ id: 'enhance', name: 'Усилить выбранное благословение', cost: 0, off: !plain })
+  if (final) entries.push({ id: 'enhance', name: 'Усилить выбранное благословение', cost: 0, off: allEnhanced })
   if (final && run.bank) entries.push({ id: 'bank', name: 'Забрать вклад из Банка времени', cost: 0, gain: run.bank })
   return entries.filter(({ id }) => id === 'enhance' || !bought.includes(id))
 }

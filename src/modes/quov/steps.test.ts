@@ -23,13 +23,13 @@ test('fragments are told as they were taken, and never run into debt', () => {
   expect([run.frag, run.bank]).toEqual([0, 10])
 })
 
-test('a swap gives the least blessing for a better one, or nothing for nothing', () => {
+test('a swap gives the least blessing for a better one, the earliest among equals, or nothing for nothing', () => {
   const { game, run } = testRun()
   const [first, second] = BLESSINGS.filter(({ rar }) => rar === 1)
   run.bless = [byRarity(3), first.id, second.id, byRarity(2)].map((id) => ({ id, lvl: id === first.id ? 2 : 1 }))
   quovOp(game, { quov: 'swap' })
   const kept = run.bless.map(({ id }) => blessingOf(id)!.rar)
-  expect([game.quovLast, kept, run.bless[1]]).toEqual(['ok', [3, 1, 2, 2], { id: first.id, lvl: 2 }])
+  expect([game.quovLast, kept, run.bless[1]]).toEqual(['ok', [3, 1, 2, 2], { id: second.id, lvl: 1 }])
   run.bless = BLESSINGS.map(({ id }) => ({ id, lvl: 1 }))
   quovOp(game, { quov: 'swap' })
   expect([game.quovLast, run.bless.length]).toEqual(['none', BLESSINGS.length])

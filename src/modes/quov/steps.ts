@@ -94,9 +94,7 @@ const OPS: Readonly<Record<string, (game: Game, run: QuovRun, step: Step) => boo
   },
   swap(game, run) {
     const rarityOf = (id: string): number => blessingOf(id)?.rar ?? 3
-    const [least] = run.bless
-      .filter(({ id }) => rarityOf(id) < 3)
-      .sort((a, b) => rarityOf(a.id) - rarityOf(b.id) || a.lvl - b.lvl)
+    const [least] = run.bless.filter(({ id }) => rarityOf(id) < 3).sort((a, b) => rarityOf(a.id) - rarityOf(b.id))
     const [better] = least ? quovOffer(game, { rar: (rarityOf(least.id) + 1) as Rarity }) : []
     // Nothing is given away for nothing.
     game.quovLast = better ? 'ok' : 'none'

@@ -50,8 +50,7 @@ export function bless(battle: Battle, ...told: Told): void {
 }
 
 export function quovLow(battle: Battle, u: U): void {
-  // While other effects act, nothing would come of it: the next blow tells.
-  if (battle.quovBusy || !alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
+  if (!alive(u) || u.flags.lowSeen || u.hp >= 0.5 * u.maxHp) return
   u.flags.lowSeen = true
   bless(battle, 'low', { u })
 }

@@ -97,6 +97,8 @@ const EFFECTS: Readonly<Record<EffectKind, Rule>> = {
       const { hp, shield } = u
       battle.push({ t: 'dmg', u, src: u, v: lost, crit: false, e: 'phys', hp, shield, label: 'Резервирование' })
       battle.giveShield(u, lost * num('m'), num('turns'))
+      // Nothing answers it, and it was the first time all the same.
+      if (u.hp < 0.5 * u.maxHp) u.flags.lowSeen = true
     }
   },
   resFull(battle, { num }) {

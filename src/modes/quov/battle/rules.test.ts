@@ -7,7 +7,7 @@ import { allyTurn } from '../../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../../battle/unit.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 import type { QuovEffect } from '../types.ts'
-import { type BlessContext, bless, quovLow } from './bless.ts'
+import { type BlessContext, bless } from './bless.ts'
 import { addCritBoost } from './boosts.ts'
 import { blessFx } from './effects.ts'
 import { resonate, resReady } from './resonance.ts'
@@ -117,18 +117,25 @@ test.each<[string, (battle: Battle, u: BattleUnit, post: BattleUnit) => unknown,
   expect(play(battle, u, post)).toEqual(expected)
 })
 
-test('what an effect causes calls up no further ones, and a hero whom it wounded still has the answer to half of the health', () => {
-  const { battle, u, post } = run(['t_post'], 'shyhax', [{ id: 'one_more_push', lvl: 1 }])
-  battle.quovBusy = true
-  u.hp = 400
-  quovLow(battle, u)
-  battle.quovBusy = false
-  expect(u.flags.grit).toBeUndefined()
-  strike(battle, post, u)
-  expect(u.flags.grit).toBe(8)
-  u.flags.grit = 0
-  strike(battle, post, u)
-  expect(u.flags.grit).toBe(0)
+test('half of the health is answered once, and not at all when an effect has taken the other half', () => {
+  const push = [{ id: 'one_more_push', lvl: 1 }]
+  const { battle, u, ally, post } = run(['t_post'], 'shyhax', [...push, { id: 'keys_handed_over', lvl: 1 }])
+  u.hp = 600
+  ally.hp = 1000
+  bless(battle, 'start', {})
+  for (const hero of [u, ally, ally]) {
+    hero.hp = 400
+    strike(battle, post, hero)
+  }
+  expect([u.flags.grit, ally.flags.grit]).toEqual([undefined, 8])
+
+  const busy = run(['t_post'], 'shyhax', push)
+  busy.battle.quovBusy = true
+  busy.u.hp = 400
+  strike(busy.battle, busy.post, busy.u)
+  busy.battle.quovBusy = false
+  strike(busy.battle, busy.post, busy.u)
+  expect(busy.u.flags.grit).toBeUndefined()
 })
 
 test('a fall is held off once a battle', () => {

@@ -110,9 +110,8 @@ class RunShop implements Screen {
 
   /** What a blessing of one's choice costs at least: only the way to the choice is free. */
   private leastEnhancing(): string {
-    const { game } = this
-    const plain = game.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
-    const least = Math.min(...plain.map(({ id }) => quovEnhanceCost(game, id)))
+    const plain = this.plain()
+    const least = Math.min(...plain.map(({ id }) => quovEnhanceCost(this.game, id)))
     return plain.length ? t(`от ${least} фр.`, `from ${least} fr.`) : ''
   }
 
@@ -123,16 +122,14 @@ class RunShop implements Screen {
     rect(c, 'rgba(4, 2, 14, 0.8)', LIST.x, 252, LIST.w, 64)
     paragraph(ui, SHOP_TEXT[ware.id], LIST.x + 9, 259, 330, 99, { size: 11, step: 14 })
     const status = (text: string, col: string): void => ui.text(text, LIST.x + 9, 296, { size: 11, col })
-    if (ware.off) status(this.whyClosed(ware), C.sub)
+    if (ware.off) status(ware.id === 'revive' ? 'Все на ногах.' : 'Нечего усиливать.', C.sub)
     else if (ware.cost > held) {
       status(t(`Не хватает фрагментов: нужно ${ware.cost}.`, `Not enough fragments: you need ${ware.cost}.`), C.bad)
-    }
+    } else if (ware.id === 'enhance2' && this.plain().length === 1) status('Неусиленным осталось только одно.', C.sub)
   }
 
-  private whyClosed({ id }: QuovShopEntry): string {
-    if (id === 'revive') return 'Все на ногах.'
-    const plain = this.game.state.quov?.bless.some(({ lvl }) => lvl === 1)
-    return plain ? 'Неусиленное осталось только одно.' : 'Нечего усиливать.'
+  private plain(): readonly { id: string }[] {
+    return this.game.state.quov?.bless.filter(({ lvl }) => lvl === 1) ?? []
   }
 
   private pick(i: number): void {
@@ -154,6 +151,7 @@ class RunShop implements Screen {
     if (this.movedUp.chooses(ware?.id)) return ui.sfx('select')
     const run = game.state.quov
     const step = game.pending
+    const one = this.plain().length === 1
     if (!ware || !run || !quovShopBuy(game, ware.id)) {
       ui.sfx('deny')
       // The other reasons stand under the list.
@@ -161,7 +159,7 @@ class RunShop implements Screen {
       return
     }
     ui.sfx('chest')
-    if (ware.id === 'enhance2') ui.toast('Два благословения усилены.')
+    if (ware.id === 'enhance2') ui.toast(one ? 'Одно благословение усилено.' : 'Два благословения усилены.')
     else if (ware.id === 'revive') ui.toast('Павшие снова в строю.')
     else if (ware.id === 'bank') {
       ui.toast(`${t('Вклад вернулся', 'Your deposit is back')}: +${fragmentsText(ware.gain ?? 0)}.`)
