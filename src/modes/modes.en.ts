@@ -73,9 +73,6 @@ addEnPatterns([
         .map(tr)
         .join(names.includes(' и ') ? ' and ' : ' or ')}`,
   ],
-  [
-    /^Незабранные награды прошл(ого сезона|ой недели): (.+)$/,
-    (_, time, lines) => `Unclaimed rewards of the last ${time === 'ой недели' ? 'week' : 'season'}: ${list(lines, ', ')}`,
-  ],
+  [/^Незабранные награды прошлого сезона: (.+)$/, (_, lines) => `Unclaimed rewards of the last season: ${list(lines, ', ')}`],
   [/^На высшем уровне: (.+)$/, (_, text) => `At the top level: ${tr(text)}`],
 ])

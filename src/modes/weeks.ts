@@ -1,7 +1,7 @@
 // The weeks of two hours, whose points earn rewards in the auto-chess and in the arena.
 import { turned } from '../world/days.ts'
 import type { Game } from '../world/game.ts'
-import { joined, WEEK_MS, WEEK_REWARDS } from './rewards.ts'
+import { WEEK_MS, WEEK_REWARDS } from './rewards.ts'
 
 export interface Week {
   /** Its number since the clock began. */
@@ -17,16 +17,11 @@ export interface Week {
 export const weekDue = ({ pts, got }: Week): number[] =>
   WEEK_REWARDS.flatMap(([points], at) => (pts >= points && !got.includes(at) ? at : []))
 
-/** Begins the week of now in a record, and pays what the last one still owed. */
+/** Begins the week of now in a record. What the last one still owed is lost with it. */
 export function turnWeek<W extends Week>(game: Game, record: { week?: W }, begin: (week: Omit<Week, 'was'>) => W): void {
   const { week: last } = record
   const key = Math.floor(game.now() / WEEK_MS)
   if (last?.key === key) return
   const week = begin({ key, pts: 0, got: [] })
-  const due = last ? weekDue(last) : []
-  last?.got.push(...due)
   record.week = last ? turned(last, 'key', week) : week
-  if (!due.length) return
-  const lines = game.give(joined(due.map((at) => WEEK_REWARDS[at][1])))
-  game.toast(`Незабранные награды прошлой недели: ${lines.join(', ')}`)
 }

@@ -125,11 +125,10 @@ test('the week turns every two hours, with its points, its rewards and its pool'
   const { jade } = game.state
   expect([yurmMeta(game).week, yurmClaimWeek(game, 1)]).toMatchObject([{ key: 51, pts: 0, got: [], dbl: 3000 }, undefined])
   expect(yurmWeekLeft(game)).toBe(2 * HOUR)
-  // What was not claimed is paid.
-  expect([game.state.jade - jade, game.events.at(-1)]).toEqual([
-    120,
-    { t: 'toast', text: expect.stringMatching(/недели: 120 неф/) },
-  ])
+  // What was not claimed is lost, unless the clock was wrong.
+  expect(game.state.jade).toBe(jade)
+  at(101)
+  expect(yurmClaimWeek(game, 1)).toEqual(['60 нефрита'])
 })
 
 test('every reward is given once, also to whoever closes the page in between', () => {
