@@ -28,6 +28,14 @@ test('the objective follows the furthest stage that was reached', () => {
   expect([at('К стене'), at('В форт'), at('Бежать'), at('Своё')]).toEqual(['В форт', 'В форт', 'Бежать', 'Своё'])
 })
 
+test.each(['Спросить Хидрескан об отъезде', 'Ask Hidreskan when the train leaves'])(
+  'a task that was worded otherwise is found on the map (%s)',
+  (obj) => {
+    const game = new Game({ state: { ...newState(), qv: QUEKLIM_STEPS.length + 1, obj } })
+    expect(game.objTarget()).toMatchObject({ map: 'express', mark: 'p' })
+  },
+)
+
 test('whoever missed what the train has to say of the coal-man has heard it', () => {
   const heard = (...flags: string[]) => load(15, ['queklim_done', ...flags]).recaps.includes('exp_return_time')
   expect([heard(), heard('fm0_done'), heard('fm0_done', 'fm_call')]).toEqual([false, true, false])

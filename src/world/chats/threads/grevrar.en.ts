@@ -3,8 +3,8 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Не беспокоить. Заслуженный отдых.': 'Do not disturb. Well-earned rest.',
-  'Багаж! Rudazara поймал сигнал. Это не реклама, Хидрескан проверил дважды: там плачут.':
-    "Luggage! Rudazara has picked up a signal. It isn't an advert, Hidreskan checked twice: somebody's crying in it.",
+  '{name}! Rudazara поймал сигнал. Это не реклама, Хидрескан проверил дважды: там плачут.':
+    "{name}! Rudazara has picked up a signal. It isn't an advert, Hidreskan checked twice: somebody's crying in it.",
   'Просят заменить их на работе. Хидрескан не знал, что так можно.':
     "They want somebody to stand in for them at work. Hidreskan didn't know that one could ask.",
   'Что за работа?': 'What kind of work?',

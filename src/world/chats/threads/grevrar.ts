@@ -12,7 +12,7 @@ export const grevrar: ChatThread[] = [
     who: 'hidreskan',
     need: 'queklim_done|ks_early',
     steps: [
-      'hidreskan|Багаж! Rudazara поймал сигнал. Это не реклама, Хидрескан проверил дважды: там плачут.',
+      'hidreskan|{name}! Rudazara поймал сигнал. Это не реклама, Хидрескан проверил дважды: там плачут.',
       'hidreskan|Просят заменить их на работе. Хидрескан не знал, что так можно.',
       {
         pick: [

@@ -14,6 +14,7 @@ addEnDict({
   Наружу: 'Way out',
   'Раз билет, два билет...': 'One ticket, two tickets...',
   'Три. Багаж!': 'Three. Luggage!',
+  'Три. Пассажир!': 'Three. Passenger!',
   'Это я тебя тогда спасла.': 'It was me who rescued you.',
   'Я вас, коллега.': 'I rescued you, colleague.',
   'Я тебя за трость тянула!': 'I pulled you up by that cane!',

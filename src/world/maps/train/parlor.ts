@@ -44,7 +44,7 @@ export const parlor: MapDef = {
       who: 'hidreskan',
       script: 'hidreskan_talk',
       if: '!pc_inspecting|!?pc_cabins',
-      bark: ['|Раз билет, два билет...', '|Три. Багаж!'],
+      bark: { '': ['|Раз билет, два билет...', '|Три. Багаж!'], lf_done: ['|Раз билет, два билет...', '|Три. Пассажир!'] },
     },
     // She and Lablun have been at it for thirty years.
     q: {

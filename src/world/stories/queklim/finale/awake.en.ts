@@ -16,8 +16,8 @@ addEnDict({
     'Hidreskan will check. Stand still. This is not a hug, it is an inspection.',
   'Оно из другой графы. Хидрескан пока написал карандашом.':
     'It belongs in another column. Hidreskan has put it in pencil for now.',
-  'Отправления не будет: нет угля. Угольщик стоит у монумента с самого утра. Просто стоит. Говорят, у него вторник.':
-    'There will be no departure: there is no coal. The coalman has been standing by the monument all day. Just standing. They say it is his Tuesday.',
+  'Угля на донышке. Угольщик стоит у монумента с самого утра. Просто стоит. Говорят, у него вторник.':
+    'The coal is down to the last scrapings. The coalman has been standing by the monument all day. Just standing. They say it is his Tuesday.',
   'Дальше враги заметно сильнее: от 36-го уровня и выше. Перед дорогой стоит поднять уровни героев и конусов. Книги опыта и кредиты дают чашелисты.':
     'The enemies ahead are a good deal stronger: level 36 and up. It is worth raising your heroes and their cones first. Chashelists give experience books and credits.',
   'Узнать, что случилось с угольщиком': 'Find out what is wrong with the coalman',
@@ -125,5 +125,7 @@ addEnDict({
     "I shan't miss that leaf. I was afraid that one day I would hang it up again.",
   'Уголь погружен. За табличкой вырос новый рельс, длиной пока в одну чашку. Как дорастёт, позову.':
     "Coal's aboard. A new rail has grown past the sign, one cup long so far. I'll call when it gets somewhere.",
+  'Уголь погружен. За табличкой вырос новый рельс, длиной пока в одну чашку.':
+    "Coal's aboard. A new rail has grown past the sign, one cup long so far.",
   'Ждать приглашения в дорогу': 'Wait for a call to travel',
 })

@@ -170,5 +170,5 @@ addEnDict({
   'Как будто всем снится одно и то же. Оставляем.': "As if they were all having the same dream. That's the one.",
   'Досточтимые гости. Ворота больше не запираются, так что приезжайте когда угодно. Хоть... сегодня.':
     'Most honoured guests. The gates are no longer locked, so come whenever you please. Even... today.',
-  'Спросить Хидрескан об отъезде': 'Ask Hidreskan when the train leaves',
+  'Поговорить с Хидрескан': 'Talk to Hidreskan',
 })

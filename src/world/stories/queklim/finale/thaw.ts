@@ -261,7 +261,7 @@ export const thaw = {
     { cg: null },
     { give: { jade: 60, credits: 6000, items: { exp3: 3 } } },
     { flag: 'queklim_done' },
-    { obj: 'Спросить Хидрескан об отъезде', at: 'express:p' },
+    { obj: 'Поговорить с Хидрескан', at: 'express:p' },
     { save: true },
   ],
 } satisfies Record<string, ScriptStep[]>
