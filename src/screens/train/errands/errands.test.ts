@@ -27,6 +27,20 @@ test.each(['pc_rewards', 'pc_disc', 'pc_guests', 'pc_cabins'])(
   },
 )
 
+test('in the frozen city Brokefas first meets the hero, then mends the record', () => {
+  const game = new Game({ seed: 1 })
+  for (const flag of `${BEFORE} returned`.split(' ')) game.state.flags[flag] = true
+  game.setQuest('pc_disc', 'brokefas')
+  const steps = [0, 1].map(() => {
+    visit(game, { map: 'j_workshop', mark: 'k' })
+    return [game.state.flags.concert_plan, game.state.quests.pc_disc]
+  })
+  expect(steps).toEqual([
+    [true, 'brokefas'],
+    [true, 'play'],
+  ])
+})
+
 test('facts come in their order, and go on at random when all are heard', () => {
   const game = new Game({ seed: 1 })
   const facts = HIDRESKAN_FACTS.lablun!.map(([, lines]) => lines.map((line) => `hidreskan|${line}`))

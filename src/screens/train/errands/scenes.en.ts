@@ -33,8 +33,7 @@ addEnDict({
     'Whoa, vintage! The groove has curled in on itself! It happens when nobody finishes the song: it crawls back to find where it went wrong!',
   'Это лечится?': 'Can it be cured?',
   'Только осторожно': 'Just be careful',
-  'Всё лечится, второй голос! Держи края и не дыши в такт!':
-    "Everything can be cured, second voice! Hold the edges and don't breathe in time!",
+  'Всё лечится! Держи края и не дыши в такт!': "Everything can be cured! Hold the edges and don't breathe in time!",
   'Конечно, осторожно! Возьму маленькую дрель!': "Of course I'll be careful! I'll use the small drill!",
   'Пластинка надета на сверло. Восемь тысяч оборотов. Дорожка держится, держится и с тихим щелчком выворачивается.':
     'The record goes on the drill bit. Eight thousand revolutions. The groove holds, and holds, and with a small click turns inside out.',

@@ -133,7 +133,10 @@ export const cloud: MapDef = {
       who: 'plagyl',
       script: 'lf_plagyl',
       if: '!?lg_viewer=show',
-      bark: ['|Зрителей семь!', '|Восьмой моргнул. Снова семь.'],
+      bark: {
+        '': ['|Зрителей семь!', '|Восьмой моргнул. Снова семь.'],
+        '?lg_viewer=done': ['|Зрителей четыре тысячи!', '|Все спрашивают про ведро.'],
+      },
       dir: 'up',
     },
     b: { type: 'npc', who: 'xz_man', script: 'lf_docker', wander: 2 },

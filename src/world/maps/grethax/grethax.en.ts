@@ -121,6 +121,8 @@ addEnDict({
   'Засчитано!': 'That counts!',
   'Зрителей семь!': 'Seven viewers!',
   'Восьмой моргнул. Снова семь.': 'The eighth blinked. Seven again.',
+  'Зрителей четыре тысячи!': 'Four thousand viewers!',
+  'Все спрашивают про ведро.': 'They all ask after the bucket.',
   'Устав, страница первая.': 'The charter, page one.',
   'Дальше первой не пускают.': 'Nobody gets past page one.',
   'Пар бесплатно!': 'Steam for free!',

@@ -77,7 +77,13 @@ export const scale: MapDef = {
     k: { type: 'npc', who: 'drefledux', script: 'lf_heir_shore', if: '?grethax_veklaith4', dir: 'right' },
     n: { type: 'npc', who: 'quavrol', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'left' },
     u: { type: 'npc', who: 'drefledux', script: 'grethax_q11_enter', if: '?grethax_q11=enter', dir: 'right' },
-    b: { type: 'npc', who: 'xz_elder', name: 'Сторож моря', script: 'lf_sea_keeper', bark: ['|Море на месте.', '|Записал.'] },
+    b: {
+      type: 'npc',
+      who: 'xz_elder',
+      name: 'Сторож моря',
+      script: 'lf_sea_keeper',
+      bark: { '': ['|Море на месте.', '|Записал.'], grethax_sea_open: [] },
+    },
     y: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elder', hint: 'Статуя', if: 'grethax_sea_open' },
   },
   enemies: {

@@ -32,7 +32,7 @@ export const cabin: MapDef = {
       who: 'veklaith',
       script: 'veklaith_talk',
       dir: 'right',
-      if: '?pc_guests=find|departed&!queklim_arrive&exp_veklaith|?grethax_q1=veklaith|?grethax_q1=vote',
+      if: '?pc_guests=find&!?grethax_q1=quainyk|departed&!queklim_arrive&exp_veklaith|?grethax_q1=veklaith|?grethax_q1=vote',
       bark: ['|Полка три. Ровно.', '|Полка четыре. Почти.'],
     },
     ж: { type: 'npc', who: 'dashas', script: 'grethax_q1_dashas1', dir: 'left', if: '?grethax_q1=quainyk' },

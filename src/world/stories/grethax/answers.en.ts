@@ -100,6 +100,8 @@ addEnDict({
   'Каталог архива. Под буквой «К» карточка: «Каталог, см. каталог».': `The archive's catalogue. Under C there is a card: "Catalogue, see catalogue".`,
   'В последнем ящике пустое место, ровно на одну карточку. Вокруг него ходят на цыпочках.':
     'In the last drawer there is a gap, just one card wide. People tiptoe round it.',
+  'В последнем ящике карточка: «Карточка, которой не хватает. Место: здесь». Вокруг неё ходят на цыпочках.':
+    'In the last drawer there is a card: "The card that is missing. Place: here." People tiptoe round it.',
   'Т-тут светло, поэтому суд сидит тут. Вы не п-подсудимый? Ф-фу. Тогда здравствуйте.':
     "It's l-light here, so the court sits here. You aren't the a-accused? Phew. Then hello.",
   'Х-хвост говорит, что вы виновны. Он всем так говорит. Я потом п-проверяю.':

@@ -20,6 +20,8 @@ addEnDict({
   'Восьмой, мы тебя ждём и не гасим.': 'Number eight, we are waiting for you with the fire on.',
   'Эфир с настоящего берега! Зрителей семь, зато все вышли из дома.':
     'Live from a real shore! Seven viewers, but all of them got up and came outside.',
+  'Зрителей четыре тысячи! Пришли на ведро, а я у него на разогреве.':
+    "Four thousand viewers! They've come for the bucket. I'm its warm-up act.",
   'Ящик был квадратный. Донёс до склада, а он уже куст. Кому теперь платить, грузчику или садовнику?':
     'The crate was square. By the time I got it to the store it was a bush. Who gets paid now, the porter or the gardener?',
   'Верх от низа отличаю так: у верха листья.': 'I know the top from the bottom like this: the top has leaves.',

@@ -64,4 +64,6 @@ addEnDict({
   'А если не получится, звоните нам.': 'And if you fail, give us a call.',
   'Корабль, на котором цветёт мебель! Нам же туда, да? Пойду заряжу камеру. Обе плёнки!':
     "A ship with furniture in bloom! That's where we're going, right? I'm off to load the camera. Both films!",
+  'Они показывают, где мы уже были! А где будем, сниму я. Пойду заряжу камеру. Обе плёнки!':
+    "They only show where we've been! Where we're going is mine to shoot. I'm off to load the camera. Both films!",
 })

@@ -58,6 +58,10 @@ export const BROADCAST: ScriptStep[] = [
   '=Ведущий|А если не получится, звоните нам.',
   { if: 'gadrigru_seen', jump: 'end' },
   { flag: 'gadrigru_seen' },
+  { if: 'lf_arrived', jump: 'further' },
   'dashas|Корабль, на котором цветёт мебель! Нам же туда, да? Пойду заряжу камеру. Обе плёнки!',
+  { end: true },
+  '#further',
+  'dashas|Они показывают, где мы уже были! А где будем, сниму я. Пойду заряжу камеру. Обе плёнки!',
   '#end',
 ]

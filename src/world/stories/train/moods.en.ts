@@ -100,6 +100,8 @@ addEnDict({
     "It's dark underground, but the faces! I've used up all my film. I'll write to Fogor, she'll send another crate.",
   'Люди в инее стоят не шевелясь. Ни одного смазанного кадра. Никогда так не хотела смазанных.':
     "People stand in the frost and don't move. Not one blurred picture. I've never wanted blurred ones so much.",
+  'Люди двигаются! Все кадры смазаны, до одного. Лучшая плёнка в моей жизни!':
+    "People are moving! Every single picture is blurred. It's the best film I ever shot!",
   'Я сняла, как зажгли огни, и забыла снять крышку. Зато запомнила! Сама, без плёнки.':
     'I shot the lights going on, with the lens cap on. But I remember it! All by myself, without film.',
   'Снимок у монумента готов! Моргнули все до одного. Повешу самый большой.':

@@ -45,7 +45,7 @@ export const club: MapDef = {
       type: 'npc',
       who: 'miner',
       script: 'u_punter',
-      bark: ['|В корпус!', 'q|В челюсть!', '|В буфет!'],
+      bark: { '': ['|В корпус!', 'q|В челюсть!', '|В буфет!'], 'mine_done&!ending': [] },
     },
     q: { type: 'npc', who: 'kid', script: 'u_pupil' },
     // Children of the streets that have gone cold: here the floor is warm.

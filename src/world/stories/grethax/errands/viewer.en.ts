@@ -11,8 +11,7 @@ addEnDict({
   'Ем огонь! Он невкусный, зато никто не просит поделиться.': 'I eat fire! It tastes awful, but nobody ever asks for a bite.',
   'Огонь поднимается красивой дугой. На самой вершине в него прилетает полное ведро воды.':
     'The fire rises in a beautiful arc. At the very top it is met by a full bucket of water.',
-  'Пожар потушен! Доброе дело номер четыре! Гражданка, вы целы?':
-    'Fire extinguished! Good deed number four! Are you all right, miss?',
+  'Пожар потушен! Ещё одно доброе дело! Гражданка, вы целы?': 'Fire extinguished! One more good deed! Are you all right, miss?',
   'Зрителей девять. Стоп. Девять?! Куда делось ведро? Беги за ним на ярмарку!':
     "Nine viewers. Wait. Nine?! Where's that bucket gone? Run after it, it's at the fair!",
   'Пожарное ведро. На дне вмятина, на боку надпись: «Только для пожара». Рядом стоят двое и аплодируют.':

@@ -36,8 +36,8 @@ addEnDict({
     "There's a garrison on the way. Forty men, and every one says hello.",
   'Уже? У меня ещё две страницы уговоров. Спасибо. Они были ужасные.':
     'Already? I had two more pages of persuasion. Thank you. They were dreadful.',
-  'Первый на юго-востоке, за кривой башней. Остальные за стеной, когда туда пустят. Не тороплю. Конец связи.':
-    'The first goes south-east, beyond the crooked tower. The others are past the wall, whenever they let you through. No hurry. Over and out.',
+  'Первый на юго-востоке, за кривой башней. Остальные за стеной. Закрыто будет, подождут. Не тороплю. Конец связи.':
+    "The first goes south-east, beyond the crooked tower. The others are past the wall. If it's shut, they can wait. No hurry. Over and out.",
   'Колышек входит в наст с третьего удара и начинает тихо пищать.':
     'The stake goes through the crust at the third blow, and begins to beep softly.',
   'Приём. Есть сигнал. Вы стоите на пике Именинный. Высота два метра, не смотрите вниз.':
