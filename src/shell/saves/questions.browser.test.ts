@@ -119,6 +119,19 @@ test('a block that holds another play-through is written over after a yes, one o
   expect([asked(), credits(2)]).toEqual([undefined, 61])
 })
 
+test('an old save that names no play-through asks only where it was played longer', () => {
+  writeSlot(1, { ...save('', 30, 1), date: 'Monday' })
+  writeSlot(2, { ...save('', 90, 2), date: 'Tuesday' })
+  writeSlot(3, save('a', 60, 3))
+  loadGame(it.ui, 3)
+  it.ui.openSaves('save')
+  it.press('Enter')
+  expect([asked(), credits(1)]).toEqual([undefined, 60])
+  it.ui.openSaves('save')
+  it.press('ArrowDown Enter')
+  expect([asked(), credits(2)]).toEqual(['other play', 90])
+})
+
 test('whoever loads a block from the phone keeps the game that they leave, or is asked', () => {
   writeSlot(1, save('a', 60, 5))
   writeSlot(2, save('b', 30, 6))

@@ -1,13 +1,13 @@
 // What the player is asked before a save is given up.
 import { extend, wrap } from '../../core/extend.ts'
-import { isNewerState } from '../../world/saves/reading.ts'
+import { isNewerState, timePlayed } from '../../world/saves/reading.ts'
 import { C, HGT, W } from '../constants.ts'
 import { shadeStage } from '../stage.ts'
 import { thumbRow } from '../touch/rows.ts'
 import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy } from './only-copy.ts'
-import { readSlot, type Slot, slotText } from './slot-records.ts'
+import { readSlot, type SaveRecord, type Slot, slotText } from './slot-records.ts'
 import { autosave, autosaveTaken, loadGame, nothingHappened, slotNote } from './slots.ts'
 
 interface Question {
@@ -78,10 +78,14 @@ export function askOfSaves(
   })
 }
 
+/** A save that names no play-through, and so goes by its date, may be an earlier one of the running game. */
+const isOtherPlay = ({ play, date, state }: SaveRecord, { sitting, game }: UI): boolean =>
+  play !== sitting?.play && (play !== date || timePlayed(state) > timePlayed(game!.state))
+
 /** Asks before a block loses another play-through than the one that `write` stores there. */
 export function askBeforeWriting(ui: UI, slot: Slot, write: () => void): void {
   const record = readSlot(slot)
-  if (!record || record.play === ui.sitting?.play) return write()
+  if (!record || !isOtherPlay(record, ui)) return write()
   askOfSaves(ui, {
     name: 'other play',
     title: 'Другое прохождение',
