@@ -57,10 +57,13 @@ test('without consent nothing is opened; with it a new account logs in and stays
   client.boot()
   client.connect()
   expect([client.state, client.send('friends')]).toEqual(['off', false])
+  const { uid, ...made } = JSON.parse(store.texts.get('lumox.account')!)
+  expect([uid, made]).toEqual([
+    expect.stringMatching(/^7\d{8}$/),
+    { secret: expect.stringMatching(/^[0-9A-HJKMNP-TV-Z]{16}$/), consent: false, auto: true, confirmed: false },
+  ])
   client.setConsent(true)
   await soon(() => expect(client.friends?.max).toBeGreaterThan(0))
-  const uid = client.uid()
-  expect(uid).toMatch(/^7\d{8}$/)
   client.disconnect('off')
   expect((await online(store)).uid()).toBe(uid)
 })

@@ -101,15 +101,11 @@ export class LumoxClient {
     Object.assign(this, nothingTold())
   }
 
-  /** The one of this device. It is made when somebody asks for it. */
+  /** The one of this device. The first start makes it. */
   account(): NetAccount {
-    if (!this.stored()) this.keep(newAccount(true))
-    return this.known!
-  }
-
-  private stored(): NetAccount | undefined {
     this.known ??= readAccount(this.store) ?? undefined
-    return this.known
+    if (!this.known) this.keep(newAccount(true))
+    return this.known!
   }
 
   /** Another page of this device has stored an account. It is this page's as well, and a link for another one ends. */
@@ -125,7 +121,7 @@ export class LumoxClient {
   }
 
   hasConsent(): boolean {
-    return this.stored()?.consent === true
+    return this.account().consent
   }
 
   auto(): boolean {
