@@ -3,7 +3,6 @@ import '../../load.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
-import { richGame } from '../../world/test-rich-save.ts'
 import { BOOK_SERIES } from './content/books.ts'
 import { openBank } from './doors.ts'
 import { ARTICLES, linksOf } from './model/articles.ts'
@@ -76,18 +75,17 @@ test('the wheel takes a list away from the selection, and a key brings it back',
   expect([s.sel, s.sc.top]).toEqual([1, 1])
 })
 
-test('the stories of a hero who has not joined stay locked', () => {
-  const texts = (game: Game): string => {
-    const { s } = open(game, 'chars', 'dashas')
-    page.press('ArrowRight')
-    return s
+test('the archive tells of a hero who has not joined all but what the story has yet to tell', () => {
+  const { s } = open(new Game(), 'chars', 'dashas')
+  page.press('ArrowRight')
+  const locks = () =>
+    s
       .body()
-      .map(({ text }) => text)
-      .join(' ')
-  }
-  const [stranger, friend] = [texts(new Game()), texts(richGame())]
-  expect(stranger).toContain('Откроется')
-  expect(friend.length).toBeGreaterThan(stranger.length)
+      .map(({ text }) => String(text))
+      .filter((text) => text.startsWith('Откроется'))
+  expect(locks()).toEqual(['Откроется позже по сюжету.'])
+  page.press('ArrowRight')
+  expect(locks()).toEqual([])
 })
 
 test('the shelf reads what was found, and says where the rest lies', () => {

@@ -1,4 +1,4 @@
-// A hero's card: the dossier, the stories and the voice as far as they are open, and the abilities.
+// A hero's card: the dossier, the stories, the voice and the abilities. Only what the story has yet to tell is closed.
 import { RARITY } from '../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
@@ -26,9 +26,12 @@ function prose(body: Body, game: Game, text: string, col: string = TONE.text): v
   }
 }
 
+/** The archive asks neither for the hero's level nor for the crew. */
+const waits = (game: Game, key: string, need?: InfoNeed): string | undefined => infoLock(game, key, { flag: need?.flag })
+
 /** Under its heading stands the piece, or what it takes to open it. */
 function piece(body: Body, game: Game, key: string, heading: string, { text, need }: { text: string; need?: InfoNeed }): void {
-  const lock = infoLock(game, key, need)
+  const lock = waits(game, key, need)
   body.heading(heading)
   if (lock) body.add(lock, { col: TONE.grey })
   else prose(body, game, text)
@@ -39,7 +42,7 @@ function dossier(body: Body, game: Game, key: string, page: number): void {
   const { about, story, voice, battle } = INFO[key]
   if (page === 0) {
     prose(body, game, about)
-    if (story[0] && !infoLock(game, key, story[0].need)) prose(body.gap(), game, story[0].text, TONE.dimmer)
+    if (story[0] && !waits(game, key, story[0].need)) prose(body.gap(), game, story[0].text, TONE.dimmer)
   } else if (page === 1) {
     for (const [i, part] of story.entries()) piece(body, game, key, `История персонажа ${i + 1}`, part)
   } else {
