@@ -79,6 +79,8 @@ test('totals count every draw, also those that the log has forgotten', () => {
   expect([game.state.warpLog.length, stats.total, stats.five]).toEqual([1000, 1500, fives])
   expect(game.warpStats('std').total).toBe(10)
   expect(game.warpStats()).toMatchObject({ total: 1510, last5: game.state.warpLog.find(({ rar }) => rar === 5) })
+  warp(game, 1000, 'sig')
+  expect(new Game({ state: structuredClone(game.state) }).warpStats('ev').last5).toEqual(stats.last5)
 })
 
 test('the draw screen opens where the player has passes', () => {

@@ -4,6 +4,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { extend } from '../../core/extend.ts'
 import { Game } from '../game.ts'
 import { mapOf, recordLike } from '../saves/checks.ts'
+import { drawEntry } from '../saves/reading.ts'
 import { OWN_CHECKS, type WarpLogEntry } from '../state.ts'
 import { BANNER_STATE, bannerFields, COUNTERS } from './banner-state.ts'
 import { charGlow, GLOW } from './glow.ts'
@@ -12,6 +13,8 @@ import { charGlow, GLOW } from './glow.ts'
 export interface WarpTotals {
   five: number
   four: number
+  /** The last five-star that the log has forgotten. */
+  last5?: WarpLogEntry | null
 }
 
 export interface WarpStats extends WarpTotals {
@@ -19,7 +22,10 @@ export interface WarpStats extends WarpTotals {
   last5: WarpLogEntry | null
 }
 
-OWN_CHECKS.set('warpTotals', mapOf(recordLike({ five: 0, four: 0 })))
+/** The longest log kept. */
+const WARP_LOG = 1000
+
+OWN_CHECKS.set('warpTotals', mapOf(recordLike({ five: 0, four: 0 }, { last5: drawEntry })))
 
 const banOf = ({ ban }: WarpLogEntry): string => ban ?? 'std'
 
@@ -36,6 +42,13 @@ export function warpTotals(game: Game, banner: string): WarpTotals {
   }
   state.warpTotals[banner] ??= { five: 0, four: 0 }
   return state.warpTotals[banner]
+}
+
+/** Adds draws to the log, the newest first. */
+export function logDraws(game: Game, draws: readonly WarpLogEntry[]): void {
+  const log = [...draws, ...game.state.warpLog]
+  for (const entry of log.splice(WARP_LOG).reverse()) if (entry.rar === 5) warpTotals(game, banOf(entry)).last5 = entry
+  game.state.warpLog = log
 }
 
 /** Pays for draws from before there were starlight and embers. */
@@ -84,10 +97,11 @@ const log = extend(Game, {
     const counted = () => COUNTERS.reduce((sum, counter) => sum + state[counter], 0)
     const { count } = bannerFields(banner ?? '')
     const total = !banner ? state.warpN : count ? state[count] : state.warpN - counted()
-    const last5 = state.warpLog.find((entry) => entry.rar === 5 && (!banner || banOf(entry) === banner)) ?? null
     const rows = (banner ? [banner] : Object.keys(BANNER_STATE)).map((id) => warpTotals(this, id))
-    const sum = (key: keyof WarpTotals) => rows.reduce((all, row) => all + row[key], 0)
-    return { total, five: sum('five'), four: sum('four'), last5 }
+    const sum = (key: 'five' | 'four') => rows.reduce((all, row) => all + row[key], 0)
+    const forgotten = rows.flatMap(({ last5 }) => last5 ?? []).sort((a, b) => b.n - a.n)
+    const last5 = [...state.warpLog, ...forgotten].find((entry) => entry.rar === 5 && (!banner || banOf(entry) === banner))
+    return { total, five: sum('five'), four: sum('four'), last5: last5 ?? null }
   },
 })
 

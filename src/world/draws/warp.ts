@@ -8,11 +8,8 @@ import { avgLevel } from '../roster/heroes.ts'
 import type { WarpLogEntry } from '../state.ts'
 import { bannerFields } from './banner-state.ts'
 import { charGlow, GLOW, type WarpResult } from './glow.ts'
-import { warpTotals } from './log.ts'
+import { logDraws, warpTotals } from './log.ts'
 import { type Roll, warpRoll } from './rolls.ts'
-
-/** The longest log kept. */
-const WARP_LOG = 1000
 
 /** Adds what was drawn to the crew or the inventory. */
 function warpGain(game: Game, { rar, pick, off, cameo }: Roll): WarpResult {
@@ -71,6 +68,6 @@ export function warp(game: Game, n: number, id = 'std'): WarpResult[] | null {
     })
     return result
   })
-  state.warpLog = [...log, ...state.warpLog].slice(0, WARP_LOG)
+  logDraws(game, log)
   return results
 }

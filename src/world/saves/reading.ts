@@ -33,7 +33,7 @@ const phase = between(0, 6)
 const pair: Check = (value) => (Array.isArray(value) && text(value[0]) && Number.isFinite(value[1]) ? [...value] : undefined)
 
 /** An entry of the draw log; the oldest logs hold texts. */
-const draw = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0 }, {}, ['kind', 'id', 'rar'])
+export const drawEntry = recordLike({ n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0 }, {}, ['kind', 'id', 'rar'])
 
 const skill = between(1, 10)
 const abilities = recordLike(
@@ -126,7 +126,7 @@ const CHECKS: { readonly [K in keyof GameState]?: Check } = {
   time: amount,
   recaps: ids,
   pendingTechs: ids,
-  warpLog: listOf((entry) => text(entry) ?? draw(entry)),
+  warpLog: listOf((entry) => text(entry) ?? drawEntry(entry)),
   warpBan: orNull(id),
   will: listOf(number),
   mail: mapOf(recordLike({ read: false, got: false, at: 0 })),
