@@ -29,13 +29,16 @@ function belongings({ party, guest, roster, credits, jade, inv }: GameState) {
 
 class Captain extends Walker {
   game: Game
+  readonly firstJob: string
   readonly fights: string[] = []
   private held?: Dir
   private steps = 0
+  private strays = true
   private readonly closedAt = new Set<string>()
 
-  constructor(state: GameState) {
+  constructor(state: GameState, firstJob: string) {
     super()
+    this.firstJob = firstJob
     this.game = new Game({ seed: 1, clock: () => Date.UTC(2027, 0, 1), state })
   }
 
@@ -53,7 +56,7 @@ class Captain extends Walker {
         this.closedAt.add(moment)
         this.reopen()
       } else if (game.busy()) this.pass(FRAME)
-      else this.explore()
+      else if (!this.stray()) this.explore()
     }
   }
 
@@ -62,6 +65,16 @@ class Captain extends Walker {
     this.game = new Game({ seed: this.steps, clock: () => Date.UTC(2027, 0, 1), state })
     this.way = []
     this.held = undefined
+  }
+
+  /** Leaves the dungeon half-way, once and if that is allowed, and has to get back in. */
+  private stray(): boolean {
+    const { game } = this
+    if (!this.strays || game.map.id !== 'ax_lovraim') return false
+    this.strays = false
+    const { dest } = game.teleportFor({ x: 0, y: 0, kind: 'landing', map: 'ax_meadow', at: 'a' })
+    if (dest) travel(game, dest)
+    return !!dest
   }
 
   /** Jobs from the board come before the task of doing three of them. */
@@ -84,7 +97,10 @@ class Captain extends Walker {
       )
     }
     if (pending?.type !== 'ui') return game.resume()
-    if (pending.ui === 'ksboard') return game.resume(exchangeBoard().find(({ id }) => exchangeTake(game, id))?.id)
+    if (pending.ui === 'ksboard') {
+      const jobs = [this.firstJob, ...exchangeBoard().map(({ id }) => id)]
+      return game.resume(jobs.find((id) => exchangeTake(game, id)))
+    }
     game.resume(pending.ui === 'ksrate' ? 93 : undefined)
   }
 
@@ -132,12 +148,13 @@ function readMessages(game: Game): void {
 }
 
 test.each([
-  ['after the second world', '2026-12-27-ship-city', 5],
-  ['ahead of it, with a young party', '2026-12-26-train', 7],
+  ['after the second world', '2026-12-27-ship-city', 5, 'ks_qa'],
+  // The way through the forest is still closed when the dungeon comes.
+  ['ahead of it, with a young party and the lake first', '2026-12-26-train', 7, 'ks_qc'],
 ])(
   'the squads change places and come home: %s',
-  (_when, save, closeAfter) => {
-    const player = new Captain(saved(save))
+  (_when, save, closeAfter, firstJob) => {
+    const player = new Captain(saved(save), firstJob)
     const before = belongings(player.game.state)
     if (!exchangeOpen(player.game)) expect(exchangeStartEarly(player.game)).toBe(true)
     travel(player.game, destinations(player.game).find(({ map }) => map === 'express')!)

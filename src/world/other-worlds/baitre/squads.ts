@@ -56,7 +56,7 @@ wrap(
         return { ok: false, dest: null, why: 'Сначала верните отряды. Зибек не отпустит.' }
       }
       // Nothing else leads back into the dungeon yet.
-      if (this.cond('?ks_qc=dungeon') && map !== this.map.id) {
+      if (this.cond('?ks_qc=dungeon&!ks_i2') && map !== this.map.id) {
         return { ok: false, dest: null, why: 'Сначала мастерская. Так в плане Веклайт.' }
       }
       return answer
