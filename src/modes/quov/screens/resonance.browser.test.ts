@@ -26,16 +26,16 @@ test.each([
   expect(ui.game?.battle?.quov?.res.energy).toBeGreaterThanOrEqual(energy)
 })
 
-test('a click on the orb fires a ready resonance, and a finger beside it does not', () => {
+test('a click on the orb or its key fires a ready resonance, and a finger beside them does not', () => {
   const { ui, click } = page
   runBattle(ui, 'sasil', 100)
   untilAsked()
   vi.spyOn(ui.canvas, 'getBoundingClientRect').mockReturnValue(new DOMRect(ui.left, 0, ui.vw, HGT))
   ui.touchTap = true
-  ui.click(new MouseEvent('mousedown', { clientX: ui.right - 8, clientY: 350 }))
+  ui.click(new MouseEvent('mousedown', { clientX: ui.right - 56, clientY: 350 }))
   ui.touchTap = false
   expect(ui.game?.battle?.quov?.res.energy).toBe(100)
-  click(ui.right - 26, 350)
+  click(ui.right - 48, 332)
   expect(ui.game?.battle?.quov?.res.energy).toBe(0)
   expect(ui.bt?.queue.some((event) => event.t === 'act' && event.kind === 'res')).toBe(true)
   untilAsked()

@@ -50,7 +50,7 @@ export function drawOrb(ui: UI, c: Context, battle: Battle, x: number, y: number
   // The English word is wider than the room beside the orb.
   const middle = Math.min(x, ui.right - 3 - ui.measure(text, 9, ready) / 2)
   ui.text(text, middle, y + 15, { size: 9, bold: ready, align: 'center', col: ready ? C.gold : C.sub })
-  ui.hit(x - 15, y - 15, 30, 30, () => ui.battleKey(undefined, 'KeyF'), { exact: true })
+  ui.hit(x - 27, y - 24, 54, 39, () => ui.battleKey(undefined, 'KeyF'), { exact: true })
   return true
 }
 
