@@ -55,7 +55,6 @@ function drawTechniques(ui: UI, c: Context): void {
   ui.text(t('Техника', 'Tech'), x + 8, y + 6, { size: 10, col: C.sub })
   ui.keycap(x + 54, y + 5, 'E')
   for (let i = 0; i < TUNING.tpMax; i++) ui.diamond(x + 88 + 15 * i, y + 12, 5, i < game.state.tp ? C.cyan : '#1c2a44', '#081828')
-  tapKey(ui, 'E', { x, y, w: 164, h: 22 }, { exact: true })
   const end = ui.hints([['F', 'удар'], ui.hudDoor()], x + 8, y + 27)
   const alerts = shownAlerts(ui)
   if (alerts.events || alerts.mail_gift) ui.badge(end - 4, y + 33)

@@ -10,7 +10,7 @@ import { moving } from '../kept-page.ts'
 import { KEYMAP } from '../keys.ts'
 import { keyNamed, keysNamedApart } from '../touch/names.ts'
 import { touchKeysShown } from '../touch/overlay.ts'
-import { UI, type Zone, type ZoneMarks } from '../ui.ts'
+import { UI, type Zone } from '../ui.ts'
 
 /** What waits for the player, by the key of a menu entry. */
 export type Alerts = Record<string, boolean | number | undefined>
@@ -49,9 +49,9 @@ const FINGER = { above: 2, h: 17 }
 const leadsOut = (ui: UI, key: string): boolean => key === 'Esc' && (ui.mode !== 'field' || !!ui.top())
 
 /** A place that stands for a key: on the touch screen a tap there does what the key does, and so does a click on the way out. */
-export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone, marks?: ZoneMarks): void {
+export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone): void {
   const code = (touchKeysShown() || leadsOut(ui, key)) && codeOf(key)
-  if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code), marks)
+  if (code) ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code))
 }
 
 /** A closed padlock. */
