@@ -40,10 +40,13 @@ function exportSaves(ui: UI): void {
   ui.fileSaved(true)
 }
 
+/** Some browsers forget a file field that nothing holds while its dialog is open, and then nobody hears of the file. */
+let picker: HTMLInputElement
+
 function importSaves(ui: UI): void {
   const bridge = phoneBridge()
   if (bridge?.openFile) return bridge.openFile()
-  const picker = document.createElement('input')
+  picker = document.createElement('input')
   picker.type = 'file'
   picker.accept = '.json,application/json'
   picker.onchange = async () => {
