@@ -34,7 +34,8 @@ TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
 /** Browsers allow sound only once the player has done something. */
 function startAudio(ui: UI): void {
-  if (document.hidden) return
+  // Esc permits none yet, and an output made too early can't be stopped.
+  if (document.hidden || navigator.userActivation?.hasBeenActive === false) return
   ui.audio.init()
   ui.audio.resume()
 }
@@ -47,12 +48,29 @@ function keyup(ui: UI, event: KeyboardEvent): void {
   if (isShiftCode(code)) ui.walk = false
 }
 
+/** A swipe on a trackpad sends many small events: it makes a step for so many pixels. */
+const SWIPE_STEP = 50
+/** An event that comes so many milliseconds after the last one begins something new, as each notch of a wheel does. */
+const NOTCH_GAP = 100
+const turned = { at: 0, by: 0 }
+
+/** The step that the wheel has made: 1, -1 or 0. */
+function wheelStep(delta: number, { timeStamp }: Event): number {
+  const swipes = timeStamp - turned.at <= NOTCH_GAP
+  turned.at = timeStamp
+  turned.by += delta
+  if (swipes && Math.abs(turned.by) < SWIPE_STEP) return 0
+  turned.by = 0
+  return Math.sign(delta)
+}
+
 function wheel(ui: UI, event: WheelEvent): void {
   const point = pointer(ui, event)
   const zone = ui.wheels.findLast((wheel) => within(point, wheel))
   if (!zone || ui.zonesGone()) return
   event.preventDefault()
-  const step = Math.sign(event.deltaY || (zone.across ? event.deltaX : 0))
+  const { deltaX, deltaY } = event
+  const step = wheelStep(zone.across && Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY, event)
   if (step) ui.handle(() => zone.fn(step))
 }
 
@@ -94,6 +112,15 @@ function reads({ game, dlg }: UI): boolean {
 const answers = (ui: UI, key: Key | undefined): boolean =>
   key === 'ok' || (key === 'back' && !!ui.game?.pending && ui.game.pending.type !== 'ui') || (!isDirection(key) && ui.replaced())
 
+/** Off the picture, where nothing takes a drop. */
+export const NOWHERE = -10_000
+
+function endDrag(ui: UI, point: Point): void {
+  const { drag } = ui
+  ui.drag = undefined
+  if (drag) ui.handle(() => drag.drop?.(point))
+}
+
 /** No key stays stuck when the window loses the focus. */
 export function releaseKeys(ui: UI): void {
   ui.held = []
@@ -119,7 +146,10 @@ const input = extend(UI, {
     const page = document
     listen<KeyboardEvent>(this.root, 'keydown', (event) => this.keydown(event), false)
     listen<KeyboardEvent>(this.root, 'keyup', (event) => keyup(this, event))
-    listen(this.root, 'blur', () => releaseKeys(this))
+    listen(this.root, 'blur', () => {
+      releaseKeys(this)
+      endDrag(this, { x: NOWHERE, y: NOWHERE })
+    })
     listen<MouseEvent>(this.canvas, 'mousedown', (event) => this.click(event))
     listen<WheelEvent>(this.canvas, 'wheel', (event) => wheel(this, event), false)
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
@@ -129,11 +159,7 @@ const input = extend(UI, {
       if (drag?.light) drag.move(mouse)
       else if (drag) this.handle(() => drag.move(mouse))
     })
-    listen<MouseEvent>(page, 'mouseup', (event) => {
-      const { drag } = this
-      this.drag = undefined
-      if (drag) this.handle(() => drag.drop?.(pointer(this, event)))
-    })
+    listen<MouseEvent>(page, 'mouseup', (event) => endDrag(this, pointer(this, event)))
     // All that was painted is gone, as when the computer has slept.
     listen(this.canvas, 'contextrestored', () => {
       makeAnew()
@@ -158,6 +184,8 @@ const input = extend(UI, {
     startAudio(this)
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
+    // The rest is the browser's.
+    if ((event.ctrlKey || event.altKey || event.metaKey) && !code.startsWith('Arrow')) return
     const test = Object.hasOwn(TEST_KEYS, code) && TEST_KEYS[code]
     if (test) {
       if (this.seated() || this.game?.foreign) this.sfx('deny')

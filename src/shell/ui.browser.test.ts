@@ -148,6 +148,81 @@ test('held directions, repeats, and a lost focus', () => {
   expect([ui.held, ui.walk, heldDir(ui.held)]).toEqual([[], false, undefined])
 })
 
+test("a press with Ctrl, Alt or Meta is the browser's, and only an arrow is the game's as well", () => {
+  const keys: unknown[] = []
+  open({ draw() {}, key: (_key, code) => void keys.push(code) })
+  for (const held of [{ ctrlKey: true }, { altKey: true }, { metaKey: true }]) {
+    for (const code of ['ControlLeft', 'Digit2', 'KeyD', 'F7']) press('keydown', { code, ...held })
+  }
+  expect(press('keydown', { code: 'Tab', ctrlKey: true })).toBe(false)
+  press('keydown', { code: 'ArrowRight', ctrlKey: true })
+  expect([keys, ui.held, sounds]).toEqual([['ArrowRight'], ['ArrowRight'], ['confirm']])
+})
+
+test('the wheel makes a step a notch, and a swipe on a trackpad one for every 50 pixels', () => {
+  let top = 0
+  let time = 1000
+  const turn = (step: number): void => {
+    top += step
+  }
+  open({
+    full: true,
+    draw() {
+      ui.wheelZone(0, 0, 640, 240, turn)
+      ui.wheelZone(0, 240, 640, 240, turn, { across: true })
+    },
+  })
+  ui.render()
+  const { left, top: edge, height } = ui.canvas.getBoundingClientRect()
+  /** So many equal events, each so many milliseconds after the one before it. */
+  const stepsOf = (count: number, every: number, deltaY: number, deltaX = 0, y = 0.1): number => {
+    top = 0
+    time += 1000
+    for (let i = 0; i < count; i++) {
+      time += every
+      const init = { clientX: left + 9, clientY: edge + y * height, deltaX, deltaY, bubbles: true, cancelable: true }
+      const event = new WheelEvent('wheel', init)
+      Object.defineProperty(event, 'timeStamp', { value: time })
+      ui.canvas.dispatchEvent(event)
+    }
+    return top
+  }
+  expect([stepsOf(3, 150, 4), stepsOf(3, 30, -120), stepsOf(25, 16, 8)]).toEqual([3, -3, 4])
+  // Nobody swipes quite straight.
+  expect([stepsOf(25, 16, 1, -8), stepsOf(25, 16, 1, -8, 0.9)]).toEqual([1, -4])
+})
+
+test('no sound is made ready before the browser permits it', () => {
+  const acted = vi.spyOn(navigator, 'userActivation', 'get')
+  const ready = (hasBeenActive: boolean): boolean => {
+    acted.mockReturnValue({ hasBeenActive, isActive: false })
+    press('keydown', { code: 'Escape' })
+    return !!ui.audio.ctx
+  }
+  expect([ready(false), ready(true)]).toEqual([false, true])
+})
+
+test('a drag is called off when the window loses the focus', () => {
+  const drops: unknown[] = []
+  ui.drag = { move() {}, drop: ({ x }) => void drops.push(x < ui.left) }
+  ui.root.dispatchEvent(new FocusEvent('blur'))
+  document.dispatchEvent(new MouseEvent('mouseup'))
+  expect(drops).toEqual([true])
+})
+
+test('a key that was let go while the page was still loading is no longer held', async () => {
+  const root = document.createElement('div')
+  root.id = 'game'
+  document.body.append(root)
+  await import('./title/first-picture.ts')
+  for (const type of ['keydown', 'keyup']) dispatchEvent(new KeyboardEvent(type, { code: 'KeyD', shiftKey: true }))
+  const { ui: title } = await import('./title/start.ts')
+  expect([title.held, title.walk]).toEqual([[], false])
+  title.destroy()
+  root.remove()
+  globalThis.zlkui = undefined
+})
+
 test('energy that a battle has brought fills in on the cards of the field', () => {
   ui.newGame()
   const { state } = ui.game!

@@ -191,8 +191,7 @@ export class TextEntry implements Screen {
 
   key(key: Key | undefined, code: string, event?: Event): void {
     const press = event instanceof KeyboardEvent ? event : undefined
-    const shortcut = press?.ctrlKey || press?.metaKey || press?.altKey
-    const character = shortcut ? undefined : this.options.read(code, press)
+    const character = this.options.read(code, press)
     if (character !== undefined) {
       if (!character || isRepeat(event)) return
       this.type(character)

@@ -1,6 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
-import { handleKey } from '../input.ts'
 import { useUi } from '../test-ui.ts'
 import { openLatinEntry } from './entry.ts'
 import type { LatinEntryOptions } from './options.ts'
@@ -12,9 +11,7 @@ const open = (options: Partial<LatinEntryOptions> = {}) =>
 
 test('keys type by their place, within the limit, and a refused text stays for mending', () => {
   const entry = open({ closeOnOk: true })
-  t.press('Backspace KeyW Space Minus KeyD')
-  handleKey(t.ui, undefined, 'KeyV', new KeyboardEvent('keydown', { ctrlKey: true }))
-  t.press('Numpad7 KeyA KeyB Enter')
+  t.press('Backspace KeyW Space Minus KeyD Numpad7 KeyA KeyB Enter')
   expect([entry.value, entry.note]).toEqual(['WD7A', { ok: false, text: 'WD7A' }])
   t.press('Backspace Enter')
   expect(t.sounds.filter((id) => id !== 'select')).toEqual(['confirm', 'deny', 'deny', 'deny', 'chest'])

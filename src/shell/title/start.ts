@@ -1,5 +1,6 @@
 // Opens the title. The page has read no more than this file imports.
 import { toStage } from '../fit.ts'
+import { releaseKeys } from '../input.ts'
 import { UI } from '../ui.ts'
 import { earlyKeys, stage } from './first-picture.ts'
 import { drawTitleMenu } from './menu.ts'
@@ -9,6 +10,8 @@ globalThis.zlkui = ui
 ui.reading = true
 stage.root.focus()
 for (const event of earlyKeys()) ui.keydown(event)
+// Nobody heard them go up.
+releaseKeys(ui)
 toStage(ui.ctx, ui.options)
 drawTitleMenu(ui, ui.ctx)
 ui.ctx.resetTransform()

@@ -1,6 +1,6 @@
 // Touches on the picture: a tap clicks, a swipe scrolls or drags what lies under it.
 
-import { dragsAt } from '../input.ts'
+import { dragsAt, NOWHERE } from '../input.ts'
 import { sendDown, sendMove, sendTap, sendUp, sendWheel } from './send.ts'
 
 /** A touch that moves farther than this is a swipe. */
@@ -9,8 +9,6 @@ const TAP_SLOP = 10
 const WHEEL_STEP = 22
 /** The same sideways, where a step is a whole card. */
 const SIDE_STEP = 70
-/** Off the picture, where nothing takes a drop. */
-const NOWHERE = -10_000
 
 interface Finger {
   id: number
