@@ -199,6 +199,25 @@ test('pages of one device have one account, whichever of them changes it', async
   expect(player(store).uid()).toBe(moved.uid())
 })
 
+test('a page that looks for a lost link by itself leaves it to the page where the player is, and a player who asks gets it', async () => {
+  const store = memory()
+  const page = await online(store)
+  /** The page takes its link for dead, and the server doesn't know that. */
+  const loseLink = (): void => {
+    Object.assign(page['socket']!, { onmessage: null, close() {} })
+    page['waitAt'] = Number.NEGATIVE_INFINITY
+    page['ping']()
+  }
+  loseLink()
+  await soon(() => expect(page.state).toBe('online'))
+  loseLink()
+  const other = await online(store)
+  await soon(() => expect(page.state).toBe('replaced'))
+  expect(other.state).toBe('online')
+  page.connect()
+  await soon(() => expect([page.state, other.state]).toEqual(['online', 'replaced']))
+})
+
 test('a deleted account is forgotten on both sides', async () => {
   const store = memory()
   const client = await online(store)

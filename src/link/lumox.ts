@@ -85,6 +85,10 @@ export class LumoxClient {
   /** The arena's version, which has to be the same at a table. */
   sim = ''
 
+  /** Tells this page from the player's others. */
+  private readonly page = crypto.getRandomValues(new Uint32Array(1))[0]
+  /** The player has asked for a link, and there was none since. One that is lost the page replaces by itself. */
+  private wanted = false
   private known?: NetAccount
   private socket?: WebSocket
   private retry = 0
@@ -161,6 +165,11 @@ export class LumoxClient {
   }
 
   connect(): void {
+    this.wanted = true
+    this.open()
+  }
+
+  private open(): void {
     if (!this.transfer && !this.hasConsent()) {
       this.state = 'off'
       return
@@ -308,7 +317,8 @@ export class LumoxClient {
     const { uid, secret, confirmed } = this.transfer?.account ?? this.account()
     const src = page.ZelkorStandalone ?? 'ploxa'
     const code = this.transfer !== undefined
-    this.send('hello', { uid, secret, proto: PROTO, fresh: !confirmed, code, sim: this.sim, ver: BUILD_VERSION, src })
+    const about = { sim: this.sim, ver: BUILD_VERSION, src, page: this.page, again: !this.wanted }
+    this.send('hello', { uid, secret, proto: PROTO, fresh: !confirmed, code, ...about })
   }
 
   private forgetSocket(): void {
@@ -337,7 +347,7 @@ export class LumoxClient {
     }
     this.state = 'offline'
     this.changed()
-    this.retryTimer = setTimeout(() => this.connect(), RETRY[Math.min(this.retry, RETRY.length - 1)])
+    this.retryTimer = setTimeout(() => this.open(), RETRY[Math.min(this.retry, RETRY.length - 1)])
     this.retry++
   }
 
@@ -429,7 +439,10 @@ export class LumoxClient {
         break
       case 'invite': {
         const { op, ...invite } = message
-        this.invites = [...this.invites.filter(({ from }) => from !== invite.from), { ...invite, at: now }]
+        const { from, kind, code } = invite
+        const same = this.invites.find((other) => other.from === from && other.kind === kind && other.code === code)
+        if (same) same.at = now
+        else this.invites = [...this.invites.filter((other) => other.from !== from), { ...invite, at: now }]
         break
       }
       case 'visit': {
@@ -475,6 +488,7 @@ export class LumoxClient {
 
   private loggedIn(message: MessageOf<'me'>): void {
     this.retry = 0
+    this.wanted = false
     clearTimeout(this.greetTimer)
     this.keep({ ...this.account(), ...this.transfer?.account, uid: message.uid, confirmed: true })
     this.me = message

@@ -1,7 +1,7 @@
 // The connections: greeting, ping, limits, and handing each message to the feature that knows it.
 import { WebSocketServer } from 'ws'
 import { accountKeeper } from './accounts.mjs'
-import { isRecord, line } from './fields.mjs'
+import { isRecord, line, whole } from './fields.mjs'
 import { costOf, countValues, hasPlace } from './limits.mjs'
 
 const PATH = '/api/net'
@@ -107,18 +107,26 @@ export function openLinks(http, store, door, { now, clock, log }) {
     if (why) return why === 'unknown' ? refuse('secret', why) : refuse(why)
     const places = [...online.values()].map((player) => player.address)
     if (!online.has(uid) && !hasPlace(places, address, MOST_LINKS)) return refuse('busy')
-    onBehalf(purse, 'A greeting', () => enter(uid, socket, address, hello))
+    const page = whole(hello.page, 0, 2 ** 32)
+    const other = online.get(uid)?.page
+    // A page that connects again by itself doesn't take the link from another one, where the player is by now.
+    if (hello.again === true && page !== undefined && other !== undefined && other !== page) {
+      tell(socket, 'replaced')
+      socket.close()
+      return undefined
+    }
+    onBehalf(purse, 'A greeting', () => enter(uid, socket, address, page, hello))
     return uid
   }
 
-  function enter(uid, socket, address, hello) {
+  function enter(uid, socket, address, page, hello) {
     const older = online.get(uid)
     if (older) {
       tell(older.socket, 'replaced')
       leave(uid, older.socket)
       older.socket.close()
     }
-    const player = { socket, address, sim: line(hello.sim, 40) ?? '', ver: line(hello.ver, 40) ?? '', status: null }
+    const player = { socket, address, page, sim: line(hello.sim, 40) ?? '', ver: line(hello.ver, 40) ?? '', status: null }
     online.set(uid, player)
     const me = { uid }
     for (const follow of came) safely('A greeting', () => follow(uid, player, me))

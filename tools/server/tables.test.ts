@@ -68,6 +68,16 @@ test('whoever is refused at another table keeps the seat at their own', async ()
   expect((await host.news()).map(({ op }) => op)).toEqual(['tableGone', 'table'])
 })
 
+test('a farewell to another table frees no seat, and one that names no table does', async () => {
+  const guest = await join()
+  guest.send('tableNew')
+  const { code } = await guest.hear('table')
+  guest.send('tableLeave', { code: '????' })
+  expect(await guest.news()).toEqual([])
+  guest.send('tableLeave')
+  expect(await guest.news()).toMatchObject([{ op: 'tableGone', code }])
+})
+
 test('a game that is over waits for whoever has paused it only while they are there', async () => {
   const [host, guest] = [await join(), await join()]
   host.send('tableNew')

@@ -119,7 +119,8 @@ export function netSocialMessage(ui: UI, message: NetMessage): void {
     ui.sfx('select')
   } else if (message.op === 'invite') {
     const inv = lumox.client?.invites.find(({ from }) => from === message.from)
-    if (inv) ui.netNote = { inv, age: 0, t: NOTE_S }
+    // The same call once more: its note goes on.
+    if (inv && inv !== ui.netNote?.inv) ui.netNote = { inv, age: 0, t: NOTE_S }
   }
 }
 

@@ -107,7 +107,7 @@ test('whoever sends an unknown hero is a townsman', () => {
   })
 })
 
-test('an invitation is announced on the field, and its notice goes when it does', () => {
+test('an invitation is announced on the field once, however often it comes, and its notice goes when it does', () => {
   const invite: Received['invite'] = { from: '712345678', name: 'Аня', gender: 'f', avatar: null, kind: 'visit' }
   const arrive = (seconds = 0.5): void => {
     client.record({ op: 'invite', ...invite })
@@ -119,8 +119,9 @@ test('an invitation is announced on the field, and its notice goes when it does'
   // The click was meant for the field.
   t.click(300, 20)
   expect(t.ui.visitAsked).toBeUndefined()
+  const { netNote } = t.ui
   arrive()
-  expect([t.ui.netNote?.inv, t.sounds.filter((id) => id === 'msg_in').length]).toEqual([client.invites[0], 2])
+  expect([t.ui.netNote === netNote, client.invites.length, t.sounds.filter((id) => id === 'msg_in').length]).toEqual([true, 1, 1])
 
   t.ui.game!.pending = { type: 'wait', t: 9 } as never
   netInviteAccept(t.ui, client.invites[0])

@@ -6,8 +6,8 @@ import type { OpenTable, TableRecord } from './messages.ts'
 
 declare module '../../../link/lumox.ts' {
   interface LumoxClient {
-    /** `at`: when it came, by the page's own clock. It outlives a lost link. */
-    table?: TableRecord & { at: number }
+    /** `at`: when it came, by the page's own clock; `pausedAt`: when its pause did. It outlives a lost link. */
+    table?: TableRecord & { at: number; pausedAt?: number }
     /** The own place in `table.seats`, or −1. */
     seat?: number
     /** Missing until the first list has come. */
@@ -66,7 +66,8 @@ wrap(
         }
         case 'table': {
           const { op, ...table } = message
-          this.table = { ...table, at: performance.now() }
+          const at = performance.now()
+          this.table = { ...table, at, pausedAt: table.paused && (this.table?.pausedAt ?? at) }
           this.seat = table.seats.findIndex((seat) => seat?.uid === this.uid())
           remember(table.state === 'done' ? undefined : table.code)
           if (owed?.code !== table.code || (owed.op === 'tableOver' && table.state !== 'run')) this.owed = undefined

@@ -6,6 +6,9 @@ import type { UI } from '../../../../shell/ui.ts'
 import type { TablePause } from '../messages.ts'
 import { PAUSES_OPEN, PHRASES, SEAT_COL, seatsOf } from '../seats.ts'
 
+/** So long nobody means to end a pause that has begun. */
+const BEGUN_MS = 500
+
 export interface PauseView extends TablePause {
   /** The number and the name of the player who paused. */
   by: number
@@ -48,6 +51,9 @@ export function netPauseWait(): number {
 }
 
 export function netPauseToggle(ui: UI): void {
+  const { pausedAt = Number.NEGATIVE_INFINITY } = lumox.client?.table ?? {}
+  // The second press of a double one.
+  if (netPaused(ui) && performance.now() - pausedAt < BEGUN_MS) return
   lumox.client?.send('pause', { on: !netPaused(ui) })
   ui.sfx('select')
 }

@@ -16,6 +16,7 @@ export function netMissedAt(): string | undefined {
 
 export function netRejoin(ui: UI): void {
   netAttach(ui)
+  ui.netLeft = undefined
   ui.netResume = lumox.client?.send('tableBack', { code: netMissedAt(), since: 0 }) ?? false
   ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }

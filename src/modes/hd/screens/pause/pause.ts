@@ -1,8 +1,10 @@
 // The menu over the live arena. Alone the game stands still under it, at a table it goes on.
 
 import { inLang, t } from '../../../../core/language.ts'
+import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
+import { netConnect } from '../../../../shell/link/anew.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../../shell/widgets/rows.ts'
@@ -52,7 +54,11 @@ class HdPause implements Screen {
     const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
     if (this.S.net) {
       const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => netFinish(ui, true)) }
-      return [go, { label: this.shareLabel(), run: () => this.share() }, ...pages, leave]
+      const share: MenuRow =
+        lumox.client?.state === 'online'
+          ? { label: this.shareLabel(), run: () => this.share() }
+          : { label: 'Подключиться', run: () => this.connect() }
+      return [go, share, ...pages, leave]
     }
     const quit: MenuRow = { label: 'Сдаться', run: () => this.twice(() => this.giveUp()) }
     return [go, ...pages, quit, { label: 'Выйти в вагон', run: () => this.exit() }]
@@ -70,6 +76,11 @@ class HdPause implements Screen {
     if (!netPaused(ui) && netPausesLeft() === 0) return ui.sfx('deny')
     netPauseToggle(ui)
     ui.pop()
+  }
+
+  private connect(): void {
+    this.ui.pop()
+    netConnect(this.ui)
   }
 
   private twice(action: () => void): void {

@@ -87,9 +87,9 @@ export class HdLobby implements Screen {
     this.armed = undefined
   }
 
-  /** Rows come, go and change places when others do something, and a press was meant for what stood there. */
+  /** A press was meant for the menu that stood there. At a table only the way out moves when others come and go, and it asks. */
   instead(): string {
-    return [this.menuNow(), this.rows().length, this.armed].join()
+    return [this.menuNow(), !this.table && this.rows().length, this.armed].join()
   }
 
   private makeRows(): LobbyRow[] {

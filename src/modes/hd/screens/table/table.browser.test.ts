@@ -122,7 +122,7 @@ test('the host chooses among the open difficulties, and frees a seat with two pr
   t.press('Escape ArrowDown Escape')
   expect(sent).toHaveLength(1)
   t.press('Escape')
-  expect(sent.at(-1)).toEqual(['tableLeave', undefined])
+  expect(sent.at(-1)).toEqual(['tableLeave', { code: 'K7M2' }])
 })
 
 test('a code is typed or pasted, and a refusal is shown where it was asked', () => {
@@ -242,7 +242,7 @@ test('a second click where a request stood does not answer the next one', () => 
   expect(sent.at(-1)).toEqual(['answer', { uid: PEOPLE[1].uid, yes: true }])
 })
 
-test('when rows of the lobby come or go by themselves, it hears nothing for a moment', () => {
+test('the lobby hears a press while others come and go, but for a moment when its player becomes the host', () => {
   /** Whether a press would be dropped after the others have done this. */
   const unread = (host: number, seats?: TableSeat[]): boolean => {
     t.ui.t += 1
@@ -258,5 +258,5 @@ test('when rows of the lobby come or go by themselves, it hears nothing for a mo
     unread(1, [seat('700123456', 'Веслав', true), crew[0]]),
     unread(1, [seat('700123456', 'Веслав', true), ...crew]),
     unread(0, [seat('700123456', 'Веслав', true), ...crew]),
-  ]).toEqual([false, true, true])
+  ]).toEqual([false, false, true])
 })
