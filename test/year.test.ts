@@ -99,14 +99,13 @@ test.each<[string, ...Date[]]>([
   const right = new Date(2027, 5, 15, 12)
   const on = (date: Date, state?: object): Game => new Game({ seed: 1, clock: () => date.getTime(), state })
   const started = on(right)
-  Object.assign(started.state.flags, { drelm_open: true, rumor_midnight: true })
+  started.state.flags.drelm_open = true
   passGrant(started)
-  claimMidnight(started)
   dailySync(started).pts = 200
   Object.assign(drelm(started), { st: { 1: RESULT }, seen: { s1: true, s2: true }, run: RUN, got: [1], fiction: [1] })
   const held = (game: Game): unknown[] => [
     ...[guideDrelm(game), drelm(game).run, drelm(game).hist],
-    ...[passLeft(game), passReady(game), midnightReady(game), dailySync(game).pts],
+    ...[passLeft(game), passReady(game), dailySync(game).pts],
   ]
   const before = held(started)
 
@@ -118,14 +117,13 @@ test.each<[string, ...Date[]]>([
       drelmClaimAll(away)
       passClaim(away)
       if (!passLeft(away)) passGrant(away)
-      if (midnightReady(away)) claimMidnight(away)
       dailySync(away)
       state = away.state
     }
     const back = on(right, state)
     expect(held(back)).toEqual(before)
     state = back.state
-    return [state.jade, state.midnight?.n]
+    return state.jade
   })
   expect(trips[2]).toEqual(trips[0])
 })

@@ -18,12 +18,8 @@ export function dayKey(ms: number): string {
   return `${day.getUTCFullYear()}-${day.getUTCMonth() + 1}-${day.getUTCDate()}`
 }
 
-/** Whether something that comes once a day was had today. `days` are the ids of the last ones, the latest first. */
-export const hadToday = (days: string | null | undefined, now: number): boolean => !!days?.split(' ').includes(dayKey(now))
-
-/** The same days, with today. */
-export const withToday = (days: string | null | undefined, now: number): string =>
-  [...new Set([dayKey(now), ...(days?.split(' ') ?? [])])].slice(0, 1 + KEPT).join(' ')
+/** Whether something that comes once a day was last had today. Older saves name earlier days behind the last one. */
+export const hadToday = (day: string | null | undefined, now: number): boolean => day?.split(' ')[0] === dayKey(now)
 
 /** The record of now, for what counts only as long as the number in `key` stays the same. The last ones wait in `was`. */
 export function turned<R extends { was?: R[] }>(record: R, key: keyof R, fresh: R): R {

@@ -1,7 +1,7 @@
 // The badges of the convention: one at the desk, and a few on each of four days of play.
 import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { hadToday, withToday } from '../../world/days.ts'
+import { dayKey, hadToday } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { between, listOf, mark, orNull, recordLike, text } from '../../world/saves/checks.ts'
 import { changesByItself } from '../../world/saves/reading.ts'
@@ -9,7 +9,7 @@ import { ownRecord } from '../../world/state.ts'
 import { DAYS } from './tromito.ts'
 
 export interface ConDays {
-  /** Days reached, and the days on which the last ones were counted. */
+  /** Days reached, and the day on which the last one was counted. */
   days: number
   last: string | null
   /** By day: its badges are taken. */
@@ -41,7 +41,7 @@ export function conDays(game: Game): ConDays {
   const now = game.now()
   if (!hadToday(visits.last, now)) {
     visits.days++
-    visits.last = withToday(visits.last, now)
+    visits.last = dayKey(now)
   }
   return visits
 }

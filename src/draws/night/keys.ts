@@ -1,7 +1,7 @@
 // The keys of the night channel: one for the contract, and one a day from the train's screen.
 import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
-import { hadToday, withToday } from '../../world/days.ts'
+import { dayKey, hadToday } from '../../world/days.ts'
 import { Game } from '../../world/game.ts'
 import { amount, orNull, recordLike, text } from '../../world/saves/checks.ts'
 import { ownRecord } from '../../world/state.ts'
@@ -10,7 +10,7 @@ import { MEFAIQUA } from './mefaiqua.ts'
 export interface MidnightKeys {
   /** Keys that the screen has given. */
   n: number
-  /** The days of the last ones. */
+  /** The day of the last one. */
   day: string | null
 }
 
@@ -35,7 +35,7 @@ export function midnightReady(game: Game): boolean {
 export function claimMidnight(game: Game): void {
   const claims = midnightState(game)
   claims.n++
-  claims.day = withToday(claims.day, game.now())
+  claims.day = dayKey(game.now())
 }
 
 /** False when it was signed before. */

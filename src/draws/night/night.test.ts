@@ -35,6 +35,15 @@ test('once the rumour is bought the screen gives a key a day, ten in all', () =>
   expect(keys()).toBe(10)
 })
 
+test.each([
+  ['2024-5-6', false],
+  ['2024-5-6 2024-5-5', false],
+  ['2024-5-5 2024-5-6', true],
+])('the last key decides alone, also where a save names earlier ones behind it: %s', (day, ready) => {
+  const game = new Game({ clock: () => at(6, 12), state: { flags: { rumor_midnight: true }, midnight: { n: 2, day } } })
+  expect(game.cond('%midnight')).toBe(ready)
+})
+
 test('a midnight reward is one claim and one key on top of what else it holds', () => {
   const game = new Game()
   const reward = { midnight: true, items: { vkey: 2 } }

@@ -1,7 +1,7 @@
 // The messenger's rules: when threads open, how far each is read, and what reading does.
 import { addObjectives } from '../../core/english/objectives.ts'
 import { inLang } from '../../core/language.ts'
-import { hadToday, withToday } from '../days.ts'
+import { dayKey, hadToday } from '../days.ts'
 import type { Game } from '../game.ts'
 import { grobraxLevel } from '../rewards/experience.ts'
 import { between, listOf, MOST, mapOf, mark, orNull, recordLike, text, whole } from '../saves/checks.ts'
@@ -26,7 +26,7 @@ export interface ChatRecord {
   th: Record<string, ChatProgress>
   /** How many threads have opened. */
   seq: number
-  /** The days on which the last daily threads opened. */
+  /** The day on which the last daily thread opened. */
   day: string | null
 }
 
@@ -123,7 +123,7 @@ function openDaily(game: Game, now: number): ChatThread[] {
     ({ id, who, daily, need }) => daily && !chats.th[id] && !unread.some((other) => other.who === who) && game.cond(need),
   )
   if (!thread) return []
-  chats.day = withToday(chats.day, now)
+  chats.day = dayKey(now)
   return open(game, thread, now) ? [thread] : []
 }
 

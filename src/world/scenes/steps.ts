@@ -1,6 +1,6 @@
 // What every kind of step does.
 import { CHARS } from '../../core/content/heroes.ts'
-import { hadToday, withToday } from '../days.ts'
+import { dayKey, hadToday } from '../days.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import type { Game } from '../game.ts'
 import { questTick } from '../quests/quests.ts'
@@ -55,7 +55,7 @@ export const RULES: Rules = {
     const { state } = game
     const now = game.now()
     state.days ??= {}
-    if (!jump) state.days[day] = withToday(state.days[day], now)
+    if (!jump) state.days[day] = dayKey(now)
     else if (state.days[day] && !hadToday(state.days[day], now)) jumpTo(run, jump)
   },
   quest(game, { quest, step, tick }) {
