@@ -40,15 +40,18 @@ test('every foe of every rival exists and every phase has its text', () => {
   expect(ENEMIES.kashtorn.skills.filter(({ n, t }) => planned.includes(n) && t === 'charge')).toHaveLength(2)
 })
 
-test('the big piggy bank waits at the last reward, and its fall brings its own ore alone', () => {
+test('the big piggy bank waits at the last reward, and is booked as a plain one that brings no ore but its own', () => {
   const { game, run } = testRun()
+  run.strats = [{ id: 'bounty', q: 'g', plane: 0, at: 0 }]
   goTo(game, run, 'reward', 2)
   stand(run, 'on', 'hook')
   yurmGo(game)
   const { big, waves } = game.battle!.yurm!
   expect([big, waves[0][1]]).toEqual([1, 'dazazar_big:60'])
   game.battle!.yurmKills.push('dazazar_big')
-  expect(endFight(game, true)!.ores).toEqual([])
+  const { fight } = run
+  const out = endFight(game, true)!
+  expect([fight!.kills, out.ores, out.bondLines]).toEqual([['dazazar'], [], [expect.stringContaining('Охота на крупных')]])
 })
 
 test('the third turn of a bombing boss ends with twelve blows, and the lost defence adds up', () => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../../rules.ts'
 import { Game } from '../../../world/game.ts'
+import { yurmSpecial } from '../special/state.ts'
 import { endFight, goTo, stand, testRun } from '../test-run.ts'
 import type { YurmRecord, YurmRun } from '../types.ts'
 import { yurmGo, yurmReplay } from './choices.ts'
@@ -45,6 +46,20 @@ test('a damaged fight sends the run back before it; a run that is older than the
     stored.run = rest as YurmRun
   })
   expect(yurmRun(old)).toMatchObject({ phase: 'lost', step: 0, items: [], bond: { dna: 0, advPlane: -1 } })
+})
+
+test('a run without an inventory gets one, and a new item never the number of another', () => {
+  const { game, run } = testRun()
+  const [hook] = stand(run, 'on', 'hook')
+  hook.items = [{ uid: 7, id: 'gem', sp: false }]
+  yurmSpecial(run).laiduth.push({ uid: 9, id: 'codex', sp: false })
+  const old = reopened(game, (stored) => {
+    const { inv, iuid, ...rest } = stored.run!
+    stored.run = rest as YurmRun
+  })
+  expect(yurmRun(old)).toMatchObject({ inv: [], iuid: 9 })
+  const low = reopened(game, (stored) => void Object.assign(stored.run!, { inv: [{ uid: 12, id: 'gem', sp: false }], iuid: 3 }))
+  expect(yurmRun(low)!.iuid).toBe(12)
 })
 
 test('what a unit had grown by before its sources were told apart goes on with the first of them', () => {

@@ -46,7 +46,7 @@ function collect(game: Game, run: YurmRun, out: YurmOutcome, { kills = [], bigOr
   for (const _ of kills) out.coins += range(run, TUN.rewardCoins)
   const ores: OreId[] = []
   for (const id of kills) {
-    if (id === PIGGY || rnd(run) >= TUN.oreChance) continue
+    if (id === 'dazazar' || rnd(run) >= TUN.oreChance) continue
     ores.push(rnd(run) < TUN.goldOre ? 'ore2' : 'ore1')
   }
   for (let n = 0; n < bigOres; n++) ores.push('ore1')
@@ -94,7 +94,7 @@ function yurmEndBattle(game: Game, battle: Battle, result: BattleOutcome): Battl
     win,
     progress,
     near,
-    kills: [...yurmKills],
+    kills: yurmKills.map((id) => (id === PIGGY ? 'dazazar' : id)),
     bigOres: info.bigOres ?? 0,
     bigKill: !!info.bigKill,
     tiers: { ...spec.tiers },

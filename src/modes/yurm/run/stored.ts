@@ -304,14 +304,21 @@ export const freshPool = (): Record<string, number> => Object.fromEntries(POOL.m
 /** What each of these phases waits for. */
 const AWAITED = { supply: 'offer', enc: 'branches', lost: 'fight', replay: 'fight' } as const
 
-/** The oldest runs knew no bonds of their own. */
+/** The highest number of an item, wherever in the run it lies. */
+const lastItem = (within: unknown): number =>
+  isRecord(within) || Array.isArray(within)
+    ? Math.max('sp' in within && number(within.uid) ? (within.uid as number) : 0, ...Object.values(within).map(lastItem))
+    : 0
+
+/** The oldest runs knew neither bonds of their own nor an inventory. */
 const run: Check = (value) => {
-  const old = typeof value === 'object' && value !== null && !('bond' in value)
-  const read = kept('run')(old ? { step: 0, items: [], ...value, bond: freshBonds() } : value) as YurmRun | undefined
+  const first = { step: 0, items: [], bond: freshBonds(), inv: [], iuid: 0 }
+  const read = kept('run')(isRecord(value) ? { ...first, ...value } : value) as YurmRun | undefined
   if (!read?.nodes[read.node] || read.nodeOpp.length !== read.nodes.length) return null
   // Only where nobody fights is nobody met.
   if (read.nodes.some((node, i) => (node === 'supply') !== (read.nodeOpp[i] === null))) return null
   read.pool = { ...freshPool(), ...read.pool }
+  read.iuid = Math.max(read.iuid, lastItem(read))
   const { phase } = read
   if (phase in AWAITED && !read[AWAITED[phase as keyof typeof AWAITED]]) read.phase = 'prep'
   return read

@@ -97,7 +97,8 @@ export const purse = {
     q: 'g',
     pl: ANY,
     ...pays('Охота на крупных', ({ fight }) => {
-      const big = fight.kills?.filter((id) => ENEMIES[id]?.elite || ENEMIES[id]?.boss) ?? []
+      // Only the big piggy bank is written down as one.
+      const big = fight.kills?.filter((id) => id === 'dazazar' || ENEMIES[id]?.elite || ENEMIES[id]?.boss) ?? []
       return 4 * big.length
     }),
     text: 'Каждый побеждённый элитный враг или босс приносит 4 монеты. Мелочь бегает бесплатно.',
