@@ -7,7 +7,7 @@ import { joinRun } from '../run/moments.ts'
 import { earn } from '../run/purse.ts'
 import { yurmOpenOres } from '../run/rewards.ts'
 import { yurmGive, yurmMerge, yurmRoomFor } from '../run/roster.ts'
-import { benchFree, copiesOf, giveDouble } from '../run/units.ts'
+import { copiesOf, giveDouble } from '../run/units.ts'
 import type { YurmGiveResult, YurmMerge, YurmOreResult, YurmRun } from '../types.ts'
 import { yurmDethainPay } from './actions.ts'
 import { yurmBest, yurmHackOf, yurmOwned, yurmSpecial } from './state.ts'
@@ -62,11 +62,9 @@ function yurmP1Check(game: Game, run: YurmRun, merged: readonly YurmMerge[]): vo
   yurmP1Offer(game, run)
 }
 
-const hasRoom = (run: YurmRun, star: number): boolean => (star < 2 ? yurmRoomFor(run, HER) : benchFree(run) >= 0)
-
 /** A copy of her, where the pool and the bench allow it. */
 function yurmGiveSkofyblak(game: Game, run: YurmRun, star: number): YurmGiveResult | null {
-  if (star < 2) return run.pool[HER] > 0 && hasRoom(run, star) ? yurmGive(game, run, HER) : null
+  if (star < 2) return run.pool[HER] > 0 && yurmRoomFor(run, HER) ? yurmGive(game, run, HER) : null
   if (!giveDouble(run, HER)) return null
   const u = yurmOwned(run, HER).find(({ uid }) => uid === run.uid)!
   return { u, merged: yurmMerge(run) }
@@ -91,8 +89,6 @@ export function yurmTakeHack(game: Game, run: YurmRun, hack: HackId): YurmChosen
 joinRun({
   taken(game, run, option) {
     if (!('p1' in option || 'hack' in option)) return undefined
-    const star = 'hack' in option ? hackOf(option.hack).star : undefined
-    if (star && !hasRoom(run, star)) return 'bench'
     run.choice = null
     const sp = yurmSpecial(run)
     if ('hack' in option) {

@@ -74,19 +74,19 @@ test('every hack can be taken and does for the run what it says at once', () => 
   }
 })
 
-test('a hack that brings a copy waits for room on the bench', () => {
+test.each<[HackId, number | undefined]>([
+  ['copierP', undefined],
+  ['copierM', undefined],
+  ['copierP', 4],
+  ['copierM', 4],
+])('%s brings its copy where the bench has room: place %s', (hack, free) => {
   const { game, run } = chooser()
-  const bench = run.board.bench.map((_, uid) => ({ uid: 900 + uid, id: 'vegyx', star: 3 }))
-  const choice = {
-    from: null,
-    kind: 'p1' as const,
-    options: [{ hack: 'copierP' }, { hack: 'copierM' }] satisfies { hack: HackId }[],
-  }
-  Object.assign(run, { choice })
-  run.board.bench = bench
-  expect([yurmChoose(game, 0), yurmChoose(game, 1), run.choice, yurmSpecial(run).hacks]).toEqual(['bench', 'bench', choice, []])
-  run.board.bench = bench.with(4, null!)
-  expect([yurmChoose(game, 1), run.board.bench[4]]).toMatchObject([{ hack: 'copierM' }, { id: 'skofyblak', star: 2 }])
+  run.choice = { from: null, kind: 'p1', options: [{ hack }] }
+  run.board.bench = run.board.bench.map((_, i) => (i === free ? null : { uid: 900 + i, id: 'vegyx', star: 3 }))
+  const pool = run.pool.skofyblak
+  expect(yurmChoose(game, 0)).toMatchObject({ hack })
+  expect([run.choice, yurmSpecial(run).hacks]).toEqual([null, [hack]])
+  expect([run.pool.skofyblak < pool, run.board.bench.some((u) => u?.id === 'skofyblak')]).toEqual([!!free, !!free])
 })
 
 test('a copier copies each new copy once at most', () => {

@@ -268,7 +268,8 @@ export function go(board: YurmBoard, run: YurmRun): void {
   if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
   if (kind === 'supply' && benchFree(run) < 0 && !board.armed) {
     board.armed = 'supply'
-    return yurmSay(ui, 'bench')
+    ui.toast('Мест нет. Ещё раз: всё равно начать')
+    return ui.sfx('deny')
   }
   board.armed = undefined
   if (kind === 'supply' || kind === 'enc') yurmGo(game)

@@ -9,6 +9,7 @@ addEnDict({
   'К сражению': 'To battle',
   'К встрече': 'To the encounter',
   'К боссу': 'To the boss',
+  'Мест нет. Ещё раз: всё равно начать': 'No room. Once more: begin anyway',
   'Заказ взят': 'Order taken',
   'Переигровка: тот же бой. Магазин, опыт и продажа закрыты, героев можно переставить.':
     'Replay: the same battle. Shop, experience and selling are closed; heroes can be moved.',

@@ -17,6 +17,7 @@ import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
 import { yurmItemIcon, yurmItemLines } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
+import { yurmBenchNote } from '../kit/widgets.ts'
 import { yurmChoiceSpecial } from '../special/marks.ts'
 import { clickCard, drawBonds, drawCardBack, stepCards, tellMerges } from './cards.ts'
 
@@ -104,6 +105,7 @@ export function openYurmChoice(ui: UI): OpenScreen {
         drawOption(ui, c, option, x)
         ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take))
       })
+      if (kind === 'p1') yurmBenchNote(ui, yurmRun(game)!, W / 2, CARD.y + CARD.h + 3, W - 2 * left - 20)
       ui.hints(
         [
           ['←→', 'Выбор'],

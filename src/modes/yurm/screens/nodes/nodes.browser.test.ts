@@ -80,7 +80,7 @@ test('a supply gives its hero and item, unless the bench is full', () => {
 test('before a supply a full bench is told of, and a second press goes in', () => {
   const run = open('full')
   meet(run, 'supply')
-  expect([names(), run.phase, ...last()]).toEqual([['auto-chess board'], 'prep', 'Зона подготовки заполнена.', 'deny'])
+  expect([names(), run.phase, ...last()]).toEqual([['auto-chess board'], 'prep', 'Мест нет. Ещё раз: всё равно начать', 'deny'])
   // Whoever has done something else meanwhile is told again.
   page.click(205, 90)
   page.press('Space')
