@@ -49,8 +49,7 @@ showEvents({
     u.dShield = e.shield
     const ally = u.side === 'ally'
     if (src?.side === 'ally' && !ally) {
-      const by = (src.summon && src.owner) || src
-      bt.dmgBy.set(by, (bt.dmgBy.get(by) ?? 0) + v)
+      bt.dmgBy.set(src, (bt.dmgBy.get(src) ?? 0) + v)
       bt.board = undefined
     }
     const col = colourOf(e.e) ?? '#ffffff'

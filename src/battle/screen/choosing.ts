@@ -2,7 +2,6 @@
 import { TUNING } from '../../core/tuning.ts'
 import type { UI } from '../../shell/ui.ts'
 import type { Battle } from '../battle.ts'
-import { listens } from '../foes/contact.ts'
 import { alive } from '../stats.ts'
 import { abilityFor, basicLocked, indisposed, lacksAlly, setSkill, skillCost, skillLocked, ultReady } from '../turns/commands.ts'
 import type { BattleUnit } from '../unit.ts'
@@ -93,14 +92,6 @@ function doAct(ui: UI, kind: Pick, ally?: BattleUnit): void {
     refuseCommand(ui, `Воскрешению нужно ${TUNING.reviveSp} очка навыка!`, 1.2, true)
   } else if (kind === 'skill' && lacksAlly(battle, u)) refuseCommand(ui, UNAVAILABLE, 1.2)
   else ui.sfx('deny')
-}
-
-/** Why the foe that commands aim at can't be talked to. */
-export function whyDeaf(ui: UI): string | undefined {
-  const battle = ui.game?.battle
-  const foe = ui.bt?.target
-  if (!battle || !foe || listens(battle, foe)) return undefined
-  return battle.opts.noContact ? 'Контакт в этом бою недоступен.' : `${foe.name} не слушает.`
 }
 
 /** Why an ally whose energy is full has no ultimate. */

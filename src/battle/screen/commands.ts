@@ -5,7 +5,7 @@ import { storeOptions } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import { availableFusions, basicLocked, ultReady } from '../turns/commands.ts'
 import { switchAuto } from './auto.ts'
-import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyDeaf, whyNoUlt } from './choosing.ts'
+import { aimNext, confirmAct, doUlt, pickAct, refuseCommand, whyNoUlt } from './choosing.ts'
 import { skipFilm } from './film-gates.ts'
 import { choiceOf } from './hud/selectors.ts'
 import { openQuestion } from './on-screen.ts'
@@ -80,11 +80,8 @@ const commands = extend(UI, {
       if (ally && ultReady(battle, ally)) doUlt(this, ally)
       else if (refusal) refuseCommand(this, refusal, 1.2)
       else this.sfx('deny')
-    } else if (code === 'KeyT') {
-      const refusal = whyDeaf(this)
-      if (refusal) refuseCommand(this, refusal, 1.2)
-      else openSub(this, 'contact')
-    } else if (code === 'KeyR') {
+    } else if (code === 'KeyT') openSub(this, 'contact')
+    else if (code === 'KeyR') {
       if (availableFusions(battle).length) openSub(this, 'fusion')
       else refuseCommand(this, 'Нет пар для слияния в команде.', 1.2)
     } else if (key === 'back') {

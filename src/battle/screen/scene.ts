@@ -78,16 +78,14 @@ function clickFoe(ui: UI, u: BattleUnit): void {
   }
 }
 
-/** Works out what the picked action would do. True when it is aimed at foes. */
+/** Works out what the picked action would do. True when the chosen foe is among those whom it strikes. */
 function forecast(ui: UI, bt: BattleScreenState, battle: Battle): boolean {
   const open = takesCommands(ui) && !bt.sub
   if (open && !alive(bt.target)) bt.target = battle.living[0] ?? null
   const asked = open && !bt.auto && battle.current?.side === 'ally'
   bt.pv = asked ? preview(battle, bt.pick, bt.allyMode?.target ?? bt.target) : null
   if (!bt.pv) return battle.phase === 'input' && !bt.allyMode
-  if (forOneFoe(bt.pv.ab)) return true
-  for (const u of bt.pv.rows.keys()) if (u.side === 'enemy') return true
-  return false
+  return forOneFoe(bt.pv.ab) || (!!bt.target && bt.pv.rows.has(bt.target))
 }
 
 /** Whether a foe is chosen for an ability, even one that takes no health. */

@@ -12,7 +12,7 @@ import type { Battle } from '../../battle.ts'
 import { abilityFor, availableFusions, basicLocked, skillCost, skillLocked } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { keepsAuto } from '../auto.ts'
-import { clickMarked, whyDeaf } from '../choosing.ts'
+import { clickMarked } from '../choosing.ts'
 import { TARGET_NAME } from '../marks.ts'
 import { TEXT_EDGE } from '../notices.ts'
 import { ON_SCREEN, openQuestion, ownOf } from '../on-screen.ts'
@@ -46,7 +46,7 @@ function drawChoices(ui: UI, c: Context, battle: Battle, u: BattleUnit, x: numbe
   const skillAb = abilityFor(battle, u, 'skill').ab
   bt.canFuse ??= availableFusions(battle).some(({ ready }) => ready)
   const { canFuse } = bt
-  pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'), { disabled: !!whyDeaf(ui) })
+  pill(ui, x + 2, y + 38, 84, 'T', 'Контакт', press('KeyT'))
   pill(ui, x + 90, y + 38, 84, 'R', 'Слияние', press('KeyR'), {
     disabled: !canFuse,
     active: canFuse && Math.sin(4 * ui.t) > 0,
