@@ -112,12 +112,20 @@ test('skofyblak: one given weakness at a time, for two turns of the foe, and a b
   battle.act('skill', post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind', 'fire'], { e: 'fire', turns: 2 }])
   expect(post.buffs.filter(({ name }) => name.startsWith('Баг'))).toHaveLength(1)
-  // What the foe is weak to anyway changes nothing, another element takes the place of the first.
-  expect([implant(battle, u, post, 'ice'), post.implant?.e]).toEqual([false, 'fire'])
+  // Another element takes the place of the first; one that the foe is weak to anyway only takes the first away.
   expect([implant(battle, u, post, 'quant'), post.weak]).toEqual([true, ['ice', 'wind', 'quant']])
   endTurn(battle, post)
   endTurn(battle, post)
   expect([post.weak, post.implant]).toEqual([['ice', 'wind'], null])
+})
+
+test('skofyblak: a weakness that the foe was born with only takes the given one away, as is foretold', () => {
+  const { battle, u, post } = fight(['skofyblak', 'drahubrem'], ['t_weak'])
+  implant(battle, u, post, 'quant')
+  u.flags.implantPick = 'ice'
+  expect(preview(battle, 'skill', post)?.rows.get(post)?.tough).toBe(0)
+  battle.act('skill', post)
+  expect([post.weak, post.implant, post.tough]).toEqual([['ice', 'wind'], null, post.maxTough])
 })
 
 test('skazhegy: every loss of health is a charge, and the fifth one bursts and heals', () => {

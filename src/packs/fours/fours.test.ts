@@ -141,7 +141,7 @@ test('a Kong locks the skill until the enhanced attack', () => {
   expect(u.flags.kong).toBe(false)
 })
 
-test('Bowstrings outlast her own turn by two more, and end when she falls', () => {
+test('Bowstrings outlast her own turn by two more, and never end once she has fallen', () => {
   const { battle, u, ally, post } = fight(['vaglol', 'quadyk'])
   bowstrings(battle, u, true)
   const held = [u, post, ally, ally].map((unit) => {
@@ -151,7 +151,8 @@ test('Bowstrings outlast her own turn by two more, and end when she falls', () =
   expect(held).toEqual([true, true, true, false])
   bowstrings(battle, u, false)
   battle.hit(post, u, 0, { fixed: 1e9 })
-  expect(buff(ally, BOW)).toBeUndefined()
+  for (let n = 0; n < 3; n++) endTurn(battle, ally)
+  expect([u.dead, !!buff(ally, BOW)]).toEqual([true, true])
 })
 
 test('the Bowstring of her ultimate outlasts her own turn', () => {

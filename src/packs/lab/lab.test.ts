@@ -2,7 +2,9 @@ import { describe, expect, test } from 'vitest'
 import '../../rules.ts'
 import { dmgCalc } from '../../battle/abilities/damage.ts'
 import type { Battle } from '../../battle/battle.ts'
+import type { ActionKind } from '../../battle/hit-options.ts'
 import { buff, events, fight, gifted, hero, useDummies } from '../../battle/test-fights.ts'
+import { afterAction } from '../../battle/turns/after.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { heroesOf } from '../pack.ts'
@@ -139,6 +141,21 @@ describe('rebozhyx', () => {
     const hits = events(battle, 'dmg')
     const attack = hits.reduce((sum, { v, label }) => (label ? sum : sum + v), 0)
     expect(hits.at(-1)).toMatchObject({ label: 'Истинный урон', v: Math.round(0.24 * attack) })
+  })
+
+  test('a follow-up counts for the attack in which it comes, and no attack reads the tally of another', () => {
+    const { battle, u, ally, post } = fight(['tiboth', gifted('rebozhyx', [], 1)], posts(2))
+    battle.ult(ally)
+    const trueDmg = (kind?: ActionKind): number[] => {
+      battle.drain()
+      battle.beginAction(u, 'basic')
+      if (kind) battle.hit(u, post, 0, { raw: 100, kind })
+      afterAction(battle, u, 'basic', new Set([post]))
+      // What strikes later is in no answer.
+      battle.hit(u, post, 0, { raw: 50 })
+      return events(battle, 'dmg').flatMap(({ label, v }) => (label === 'Истинный урон' ? v : []))
+    }
+    expect([trueDmg('basic'), trueDmg('follow'), trueDmg()]).toEqual([[24], [24, 24], []])
   })
 
   test('she answers the ultimate of each friend once between two of her own', () => {

@@ -68,11 +68,12 @@ export function implant(battle: Battle, src: BattleUnit, foe: BattleUnit, e: Ele
     battle.push({ t: 'status', u: foe, text: 'Изменения отклонены' })
     return false
   }
-  if (bornWeak(foe, e)) {
+  const had = bornWeak(foe, e)
+  removeImplant(battle, foe, !had)
+  if (had) {
     battle.push({ t: 'status', u: foe, text: 'Уязвимость уже есть' })
     return false
   }
-  removeImplant(battle, foe, true)
   foe.weak = [...foe.weak, e]
   foe.implant = { e, turns: TUNING.implantTurns + battle.sum('implantTurns', src) }
   battle.push({ t: 'implant', u: foe, e, text: `Уязвимость: ${ELEMENTS[e].name}` })
@@ -153,9 +154,9 @@ previews({
   implant(battle, _f, src, { action, change, lands }) {
     const { main } = action.targets
     const e = main && implantElem(battle, src, main)
-    if (!e || main.weak.includes(e)) return
+    if (!e || main.implant?.e === e) return
     const others = main.weak.filter((other) => other !== main.implant?.e)
-    change(main, { weak: lands(battle.effectChance(src, main, 1)) ? [...others, e] : others })
+    change(main, { weak: bornWeak(main, e) || !lands(battle.effectChance(src, main, 1)) ? others : [...others, e] })
   },
 })
 

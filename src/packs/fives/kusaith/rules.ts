@@ -110,8 +110,9 @@ function quicken(battle: Battle, u: BattleUnit): void {
 }
 
 kit('kusaith', {
-  stands(battle, u, first) {
-    if (first) Object.assign(u.flags, { prov: battle.hasBonus(u, 'a2') ? TUNING.ksStart : 0, provN: TUNING.ksTriggers })
+  start(battle, u) {
+    if (!alive(u)) return
+    Object.assign(u.flags, { prov: battle.hasBonus(u, 'a2') ? TUNING.ksStart : 0, provN: TUNING.ksTriggers })
     battle.tell('provChanged', u)
   },
 
@@ -125,6 +126,7 @@ kit('kusaith', {
   allyUlt: offer,
   provChanged: quicken,
   down: quicken,
+  back: quicken,
 
   kusaithK: (battle, u) => ({
     skill: byLevel(u, 'skill', GENTLE),

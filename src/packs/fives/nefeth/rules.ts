@@ -56,8 +56,8 @@ function thorn(battle: Battle, src: BattleUnit, kind: ActionKind): { m: number; 
 }
 
 kit('nefeth', {
-  stands(battle, u, first) {
-    if (!first) return
+  start(battle, u) {
+    if (!alive(u)) return
     greet(battle, u)
     battle.tell('apoStart', u)
   },

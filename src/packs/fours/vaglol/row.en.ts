@@ -9,8 +9,8 @@ addEnDict({
   'Урон 100% выбранному врагу и прибавка таланта. Снимает вдвое больше стойкости.':
     "100% DMG to a single enemy plus the Talent's bonus. Removes twice the Toughness.",
   'Держитесь за мной': 'Stay on My Tail',
-  'Натягивает 2 Тетивы: пока есть хоть одна, атака всех союзников +80%. В конце каждого следующего хода союзника одна Тетива слабеет.':
-    'Draws 2 Bowstrings: while one is left, all allies have +80% ATK. One slackens at the end of each later turn of an ally.',
+  'Натягивает 2 Тетивы: пока есть хоть одна, атака всех союзников +80%. В конце каждого следующего хода союзника одна слабеет, если Ваглол на ногах.':
+    'Draws 2 Bowstrings: while one is left, all allies have +80% ATK. One slackens at the end of each later turn of an ally if Vaglol is standing.',
   'Седьмой раз на красный': 'The Seventh Red Light',
   'Если есть Тетива, все союзники до её конца получают Пустельгу: шанс крита +28%, крит. урон +65%. Затем урон 380% выбранному врагу.':
     'With a Bowstring, all allies gain Kestrel for as long as it lasts: CRIT Rate +28%, CRIT DMG +65%. Then 380% DMG to a single enemy.',

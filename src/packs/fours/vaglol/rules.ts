@@ -71,8 +71,6 @@ kit('vaglol', {
     else setBow(battle, u, flags.bow - 1)
   },
 
-  down: (battle, u) => setBow(battle, u, 0),
-
   ability(_battle, { kit, flags }, kind) {
     return kind === 'basic' && !flags.arrowCd && kit.arrow ? { ab: kit.arrow, kind } : undefined
   },

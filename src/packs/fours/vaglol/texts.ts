@@ -18,8 +18,8 @@ describeKit('vaglol', {
       'Vaglol pulls ahead, and all the party can do is ride her slipstream.',
     ),
     t(
-      `Натягивает 2 Тетивы: пока есть хоть одна, атака всех союзников выше на ${blows(TUNING.bowAtk)}. В конце хода каждого союзника одна слабеет.`,
-      `Draws 2 Bowstrings: while one is left, all allies have ${blows(TUNING.bowAtk)} more ATK. One slackens at the end of each ally's turn.`,
+      `Натягивает 2 Тетивы: пока есть хоть одна, атака всех союзников выше на ${blows(TUNING.bowAtk)}. В конце хода каждого союзника одна слабеет, если Ваглол на ногах.`,
+      `Draws 2 Bowstrings: while one is left, all allies have ${blows(TUNING.bowAtk)} more ATK. One slackens at the end of each ally's turn if Vaglol is standing.`,
     ),
     t(
       'Пока Тетива натянута, след A6 даёт ей энергию за действия союзников, а эйдолон IV повышает её урон.',

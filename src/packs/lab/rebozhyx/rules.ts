@@ -41,7 +41,7 @@ const ZONE = 'Зона'
 const TRUE_DMG = 'Истинный урон'
 const BUSY = 'У Ребожикс столько дел'
 
-battleFields(() => ({ rebozhyxKeeper: null, rebozhyxActN: 0, rebozhyxDealt: 0 }))
+battleFields(() => ({ rebozhyxKeeper: null, rebozhyxSerial: 0, rebozhyxDealt: 0 }))
 
 const globeOf = (tr: BattleUnit) => tr.buffs.find(({ name }) => name === giftName(tr, 'a4'))
 
@@ -142,8 +142,7 @@ function feedLamb(battle: Battle, tr: BattleUnit): void {
 
 /** An action of the party is over: her own one, or a friend's. */
 function answer(battle: Battle, tr: BattleUnit, actor: BattleUnit, kind: ActionKind, hits: readonly BattleUnit[]): void {
-  const total = battle.rebozhyxDealt
-  battle.rebozhyxDealt = 0
+  const total = battle.rebozhyxSerial === battle.actSerial ? battle.rebozhyxDealt : 0
   if (kind !== 'contact') rebozhyxAttacked(battle, tr, actor, hits, total)
 }
 
@@ -170,13 +169,12 @@ kit('rebozhyx', {
     rebozhyxGlassOff(battle, tr)
   },
 
-  /** Each hit of a follow-up is answered at once, those of an action when it is over. */
+  /** The hits of an action are answered when it is over, each one of a follow-up at once as well. */
   allyHit(battle, tr, src, foe, { kind }, dealt) {
+    if (kind === 'add') return
+    battle.rebozhyxDealt = (battle.rebozhyxSerial === battle.actSerial ? battle.rebozhyxDealt : 0) + dealt
+    battle.rebozhyxSerial = battle.actSerial
     if (kind === 'follow') rebozhyxAttacked(battle, tr, src, [foe], dealt)
-    else if (kind !== 'add') {
-      battle.rebozhyxDealt = (battle.rebozhyxActN === battle.actN ? battle.rebozhyxDealt : 0) + dealt
-      battle.rebozhyxActN = battle.actN
-    }
   },
 
   after: (battle, tr, kind, hits) => answer(battle, tr, tr, kind, hits),
@@ -249,8 +247,8 @@ declare module '../../../battle/fields.ts' {
   interface BattleFields {
     /** The party's Rebozhyx, standing or not. */
     rebozhyxKeeper: BattleUnit | null
-    /** What the action `rebozhyxActN` has dealt so far. */
-    rebozhyxActN: number
+    /** What the action `rebozhyxSerial` has dealt so far. */
+    rebozhyxSerial: number
     rebozhyxDealt: number
   }
 }

@@ -117,8 +117,6 @@ kit('bredipal', {
     if (stitchPartner(battle, foe)) battle.gainEnergy(u, TUNING.bredipalStitchEnergy)
   },
 
-  down: (battle, u) => unstitch(battle, u),
-
   autoTarget(_battle, u) {
     const stitch = seamOf(u)
     return stitch && mostHealth([stitch.a, stitch.b].filter(alive))
