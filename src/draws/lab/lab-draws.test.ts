@@ -34,13 +34,13 @@ test('each star gives its hero and her cone in turn', () => {
   expect(game.state.roster.loplas.eid).toBe(1)
 })
 
-test('400 draws keep the guarantee, are counted in full, survive a save and leave the other banners alone', () => {
+test('400 draws keep the guarantee, of which the 300 newest are looked through, survive a save and leave the other banners alone', () => {
   const game = tester(400)
   const others = ({ state: { starlight, embers, warpN, warpLog, warpBan, pity, inv } }: Game) =>
     JSON.stringify([starlight, embers, warpN, warpLog, warpBan, pity, inv.cones.filter(({ id }) => id !== 'davezovade')])
   const before = others(game)
   const rarities = Array.from({ length: 40 }, () => labWarp(game, 10)!.map(({ rar }) => rar)).flat()
-  const count = (rar: number) => rarities.filter((drawn) => drawn === rar).length
+  const count = (rar: number) => rarities.slice(-300).filter((drawn) => drawn === rar).length
   expect(
     Math.max(
       ...rarities

@@ -6,7 +6,6 @@ import { wrap } from '../../core/extend.ts'
 import { TUNING } from '../../core/tuning.ts'
 import type { ResolvedBanner } from '../../world/draws/banners.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
-import type { WarpTotals } from '../../world/draws/log.ts'
 import { Game } from '../../world/game.ts'
 import { addItem } from '../../world/rewards/give.ts'
 import { avgLevel } from '../../world/roster/heroes.ts'
@@ -21,9 +20,8 @@ export interface LabBannerState {
   pair: Record<string, number>
   /** The newest first. */
   log: WarpLogEntry[]
-  /** Draws ever made, the good ones among them, and the commands that made them. */
+  /** Draws ever made, and the commands that made them. */
   n: number
-  totals: WarpTotals
   batch: number
 }
 
@@ -36,11 +34,9 @@ const untouched = (): LabBannerState => ({
   pair: {},
   log: [],
   n: 0,
-  totals: { five: 0, four: 0 },
   batch: 0,
 })
 const count = between(0, MOST)
-const counters = recordLike({ five: 0, four: 0 }, { five: count, four: count })
 const entry = recordLike(
   { n: 0, kind: '', id: '', rar: 3, at: 0, batch: 0, pity: 0, ban: LAB },
   { kind: oneOf('char', 'cone'), id, rar: between(3, 5) },
@@ -51,11 +47,10 @@ const labOf = ownRecord(
   untouched,
   recordLike(untouched(), {
     star: orNull(id),
-    pity: counters,
+    pity: recordLike({ five: 0, four: 0 }, { five: count, four: count }),
     pair: mapOf(count),
     log: listOf(entry),
     n: count,
-    totals: counters,
     batch: count,
   }),
 )
@@ -65,16 +60,14 @@ const isStar = (star: string | null): star is string => star !== null && Object.
 
 /** Counts one draw. `pity` is the draw on which a good result came. */
 function roll(game: Game): { rar: number; pity: number } {
-  const { pity, totals } = labState(game)
+  const { pity } = labState(game)
   const [five, four] = [++pity.five, ++pity.four]
   if (five >= TUNING.labPity5 || game.rng() < TUNING.labRate5) {
     pity.five = pity.four = 0
-    totals.five++
     return { rar: 5, pity: five }
   }
   if (four < TUNING.pity4 && game.rng() >= TUNING.rate4) return { rar: 3, pity: 0 }
   pity.four = 0
-  totals.four++
   return { rar: 4, pity: four }
 }
 
@@ -214,8 +207,9 @@ wrap(
   (previous) =>
     function (banner) {
       if (banner !== LAB) return previous.call(this, banner)
-      const { n, totals, log } = labState(this)
-      return { total: n, ...totals, last5: log.find(({ rar }) => rar === 5) ?? null }
+      const { n, log } = labState(this)
+      const five = log.filter(({ rar }) => rar === 5)
+      return { total: n, five: five.length, four: log.filter(({ rar }) => rar === 4).length, last5: five[0] ?? null }
     },
 )
 

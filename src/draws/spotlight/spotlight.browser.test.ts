@@ -1,7 +1,9 @@
 // The spotlight's film: its songs, what a second copy of a hero shows, and the wall at its end.
 import { beforeEach, expect, test, vi } from 'vitest'
 import '../../load.ts'
+import { context2d } from '../../art/canvas.ts'
 import { closeForBattle } from '../../battle/screen/playback.ts'
+import { CineStage, paintMoment } from '../../cine/stage.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import type { WarpResult } from '../../world/draws/glow.ts'
 import { Game } from '../../world/game.ts'
@@ -91,6 +93,16 @@ test('a hero who is drawn again enters in the middle, and the last picture stays
   } finally {
     PAINTERS.dashas = own
   }
+})
+
+test('whom Bethoth judges last comes in anew until the shot ends', () => {
+  const fig = vi.spyOn(CineStage.prototype, 'fig')
+  const comesIn = [0.95, 1.3, 1.4, 1.7, 1.82].map((t) => {
+    fig.mockClear()
+    paintMoment(context2d(document.createElement('canvas')), (S) => PAINTERS.bethoth.judge(S, {}), { i: 0, t, d: BAR, T: t })
+    return fig.mock.calls.some(([, x]) => x > 201)
+  })
+  expect(comesIn).toEqual([true, false, true, false, true])
 })
 
 test('on the wall the portrait blinks once, and the chosen snapshot ends the film', () => {

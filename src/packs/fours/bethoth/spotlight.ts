@@ -45,7 +45,7 @@ const PARADE = ['shozhim', 'blipefor', 'klidryfax']
 function judge(S: Kit.CineStage, hero: Kit.Look): void {
   const { g, t } = S
   const step = min(2, floor(t / STEP))
-  const own = t - STEP * step
+  const own = t % STEP
   const writing = seg(own, 0.15, 0.35)
   Kit.stageFloor(g, 0.6)
   Kit.beam(g, 200, '#ffffff', 0.8, 50)
