@@ -67,12 +67,13 @@ type Head = Pick<AbilityRow, 'id' | 'key' | 'kind' | 'ab' | 'extra'>
 
 function commandsOf({ basic, skill, skills, skillText, ult, energy }: CharDef): Head[] {
   const kind = inLang('Навык')
-  const price = skill.noSp ? inLang(' · тратит HP') : t(' · −1 очко', ' · −1 point')
+  const own = ({ price }: AbilityDef) => price && ` · ${inLang(price)}`
+  const price = own(skill) ?? (skill.noSp ? inLang(' · тратит HP') : t(' · −1 очко', ' · −1 point'))
   const choice = skills && { name: skills.map(({ name }) => name).join(' / '), text: skillText }
   return [
     { id: 'basic', key: 'Q', kind: inLang('Атака'), ab: basic, extra: t(' · +1 очко', ' · +1 point') },
     { id: 'skill', key: 'E', ...(choice ? { kind: `${kind} ↑↓`, ab: choice, extra: '' } : { kind, ab: skill, extra: price }) },
-    { id: 'ult', key: '1–4', kind: inLang('Абсолютная'), ab: ult, extra: t(' · энергия ', ' · Energy ') + energy },
+    { id: 'ult', key: '1–4', kind: inLang('Абсолютная'), ab: ult, extra: own(ult) ?? t(' · энергия ', ' · Energy ') + energy },
   ]
 }
 

@@ -10,8 +10,8 @@ addEnDict({
   'Урон 200% и Ноша на цель. Каждые 2 атаки по ней, считая эту, дают очко навыка, после 2 таких очков Ноша снимается. Она лежит только на одном враге, бонус-атаки не в счёт.':
     '200% DMG and the Burden on the target. Every 2 attacks on it, this one included, give a Skill Point, and after 2 such points the Burden is lifted. Only one enemy bears it, and follow-ups do not count.',
   'Исполнить немедленно': 'Effective Immediately',
-  'Указ союзнику на 2 хода: скорость выше на 20% скорости Бетот, атака +60%.':
-    "An Edict for an ally for 2 turns: SPD rises by 20% of Bethoth's SPD, ATK +60%.",
+  'Указ на 2 хода получает другой союзник с самой высокой атакой: скорость выше на 20% скорости Бетот, атака +60%.':
+    "An Edict for 2 turns goes to the other ally with the highest ATK: SPD rises by 20% of Bethoth's SPD, ATK +60%.",
   'Союзник, атакующий врага с Ношей, получает Санкцию: урон +30% на 2 хода.':
     'An ally who attacks the enemy with Burden gains Sanction: DMG +30% for 2 turns.',
   'Заочный приговор': 'Sentenced in Absentia',

@@ -8,7 +8,8 @@ addEnDict({
   'Благословение одному союзнику на 3 хода: атака +50%, но не больше 25% атаки Тайпло, а за его обычной атакой, навыком и абсолютной техникой следует электрический удар в 40% его атаки.':
     "Benediction for one ally for 3 turns: ATK +50%, up to 25% of Taiplo's ATK, and their Basic Attack, Skill and Ultimate are followed by an Electric hit of 40% of their ATK.",
   'Сделка века': 'The Deal of the Century',
-  'Другой союзник получает 50 энергии, его урон +50% на 2 хода.': 'Another ally gains 50 Energy and +50% DMG for 2 turns.',
+  'Другой союзник с самой пустой шкалой энергии получает 50 энергии, его урон +50% на 2 хода.':
+    'The other ally whose Energy bar is emptiest gains 50 Energy and +50% DMG for 2 turns.',
   'Когда Тайпло атакует, союзник с Благословением наносит её цели электрический урон в 60% своей атаки.':
     'When Taiplo attacks, the ally with Benediction deals Electric DMG of 60% of their ATK to her target.',
   Задаток: 'A Deposit',

@@ -24,8 +24,8 @@ describeKit('taiplo', {
       "Tomorrow's strength, paid out today; we'll discuss the interest later.",
     ),
     t(
-      `Даёт другому союзнику 50 энергии и повышает его урон на ${curve(OMEN_DMG)} на 2 хода.`,
-      `Gives another ally 50 Energy and raises their DMG by ${curve(OMEN_DMG)} for 2 turns.`,
+      `Даёт 50 энергии другому союзнику с самой пустой шкалой энергии и повышает его урон на ${curve(OMEN_DMG)} на 2 хода.`,
+      `Gives 50 Energy to the other ally whose Energy bar is emptiest and raises their DMG by ${curve(OMEN_DMG)} for 2 turns.`,
     ),
     t('С эйдолоном VI энергии 60.', 'With Eidolon VI it is 60 Energy.'),
   ]),
