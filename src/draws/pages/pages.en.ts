@@ -20,7 +20,7 @@ addEnDict({
   Лавка: 'Shop',
   'НАБОР В ОТРЯД': 'JOIN THE PARTY',
   'Гарант 4★: только он.': 'A guaranteed 4★ is always him.',
-  'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone. The 4★ guarantee.",
+  'Конус Пугригре. Гарант 4★: только он.': "Pugrigre's cone: every guaranteed 4★.",
   ГАРАНТ: 'CERTAIN',
   'До 5★': 'To 5★',
   ПОИСК: 'SEARCH',

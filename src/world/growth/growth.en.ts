@@ -33,6 +33,6 @@ addEnDict({
   'Усиление ветряного урона': 'Wind DMG Boost',
   'Усиление квантового урона': 'Quantum DMG Boost',
   'Усиление мнимого урона': 'Imaginary DMG Boost',
-  'Снабжение (Неугасаемый пепел), синтез и обмен.': 'Supply (Undying Embers), synthesis and exchange.',
+  'Снабжение (Неугасаемый пепел), синтез и обмен.': 'Supplies (Undying Embers), synthesis and exchange.',
   'Золотые чашелисты, синтез и обмен.': 'Golden Chashelists, synthesis and exchange.',
 })

@@ -83,5 +83,7 @@ export function needSource(game: Game, id: string): NeedSource {
   if (row) return { row, src: row.open || !row.c.by ? rowSource(row) : `${row.name}. ${row.why}` }
   const { mat, line = '', src = '' } = ITEMS[id] ?? {}
   if (mat === 'foe') return { src: `${inLang('Враги')}: ${TRACE_FOE_LINES[line][1]}` }
-  return mat === 'tracks' ? { src: t('Снабжение, награды проводника', "Supply, the conductor's rewards"), supply: true } : { src }
+  return mat === 'tracks'
+    ? { src: t('Снабжение, награды проводника', "Supplies, the conductor's rewards"), supply: true }
+    : { src }
 }

@@ -27,7 +27,7 @@ addEnDict({
   'Каверна\nзакрыта': 'Cavern\nClosed',
   'Смеяться\nчерез три': 'Laugh\nin Three',
   'Ворота\nвежливости': 'A Gate\nof Courtesy',
-  'Нить длиной\nв смену': 'A Thread\nOne Shift Long',
+  'Нить длиной\nв смену': 'A Thread as Long\nas a Shift',
   'Третий ряд\nкашляет': 'The Third Row\nCoughs',
   'Жили-были\nовцы': 'Once There\nWere Sheep',
   'Оркестр вышел\nна минуту': 'The Orchestra\nStepped Out',

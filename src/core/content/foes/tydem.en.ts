@@ -11,7 +11,7 @@ addEnDict({
   'Жирная черта': 'Bold Stroke',
   'Правка по живому': 'Live Editing',
   'Проводит черту через всё, что не дописано: через планы, мосты и тех, кто стоит на мосту.':
-    'Strikes out whatever is unwritten: plans, bridges, and those who stand on the bridge.',
+    'Strikes out whatever is unfinished: plans, bridges, and those who stand on the bridge.',
   'Огрызок Вома': 'Voma Core',
   'Осколок фразы': 'Piece of a Phrase',
   'То, что осталось от чьего-то замысла. Кружит и ищет, кому не договорить.':

@@ -10,7 +10,7 @@ addEnDict({
   'Особый звёздный пропуск': 'Special Star Pass',
   'Билет с красной полосой: пассажир едет к кому-то определённому. Один прыжок события.':
     'A ticket with a red band: the passenger is going to see somebody in particular. One event warp.',
-  'Подарки кометы, письма, контракты «Снабжения».': 'Gifts of the comet, letters, Supply contracts.',
+  'Подарки кометы, письма, контракты «Снабжения».': 'Gifts of the comet, letters, contracts in Supplies.',
   Брельдина: 'Breldina',
   'Кассета без плёнки. Плавокс всё равно ловит на неё сигнал. Один поиск.':
     'A cassette without tape. Plavox picks up a signal with it anyway. One search.',
@@ -45,7 +45,7 @@ addEnDict({
   'Сиреневая капля о том, чего ещё нет. Заменяет недостающие материалы Путей в Следах.':
     'A lilac drop about something that is not there yet. Stands in for missing Path materials in Traces.',
   'Тратится на Следы героев.': "Spent on the heroes' Traces.",
-  'Контракты «Снабжения», режимы тестового вагона.': 'Supply contracts, the modes of the test car.',
+  'Контракты «Снабжения», режимы тестового вагона.': 'Contracts in Supplies, the modes of the test car.',
   'Обломки Реликвии': 'Relic Remains',
   'То, что остаётся от расщеплённых реликвий: 100 дают в синтезе реликвию выбранного набора и места, 800 дают смолу.':
     'What is left of split relics: in synthesis 100 give a relic of a chosen set and slot, 800 give a resin.',

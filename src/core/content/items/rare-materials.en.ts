@@ -15,7 +15,7 @@ addEnDict({
   'Переведённая стрелка': 'Switched Points',
   'Маленький мир, который уже знает, куда свернуть. Нужна для высших Следов.':
     'A small world that knows already where to turn. High Traces need them.',
-  'Награды проводника, «Снабжение», Зебрер.': "The conductor's rewards, Supply, Zebrer.",
+  'Награды проводника, «Снабжение», Зебрер.': "The conductor's rewards, Supplies, Zebrer.",
   'Тень Пути Шихакс': 'Shadow of the Path of Shyhax',
   'Серый шар, в котором Гробракс бьёт битой чуть лучше. Открывает эйдолон Гробракс на Пути Шихакс.':
     'A grey orb in which Grobrax swings the bat a little better. Opens an Eidolon of Grobrax on the Path of Shyhax.',

@@ -7,7 +7,7 @@ addEnDict({
     'At the start of a battle each enemy is Frozen with a 50% base chance.',
   'Стук по льду': 'A Knock on the Ice',
   'Каждая 8-я атака по одному врагу замораживает его с базовым шансом 70%.':
-    'One attack in 8 on the same enemy Freezes it with a 70% base chance.',
+    'Every 8th attack on the same enemy Freezes it with a 70% base chance.',
   'Холодные руки': 'Cold Hands',
   'Заморозив врага способностью или резонансом, герой получает 8 энергии.':
     'Freezing an enemy with an ability or the Resonance gives the hero 8 Energy.',

@@ -204,11 +204,11 @@ addEnDict({
   'Навыков хватает на всех. Каждое очко, потраченное членом связи, участвует в лотерее.':
     'There are Skill Points for everybody. Each one that a member spends takes part in a lottery.',
   'Предел очков {0}. Обычные атаки и навыки отряда сильнее на {1}, скорость {2}.':
-    '{0} to the most Skill Points. Basic attacks and Skills of the team deal {1} more DMG, {2} speed.',
+    'Skill Point limit {0}. Basic attacks and Skills of the team deal {1} more DMG, {2} speed.',
   'Предел очков {0}. Обычные атаки и навыки отряда сильнее на {1}, скорость {2}. В лотерее есть большой приз.':
-    '{0} to the most Skill Points. Basic attacks and Skills of the team deal {1} more DMG, {2} speed. The lottery has a big prize.',
+    'Skill Point limit {0}. Basic attacks and Skills of the team deal {1} more DMG, {2} speed. The lottery has a big prize.',
   'Предел очков {0}. Обычные атаки и навыки отряда сильнее на {1}, скорость {2}. В лотерее есть и особый приз: монета.':
-    '{0} to the most Skill Points. Basic attacks and Skills of the team deal {1} more DMG, {2} speed. The lottery has a special prize, too: a coin.',
+    'Skill Point limit {0}. Basic attacks and Skills of the team deal {1} more DMG, {2} speed. The lottery has a special prize, too: a coin.',
 
   'Горящая кровь': 'Burning Blood',
   'Потерянное HP членов связи заряжает арену, и она бьёт всех врагов. Вместо щитов члены связи лечатся.':

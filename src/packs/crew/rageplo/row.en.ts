@@ -9,7 +9,7 @@ addEnDict({
   'Стойка рыцаря': "Knight's Stance",
   'Фамильные доспехи': 'Family Plate',
   'Прикрытие на 2 хода: берёт 50% урона союзников. Восстанавливает 20% макс. HP, Восторг +3, провоцирует всех врагов на 2 хода.':
-    "Cover for 2 turns: takes 50% of the allies' DMG. Restores 20% of Max HP, Ecstasy +3, taunts all enemies for 2 turns.",
+    'Cover for 2 turns: takes 50% of the DMG meant for allies. Restores 20% of Max HP, Ecstasy +3, taunts all enemies for 2 turns.',
   'Неужели попала?!': 'Did I Really Hit?!',
   'При 6 единицах Восторга не промахивается: урон 160% и 120% от защиты, соседним целям 70% и 50% от защиты. Каждая единица усиливает удар на 12%.':
     'With 6 Ecstasy she never misses: DMG of 160% and 120% of DEF, to adjacent targets 70% and 50% of DEF. Each Ecstasy boosts the blow by 12%.',
@@ -32,7 +32,7 @@ addEnDict({
   'Навык даёт 1 единицу Восторга.': 'The Skill gives 1 Ecstasy.',
   'Щит семьи': 'The Family Shield',
   'Абсолютная техника даёт ещё 3 единицы Восторга, Прикрытие берёт 70% урона союзников.':
-    "The Ultimate gives 3 more Ecstasy, Cover takes 70% of the allies' DMG.",
+    'The Ultimate gives 3 more Ecstasy, Cover takes 70% of the DMG meant for allies.',
   'Полное имя': 'The Full Name',
   'Ещё чуть-чуть': 'Just a Little More',
   'Прикрытие держится на 1 ход дольше.': 'Cover lasts 1 turn longer.',

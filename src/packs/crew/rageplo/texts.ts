@@ -54,7 +54,7 @@ describeKit('rageplo', {
       ),
       t(
         `Прикрытие на 2 хода: Рагепло берёт на себя ${share('cover', 'share')} урона союзников. Восстанавливает ${share('heal')} макс. HP, получает 3 единицы Восторга и провоцирует врагов.`,
-        `Cover for 2 turns: Rageplo takes ${share('cover', 'share')} of the allies' DMG. She restores ${share('heal')} of Max HP, gains 3 Ecstasy and taunts the enemies.`,
+        `Cover for 2 turns: Rageplo takes ${share('cover', 'share')} of the DMG meant for allies. She restores ${share('heal')} of Max HP, gains 3 Ecstasy and taunts the enemies.`,
       ),
       t(
         'С эйдолоном II она берёт 70% урона, с эйдолоном IV Прикрытие держится на 1 ход дольше.',
@@ -63,7 +63,10 @@ describeKit('rageplo', {
     ],
     ({ share, costs }) => [
       ...costs,
-      [inLang('Прикрытие'), t(`${share('cover', 'share')} урона союзников`, `${share('cover', 'share')} of the allies' DMG`)],
+      [
+        inLang('Прикрытие'),
+        t(`${share('cover', 'share')} урона союзников`, `${share('cover', 'share')} of the DMG meant for allies`),
+      ],
       [
         t('Себе', 'For herself'),
         t(`${share('heal')} HP, Восторг +3, провокация на 2 хода`, `${share('heal')} HP, Ecstasy +3, Taunt for 2 turns`),
@@ -76,7 +79,7 @@ describeKit('rageplo', {
     cover: ({ turns }) =>
       t(
         `Прикрытие ${lasting(turns)}: берёт ${percent(TUNING.coverShare)} урона союзников`,
-        `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of allies' DMG`,
+        `Cover for ${lasting(turns)}: takes ${percent(TUNING.coverShare)} of the DMG meant for allies`,
       ),
     ecstasy: ({ v }) => `${buffName('Восторг')} +${v}`,
   },

@@ -41,7 +41,7 @@ addEnDict({
   'Редкие материалы Следов': 'Rare Trace materials',
   '▶ Войти': '▶ Go',
   '▶ Быстро': '▶ Quick',
-  '▶ Снабжение': '▶ Supply',
+  '▶ Снабжение': '▶ Supplies',
   'Цель достигнута': 'Target reached',
   'Для Следов и уровня всё уже собрано. Выберите новую цель.':
     'Everything for the Traces and levels is here. Choose a new target.',

@@ -38,6 +38,6 @@ addEnDict({
   'Ур. 1/2:  HP +3  Атака +4  Защита +5': 'Lv. 1/2:  HP +3  ATK +4  DEF +5',
   'Нет конусов. Они выпадают в Звёздном прыжке и продаются в магазинах.': 'No cones. They come from Warps and are sold in shops.',
   'Нет украшений. Их дают награды погружения в Зебрер (Офис Кайскин на станции).':
-    "No ornaments. They are among the rewards of a dive into Zebrer (Kaiskyn's Office on the station).",
+    "No ornaments. They are among the rewards of a run in Zebrer (Kaiskyn's Office on the station).",
   'Нет реликвий для этого слота.': 'No relics for this slot.',
 })

@@ -40,7 +40,7 @@ addEnDict({
     'Trikeshal gets up twice a wave, each time with full HP and Energy.',
   // nemok
   'Матрица простояла 12 с: в радиусе 320 Немок приняла на себя 65% урона союзников, а их шанс крита вырос на 12%.':
-    "The matrix stood for 12 s: within 320 Nemok took upon herself 65% of her allies' DMG, and their CRIT Rate rose by 12%.",
+    'The matrix stood for 12 s: within 320 Nemok took upon herself 65% of the DMG meant for allies, and their CRIT Rate rose by 12%.',
   'Немок уже ждала у турели или базы, до 600 отсюда. Матрица пришла следом и простояла 6 с.':
     'Nemok had already been waiting by a turret or the base, up to 600 from here. The matrix followed and stood for 6 s.',
   'Союзники в радиусе 400 получили на 18% меньше урона. Оставшись с половиной HP, Немок потратила заряд и вернула 90% потерянного; новый пришёл с волной или абсолютной техникой.':

@@ -162,14 +162,19 @@ export class HdDraft implements Screen {
   click(card: number): void {
     const { reels, ui } = this
     this.armed = undefined
-    if (card === this.sel && reels.ready) return this.take()
-    this.sel = card
+    if (card === this.sel && reels.takes) return this.take()
+    this.point(card)
     if (reels.landed(card)) ui.sfx('select')
+  }
+
+  private point(card: number): void {
+    if (card !== this.sel) this.reels.select()
+    this.sel = card
   }
 
   clickRefresh(card: number): void {
     this.armed = undefined
-    this.sel = card
+    this.point(card)
     if (this.reels.ready) this.refresh()
   }
 }

@@ -22,7 +22,7 @@ import { THREATS } from '../../tables/threats.ts'
 import type { HdDraftCard, HdRun } from '../../types.ts'
 import { drawHdCard } from '../cards/card.ts'
 import { infoAt } from '../cards/info.ts'
-import { CARD, cardX, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
+import { CARD, cardX, cardZones, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
 import { diffName, heroName } from '../kit/names.ts'
 import { drawHdDraftSeats } from '../table/crew.ts'
 import type { HdDraft } from './draft.ts'
@@ -155,8 +155,7 @@ function drawCard(screen: HdDraft, c: Context, run: HdRun, card: HdDraftCard, i:
       paintSoon(() => bustCanvas(lookOf(card.hero, screen.game), FACE.size))
     })
   }
-  ui.hit(x, y, CARD.w, CARD.h, () => screen.click(i))
-  if (reels.landed(i)) ui.hit(x, y + CARD.h - CARD.strip, CARD.w, CARD.strip, () => screen.clickRefresh(i))
+  cardZones(screen, i, y)
 }
 
 export function paintDraft(screen: HdDraft, c: Context): void {

@@ -2,9 +2,14 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { ell, glow, rect, vgrad } from '../../../../art/shapes.ts'
 import { C, HGT, W } from '../../../../shell/constants.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import type { Reels } from './reels.ts'
 
 export const CARD = { w: 200, h: 362, step: 206, strip: 26 }
+
+/** Above a card's strip, while the player has keys on the screen. */
+const BESIDE = 16
 
 export const cardX = (i: number): number => 14 + CARD.step * i
 
@@ -44,6 +49,22 @@ export function drawWindow(ui: UI, c: Context, x: number, y: number): readonly [
   ui.frameLine(...box, C.brass)
   for (const side of [box[0] - 8, box[0] + box[2] + 8]) ell(c, '#ffd471', side, box[1] + 50, 3, 3)
   return box
+}
+
+interface Deal {
+  readonly ui: UI
+  readonly reels: Reels
+  click(card: number): void
+  clickRefresh(card: number): void
+}
+
+/** A card is pressed, and its strip once it has landed. A finger that means the strip must not take the card. */
+export function cardZones(screen: Deal, i: number, y: number): void {
+  const { w, h, strip } = CARD
+  const { ui, reels } = screen
+  const exact = touchKeysShown()
+  ui.hit(cardX(i), y, w, exact ? h - strip - BESIDE : h, () => screen.click(i), { exact })
+  if (reels.landed(i)) ui.hit(cardX(i), y + h - strip, w, strip, () => screen.clickRefresh(i))
 }
 
 /** The strip at a card's foot: how often it can still be changed. */

@@ -2,6 +2,7 @@
 import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
+import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
 import { PATHS } from '../../tables/constants.ts'
 
 /** Seconds after which each card lies still; with the last one, all can be taken. */
@@ -11,6 +12,8 @@ const READY = STOPS[2]
 const CHANGE_T = 0.35
 /** Seconds in which nobody means a card that another player has just changed. */
 const FRESH_T = 1
+/** Seconds after which a click is no longer the second of a double one. */
+const CLICK_T = 0.35
 /** Signs that run past in a second. */
 const PACE = 14
 
@@ -27,9 +30,21 @@ export class Reels {
   readonly roll = [0, 0, 0]
   private readonly fresh = [0, 0, 0]
   private dealt: readonly Dealt[] = []
+  /** Seconds left in which a click doesn't take the card that another one has selected. */
+  private clicked = 0
 
   get ready(): boolean {
     return this.age >= READY
+  }
+
+  /** A click on the selected card takes it. */
+  get takes(): boolean {
+    return this.ready && !this.clicked
+  }
+
+  /** A click has selected a card. */
+  select(): void {
+    this.clicked = CLICK_T
   }
 
   landed(card: number): boolean {
@@ -77,6 +92,7 @@ export class Reels {
 
   tick(dt: number): void {
     this.age += dt
+    this.clicked = Math.max(0, this.clicked - dt)
     for (const times of [this.roll, this.fresh]) {
       times.forEach((left, card) => {
         times[card] = Math.max(0, left - dt)
@@ -86,7 +102,7 @@ export class Reels {
 
   /** For a page that is kept: what it shows of the cards besides their contents. */
   stamp(): string {
-    return [0, 1, 2].map((card) => (this.landed(card) ? (this.roll[card] ? 2 : 1) : 0)).join('')
+    return [touchKeysShown(), ...[0, 1, 2].map((card) => (this.landed(card) ? (this.roll[card] ? 2 : 1) : 0))].join('')
   }
 
   /** The signs of the Paths running up through a card's window. */

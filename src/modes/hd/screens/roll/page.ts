@@ -12,7 +12,7 @@ import { PARTS } from '../../arena/holdings.ts'
 import { PIECES } from '../../registry.ts'
 import { TUN } from '../../tables/constants.ts'
 import type { HdPart, HdRollCard } from '../../types.ts'
-import { CARD, cardX, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
+import { CARD, cardX, cardZones, drawFelt, drawPaper, drawRefreshes, drawWindow } from '../kit/deal.ts'
 import { heroName } from '../kit/names.ts'
 import { type HdPieceInfo, hdPieceInfo, hdRollTitle, type PieceHolder } from './piece-info.ts'
 import type { HdRollScreen } from './roll.ts'
@@ -155,8 +155,7 @@ function drawCard(screen: HdRollScreen, c: Context, holder: PieceHolder, card: H
     const box = drawWindow(ui, c, x, y)
     moving(() => reels.draw(c, i, ...box))
   }
-  ui.hit(x, y, CARD.w, CARD.h, () => screen.click(i))
-  if (reels.landed(i)) ui.hit(x, y + CARD.h - CARD.strip, CARD.w, CARD.strip, () => screen.clickRefresh(i))
+  cardZones(screen, i, y)
 }
 
 function drawClock({ ui, live, net }: HdRollScreen): void {

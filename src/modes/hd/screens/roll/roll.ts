@@ -159,7 +159,8 @@ export class HdRollScreen implements Screen {
       if (key === 'ok') reels.land()
     } else if (key === 'left' || key === 'right') {
       const count = this.roll()?.cards.length ?? 1
-      this.select((this.sel + (key === 'right' ? 1 : count - 1)) % count)
+      this.sel = (this.sel + (key === 'right' ? 1 : count - 1)) % count
+      ui.sfx('select')
     } else if (code === 'KeyR') this.refresh()
     else if (key === 'ok') this.take()
   }
@@ -169,20 +170,20 @@ export class HdRollScreen implements Screen {
     if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
   }
 
-  private select(card: number): void {
-    this.sel = card
-    this.ui.sfx('select')
-  }
-
   click(card: number): void {
     const { reels } = this
-    if (!reels.landed(card)) this.sel = card
-    else if (card === this.sel && reels.ready) this.take()
-    else this.select(card)
+    if (card === this.sel && reels.takes) return this.take()
+    this.point(card)
+    if (reels.landed(card)) this.ui.sfx('select')
+  }
+
+  private point(card: number): void {
+    if (card !== this.sel) this.reels.select()
+    this.sel = card
   }
 
   clickRefresh(card: number): void {
-    this.sel = card
+    this.point(card)
     if (this.reels.ready) this.refresh()
   }
 }

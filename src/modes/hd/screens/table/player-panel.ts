@@ -69,7 +69,7 @@ export function drawHdPult(
   circlePortrait(c, cardLook(seat.avatar, seat.gender), middle - 21, y + 23, 42, col, { soon: true })
   if (own) moving(() => netBars(c, x + 8, y + 36))
   typedText(ui, playerName(seat.name), middle, y + 70, w - 12, { size: 12, bold: true, align: 'center', col })
-  ui.text(`${inLang('Ур.')} Rarorezo ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
+  ui.text(`${inLang('Ур. Rarorezo')} ${seat.tl}`, middle, y + 86, { size: 10, align: 'center', col: C.sub })
   const word = {
     size: 11,
     bold: true,

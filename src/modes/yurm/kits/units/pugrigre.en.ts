@@ -16,11 +16,11 @@ addKitEnglish(pugrigre, {
   'Когда кто-то едва не погиб, возвращает отсчёту @. За бой чудес таких: @. Проповедь отдельно.':
     'When somebody has very nearly died, she returns @ to the countdown. Such miracles in a battle: @. The sermon is extra.',
   'Знает одно заклинание. Читает его по строфе за ход, в начале боя уже готово строф: @. С @ строфами и полной энергией следует Взрыв: всем врагам огненный урон #, и стойкость падает у любого.':
-    "Knows exactly one spell. Says one verse a turn; at the start of the battle this many are ready: @. With @ verses and full Energy comes the Explosion: # Fire DMG to all enemies, and anyone's Toughness falls.",
+    "Knows exactly one spell. Says one verse a turn; at the start of the battle this many are ready: @. With @ verses and full Energy comes the Blast: # Fire DMG to all enemies, and anyone's Toughness falls.",
   'После Взрыва лежит без сил @ своих хода, а если Пугригре в отряде, то @. Взрывов за бой: @.':
-    'After the Explosion she lies flat on her back. Turns: @, or @ with Pugrigre on the team. Explosions in a battle: @.',
+    'After the Blast she lies flat on her back. Turns: @, or @ with Pugrigre on the team. Blasts in a battle: @.',
 
-  'Взрывов больше нет': 'No explosions left',
+  'Взрывов больше нет': 'No Blasts left',
   'Кража: +1 монета': 'Theft: +1 coin',
   'Украдена монета': 'Coin stolen',
   'Воскрешение: отсчёт +15': 'Resurrection: countdown +15',

@@ -6,7 +6,7 @@ addKitEnglish(tromito, {
   'Каждой своей атакой крадёт у врага время: его ход дальше на #, у босса на #.':
     "Steals time with every attack: the enemy's turn is # further away, a boss's #.",
   'Украденное не возвращает: скорость +# за атаку, до @ раз, и крит. урон +# за каждую блестяшку, их до @. До конца боя.':
-    "And she doesn't give it back: # SPD an attack, up to @ times, and # CRIT DMG a trinket, up to @ of them. Until the end of the battle.",
+    "And she doesn't give it back: # SPD an attack, up to @ times, and # CRIT DMG a Shiny, up to @ of them. Until the end of the battle.",
   'В начале боя и после абсолютной техники заворачивает всех в коконы: щит в # своей защиты и ещё @ на 3 хода. Разбитый врагом кокон больно лопается.':
     'At the start of the battle and after her Ultimate, wraps everyone in cocoons: a Shield of # of her DEF plus @ for 3 turns. A cocoon that an enemy breaks bursts painfully.',
   'Один раз за бой делает это и сама, когда у союзника остаётся не больше # HP. Отстаньте, пожалуйста.':

@@ -25,7 +25,7 @@ addEnDict({
     'Touch an <orange>anchor</orange> and it will remember you. You can travel to a known anchor from the <orange>map (M),</orange> and the last one is where the party comes round after a defeat.',
   Привал: 'A Halt',
   '<orange>Отдых</orange> у якоря бесплатно возвращает всё здоровье и поднимает павших. Вдали от якорей выручают еда и аптечки из <orange>инвентаря.</orange>':
-    'A <orange>rest</orange> at an anchor restores all health and raises the fallen, free of charge. Far from anchors, food and medkits from the <orange>inventory</orange> see you through.',
+    'A <orange>rest</orange> at an anchor restores all health and raises the fallen, free of charge. Far from anchors, food and First Aid Kits from the <orange>inventory</orange> see you through.',
   'Якоря пространства': 'Space Anchors',
   'Всё, что вы кому-то пообещали, записано в <orange>телефоне (Esc),</orange> в разделе «Миссии». Отслеживаемое задание видно прямо на экране. Заглядывайте и в <orange>сообщения</orange> с <orange>почтой:</orange> там пишут друзья и лежат посылки.':
     'Whatever you have promised anybody is written down in the <orange>phone (Esc),</orange> under Missions. The tracked one shows right on the screen. Look into your <orange>messages</orange> and <orange>mail</orange> as well: friends write there, and parcels wait.',
