@@ -118,9 +118,10 @@ export function domainCoupons(id: string): number {
 const quickRuns = extend(Game, {
   quickWhy(id: string, tier: number): QuickRefusal | null {
     if (!domainCoupons(id)) return 'kind'
-    // The simulator opens its list from a script, which waits meanwhile.
+    // The simulator opens its list from a script, which waits meanwhile. So does a lost fight of the story, and a party that can't
+    // grow would be stuck in it.
     const atSimulator = this.pending?.type === 'ui' && this.pending.ui === 'calyx'
-    const busy = this.state.quov || this.battle || (this.script && !atSimulator)
+    const busy = this.state.quov || this.battle || (this.script && !atSimulator && !this.battleCtx?.lost)
     return domainReady(this, id, tier) ?? (busy ? 'place' : null)
   },
 })
