@@ -108,13 +108,13 @@ EN.SKILL_TERMS = [
   {
     id: 'advance',
     title: 'Advance and Delay',
-    match: ['advances', 'advanced', 'delays', 'delayed'],
+    match: ['Advances', 'advances', 'advanced', 'advance', 'Delays', 'delays', 'delayed', 'delay'],
     desc: 'Moves the next turn closer or further away, by a share of a whole turn.',
   },
   {
     id: 'extra_turn',
     title: 'Extra turn',
-    match: ['extra turn'],
+    match: ['extra turn', 'acts again'],
     desc: 'The hero acts again at once, before anybody else.',
   },
   {
@@ -229,7 +229,7 @@ EN.SKILL_TERMS = [
     id: 'matrix',
     title: 'Matrix of Foresight',
     match: ['Matrix of Foresight'],
-    desc: "Nemok takes most of the party's DMG and shares Max HP and CRIT Rate.",
+    desc: 'Nemok takes most of the DMG meant for the party and shares Max HP and CRIT Rate.',
   },
   {
     id: 'transmigration',
@@ -342,7 +342,7 @@ EN.SKILL_TERMS = [
   {
     id: 'analysis',
     title: 'Analysis',
-    match: ['Analysis'],
+    match: ['Analysis', 'Analyses'],
     desc: 'Thutuvrak reads the enemies: the party deals more DMG and is warned of heavy blows.',
   },
   {
