@@ -78,12 +78,6 @@ export function drelmLoadSquad(game: Game, n: number, node: number, i: number): 
   return true
 }
 
-/** Whether somebody who is chosen now has no place in the teams of the best run. */
-export function drelmRecordReplaces(game: Game, n: number): boolean {
-  const best = drelm(game).st[n]?.team ?? []
-  return best.some((team) => team.length) && drelmTeams(game, n).some((team, i) => team.some((key) => !best[i].includes(key)))
-}
-
 /** Takes the teams and cacophonies of the best run. False when there is none. */
 export function drelmLoadRecord(game: Game, n: number): boolean {
   const best = drelm(game).st[n]

@@ -97,10 +97,10 @@ test('teams: a full one refuses, a hero changes nodes, and only a clear yes empt
   expect([teams, names(), drelm(game).run]).toEqual([[[], []], ['tale team'], null])
   page.press('KeyU')
   const [first, second] = structuredClone(drelmTeams(game, 1))
-  page.press('KeyX KeyU Enter')
-  expect([names(), drelmTeams(game, 1)]).toEqual([['tale team'], [second, first]])
-  page.press('KeyU ArrowLeft Enter')
-  expect(drelmTeams(game, 1)).toEqual([first, second])
+  page.press('KeyX')
+  expect(drelmTeams(game, 1)).toEqual([second, first])
+  page.press('KeyU')
+  expect([names(), drelmTeams(game, 1)]).toEqual([['tale team'], [first, second]])
 })
 
 test('a cacophony that was only looked at is not set', () => {
@@ -165,23 +165,18 @@ test('a run that is left in its battle counts nothing and leads back to its team
   expect([ui.mode, names(), record.run, record.st[2]]).toEqual(['field', ['tale map', 'tale team'], null, undefined])
 })
 
-test('a node that has points is fought again only after a clear yes, from its result and from its pause', () => {
+test('a node is fought again at once, from its result and from its pause', () => {
   const { ui, game, record } = play()
   drelmStartRun(ui, 1)
   game.battle!.drelm!.score = 5000
   settle(ui, 'lose')
-  page.press('ArrowRight Enter Enter')
-  expect([names(), record.run?.scores[0], !!ui.bt?.result]).toEqual([[], 5000, true])
-  page.press('Enter ArrowLeft Enter')
+  page.press('ArrowRight Enter')
   expect([names(), record.run?.scores[0], !!ui.bt?.result]).toEqual([[], 0, false])
   until(() => takesCommands(ui))
   const { battle } = game
   battle!.drelm!.score = 100
   page.press('Escape ArrowDown ArrowDown Enter')
-  ui.update(0.05)
-  expect([names(), game.battle]).toEqual([['tale question'], battle])
-  page.press('ArrowLeft Enter')
-  expect(game.battle).not.toBe(battle)
+  expect([ui.mode, game.battle === battle]).toEqual(['battle', false])
 })
 
 test('a season that is over when a run begins gives way to the next one', () => {

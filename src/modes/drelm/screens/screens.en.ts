@@ -73,7 +73,6 @@ addEnDict({
   Свинка: 'Piggy Bank',
   'Список противников': 'List of Foes',
   'Повторить узел': 'Retry the node',
-  'Заменить выбранных героев отрядами лучшего результата?': 'Replace the chosen heroes with the teams of the best result?',
   Покинуть: 'Leave',
   'Покинуть историю': 'Leave the Story',
   'Покинуть без записи очков': 'Leave without a score',

@@ -15,15 +15,7 @@ import { linesOf } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import type { Game } from '../../../world/game.ts'
 import { drelm, drelmSeason, drelmStage, drelmStars } from '../season.ts'
-import {
-  drelmClearRows,
-  drelmLoadRecord,
-  drelmLoadSquad,
-  drelmRecordReplaces,
-  drelmSwapRows,
-  drelmTeams,
-  drelmToggle,
-} from '../teams.ts'
+import { drelmClearRows, drelmLoadRecord, drelmLoadSquad, drelmSwapRows, drelmTeams, drelmToggle } from '../teams.ts'
 import { TUN } from '../tuning.ts'
 import type { DrelmStage } from '../types.ts'
 import { openDrelmCaco } from './cacophony.ts'
@@ -177,12 +169,8 @@ export class TaleTeam implements Screen {
 
   private loadRecord(): void {
     const { ui, game, stage } = this
-    const load = (): void => {
-      if (!drelmLoadRecord(game, stage.n)) return refuse(ui, 'У этого этапа ещё нет результата.')
-      ui.sfx('confirm')
-    }
-    if (!drelmRecordReplaces(game, stage.n)) return load()
-    openDrelmSure(ui, 'Использованный отряд', 'Заменить выбранных героев отрядами лучшего результата?', 'Заменить', load)
+    if (!drelmLoadRecord(game, stage.n)) return refuse(ui, 'У этого этапа ещё нет результата.')
+    ui.sfx('confirm')
   }
 
   loadSquad(i: number): void {

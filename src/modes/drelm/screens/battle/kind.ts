@@ -14,7 +14,7 @@ import { barsAt, lineOf, pitchOf } from './places.ts'
 import { drawDrelmResult, drelmResultActions } from './result.ts'
 import { type DrelmShown, inDrelm, shownOf } from './shown.ts'
 import { drelmForeground } from './stage.ts'
-import { drawDrelmQuit, drelmAbort, drelmAgain } from './ways.ts'
+import { drawDrelmQuit, drelmAbort, drelmPlay } from './ways.ts'
 
 /** Seconds in which a foe rises into its place. */
 const ENTRY = 0.25
@@ -118,7 +118,7 @@ battleScreen('drelm', {
       return [
         { label: 'Продолжить бой', run() {} },
         { label: 'Список противников', right: 'Z', run: () => drelmAsk(this) },
-        { label: 'Повторить узел', run: () => drelmAgain(this) },
+        { label: 'Повторить узел', run: () => drelmPlay(this) },
         {
           label: 'Покинуть',
           run() {

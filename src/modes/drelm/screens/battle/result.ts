@@ -14,7 +14,7 @@ import { TUN } from '../../tuning.ts'
 import type { DrelmEnd, DrelmReport } from '../../types.ts'
 import { seasonOf } from '../../waves.ts'
 import { TALE } from '../marks.ts'
-import { drawDrelmQuit, drelmAgain, drelmExpiredExit, drelmNextNode, drelmStageEnd } from './ways.ts'
+import { drawDrelmQuit, drelmExpiredExit, drelmNextNode, drelmPlay, drelmStageEnd } from './ways.ts'
 
 export interface DrelmAction {
   label: string
@@ -101,7 +101,7 @@ export function drelmResultActions(ui: UI, report: DrelmReport): DrelmAction[] {
     last
       ? { label: 'Итог этапа', fn: () => drelmStageEnd(ui) }
       : { label: inLang(`Узел ${node + 2}`), fn: () => drelmNextNode(ui) },
-    { label: 'Повторить узел', fn: () => drelmAgain(ui) },
+    { label: 'Повторить узел', fn: () => drelmPlay(ui) },
     {
       label: 'Покинуть',
       leave: true,
