@@ -87,10 +87,9 @@ export function rangeRows(game: Game): RangeRow[] {
   return waves[wave]
 }
 
-/** Puts another foe into a row, or adds one. The same foe stays as it is. */
+/** Puts a foe into a row, or adds one. */
 export function rangePut(game: Game, id: string, row: number): boolean {
   const rows = rangeRows(game)
-  if (rows[row]?.id === id) return true
   if (!isFoe(id) || !rangeCanPut(game, id, row)) return false
   if (rows[row]) {
     rangeMark(game)

@@ -163,12 +163,14 @@ test('a wave holds five foes, and only those that fit the stage', () => {
   expect([rangeCopy(game, 0), rowOf(game).lvl]).toEqual([false, 30])
 })
 
-test('another foe takes over the level alone, a new one that of the last, and the same one all that was set', () => {
+test('a chosen foe takes over the level alone, also the same one, and a new one that of the last', () => {
   const game = newGame()
   rangeLevel(game, 0, 44)
   rangeDummy(game, 0)
   const tuned = structuredClone(rowOf(game))
   rangePut(game, tuned.id, 0)
+  expect(rowOf(game)).toEqual({ id: tuned.id, lvl: 44 })
+  rangeUndo(game)
   expect(rowOf(game)).toEqual(tuned)
   rangePut(game, 'hound', 0)
   rangeUndo(game)
