@@ -13,7 +13,7 @@ const ENDINGS: readonly [RegExp, Gender][] = [
   [/([оеё]|Сохранить)$/, 'n'],
 ]
 
-/** Chooses among the forms of "{он|она}", "Вышел{|ла}" or "доступ{ен|на|но|ны}". */
+/** Chooses among the forms of "{он|она}" or "пробит{|а|о|ы}". */
 export const bend = (text: string, gender: Gender): string =>
   text.replace(FORMS, (_, m: string, f: string, n = m, p = m) => ({ m, f, n, p })[gender])
 

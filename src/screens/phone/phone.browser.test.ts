@@ -23,7 +23,7 @@ test('the menu keeps its promo codes until the train is met', () => {
   t.ui.newGame()
   t.ui.openMenu()
   t.press('Tab ArrowUp ArrowUp Enter')
-  expect(t.toasts()).toEqual(['«Промокод» доступен после знакомства с Zadavorero.'])
+  expect(t.toasts()).toEqual(['«Промокод» доступно после знакомства с Zadavorero.'])
   t.ui.game!.state.flags.express_intro = true
   t.press('Enter')
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['menu', 'text-entry'])

@@ -1,8 +1,7 @@
 // What an entry that is still closed waits for, and how it says so.
-import { bend, genderOf } from '../../core/forms.ts'
 import { inLang, t } from '../../core/language.ts'
 
 export const MET = 'после знакомства с Zadavorero'
 
 export const closedYet = (label: string, why: string = MET): string =>
-  t(`«${label}» ${bend('доступ{ен|на|но|ны}', genderOf(label))} ${why}.`, `"${inLang(label)}" is available ${inLang(why)}.`)
+  t(`«${label}» доступно ${why}.`, `"${inLang(label)}" is available ${inLang(why)}.`)

@@ -89,7 +89,7 @@ test('nobody falls upon a player who reads the phone', () => {
 test('what is closed says when it opens', () => {
   openMenu()
   press('ArrowDown Enter')
-  expect([it.toasts(), it.sounds.at(-1)]).toEqual([['«Прыжок» доступен после знакомства с Zadavorero.'], 'deny'])
+  expect([it.toasts(), it.sounds.at(-1)]).toEqual([['«Прыжок» доступно после знакомства с Zadavorero.'], 'deny'])
   const { state } = it.ui.game!
   state.flags.express_intro = true
   expect(phoneTiles(it.ui).find(({ icon }) => icon === 'warp')!.why).not.toContain('Zadavorero')

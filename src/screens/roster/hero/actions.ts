@@ -3,6 +3,7 @@
 import { HGT } from '../../../shell/constants.ts'
 import { closedYet } from '../../../shell/menu/closed.ts'
 import type { Screen } from '../../../shell/screen.ts'
+import { thumbRow } from '../../../shell/touch/rows.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../../../shell/widgets/rows.ts'
 import { PARTY } from '../../../world/levels.ts'
@@ -13,7 +14,7 @@ import { withLeader, without } from '../team/party.ts'
 import { NOT_YET } from './grow.ts'
 import { autoRelics } from './relics.ts'
 
-const MENU = { w: 204, y: 290, rowH: 24 } as const
+const MENU = { w: 204, end: 460, rowH: 24 } as const
 
 function actionsOf(ui: UI, key: string): MenuRow[] {
   const game = ui.game!
@@ -40,8 +41,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
         },
     {
       label: 'Сделать лидером',
-      disabled: !!why || party.indexOf(key) < 1,
-      why,
+      disabled: party.indexOf(key) < 1,
       run: regroup(withLeader(party, key)),
     },
     { label: 'Сменить конус', run: () => openConePick(ui, key) },
@@ -66,11 +66,13 @@ export function openActions(ui: UI, key: string): void {
     asks: true,
     draw() {
       const items = rows()
-      const [x, h] = [ui.right - MENU.w - 14, items.length * MENU.rowH + 26]
+      const rowH = thumbRow(ui, MENU.rowH)
+      const [x, h] = [ui.right - MENU.w - 14, items.length * rowH + 26]
+      const y = MENU.end - h
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
-      ui.hit(x, MENU.y, MENU.w, h, () => {})
-      ui.win(x, MENU.y, MENU.w, h, { title: 'Действия', alpha: 1 })
-      menuRows(ui, x + 10, MENU.y + 18, MENU.w - 20, items, menu, { rowH: MENU.rowH })
+      ui.hit(x, y, MENU.w, h, () => {})
+      ui.win(x, y, MENU.w, h, { title: 'Действия', alpha: 1 })
+      menuRows(ui, x + 10, y + 18, MENU.w - 20, items, menu, { rowH })
     },
     key: (pressed) => menuKey(ui, pressed, rows(), menu),
   })

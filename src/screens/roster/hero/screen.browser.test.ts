@@ -72,19 +72,21 @@ test('the actions refuse what would break the party, and close once they are don
   expect([page.sounds.at(-1), state().party]).toEqual(['deny', [second]])
 })
 
-test('in a blessing run the party stays as it is', () => {
+test('in a blessing run the party keeps its members, but may change its leader', () => {
   const before = [...state().party]
   state().quov = { team: before } as QuovRun
   for (const [key, action] of [
     [before[1], 'Enter'],
-    [before[1], 'ArrowDown Enter'],
     ['vegyx', 'Enter'],
   ]) {
     state().party = before.slice(0, 3)
     open(key)
     page.press(`Enter ${action}`)
-    expect([state().party, page.toasts().at(-1)]).toEqual([before.slice(0, 3), '«Команда» доступна вне Зебрер.'])
+    expect([state().party, page.toasts().at(-1)]).toEqual([before.slice(0, 3), '«Команда» доступно вне Зебрер.'])
   }
+  open(before[1])
+  page.press('Enter ArrowDown Enter')
+  expect(state().party).toEqual([before[1], before[0], before[2]])
 })
 
 test('the sheet of stats turns the screen under it, but not through the menu of actions', () => {
