@@ -7,6 +7,7 @@ import { relicLabel } from '../../../shell/widgets/stat-lines.ts'
 import type { Game } from '../../../world/game.ts'
 import type { ConeItem, Relic } from '../../../world/goods.ts'
 import { toggleConeLock } from '../../../world/growth/cone-levels.ts'
+import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
 import { toggleRelicLock, toggleRelicTrash } from '../../../world/relics/stock.ts'
 import { relicWornBy } from '../../../world/roster/relics.ts'
 import { useShadowFlow } from '../../growth/traces/notices.ts'
@@ -22,6 +23,7 @@ export interface Action {
 /** What features do with items of their own. */
 export const ITEM_ACTIONS: Record<string, ((ui: UI) => Action) | undefined> = {}
 
+const TOP_GRADE = RELIC_CRAFT.tiers[3].min
 const SYNTH_TAB = { synmat: 0, mat: 1 }
 
 export function itemAction(ui: UI, id: string, { mat, kind, use }: ItemDef): Action | undefined {
@@ -48,7 +50,7 @@ export function markRelic(ui: UI, game: Game, { uid }: Relic, mark: 'lock' | 'tr
   ui.sfx('select')
 }
 
-/** An enhanced relic goes only when the player agrees. */
+/** A relic of the highest grade goes only when the player agrees, or has marked it for discard. */
 export function splitRelic(ui: UI, game: Game, relic: Relic, done: () => void): void {
   const split = (): void => {
     if (!game.sellRelic(relic.uid)) return refuse(ui)
@@ -57,7 +59,7 @@ export function splitRelic(ui: UI, game: Game, relic: Relic, done: () => void): 
   }
   if (relic.lock) refuse(ui, 'Реликвия заблокирована.')
   else if (relicWornBy(game, relic.uid)) refuse(ui, 'Сначала снимите реликвию с персонажа.')
-  else if (!relic.lvl) split()
+  else if (relic.trash || relic.lvl < TOP_GRADE) split()
   else {
     const { name } = relicLabel(relic)
     ask(ui, {

@@ -77,21 +77,21 @@ test('a cell stays under the pointer that selects it, and the grid follows the k
   expect(click(top)).toBe(0)
 })
 
-test('only a free relic is split, once the player agrees, and pays what is said', () => {
+test('only a free relic is split, and one of the highest grade once the player agrees or has marked it', () => {
   const { ui, game, state, piece } = begin()
-  const [locked, worn] = [piece('head', 9, { lock: true }), piece('head', 8), piece('head', 5)]
+  piece('head', 15, { trash: true })
+  const [best, locked, worn] = [piece('head', 11), piece('head', 9, { lock: true }), piece('head', 8), piece('head', 5)]
   equipRelic(game, 'dashas', worn.uid)
   const screen = openInventory(ui, 3)!
-  it.press('KeyX ArrowRight KeyX ArrowRight KeyX Escape')
-  expect(state.inv.relics).toHaveLength(3)
-  it.press('KeyX Enter')
+  it.press('KeyX KeyX Escape ArrowRight KeyX ArrowRight KeyX ArrowRight KeyX')
   ui.drainGameEvents()
   expect(it.toasts()).toEqual([
+    'Реликвия расщеплена: +150 кредитов, +70 Обломков Реликвии.',
     'Реликвия заблокирована.',
     'Сначала снимите реликвию с персонажа.',
     'Реликвия расщеплена: +150 кредитов, +30 Обломков Реликвии.',
   ])
-  expect([state.inv.relics, state.credits, state.inv.items, screen.sel]).toEqual([[locked, worn], 650, { remains: 30 }, 1])
+  expect([state.inv.relics, state.credits, state.inv.items, screen.sel]).toEqual([[best, locked, worn], 800, { remains: 100 }, 2])
 })
 
 test('when the last stack is used up, nothing is selected until an arrow chooses', () => {
@@ -192,7 +192,7 @@ test('the relic picker lists one slot by level, splits, and equips by two clicks
   const { ui, state, piece } = begin()
   const [low, other, high] = [piece('body', 2), piece('feet', 15), piece('body', 9), piece('body', 5)]
   openRelicPick(ui, 'dashas', 2)
-  it.press('KeyL ArrowDown KeyX Enter')
+  it.press('KeyL ArrowDown KeyX')
   expect([state.inv.relics, high.lock, ui.top()?.sel]).toEqual([[low, other, high], true, 0])
   it.click(150, 84)
   it.click(150, 84)
