@@ -58,6 +58,8 @@ test('the mouse alone chooses a contact, hurries its lines, replies and closes',
   page.click(400, 426)
   expect(chatThread(game, 'f1')?.picks).toEqual([1])
   page.click(618, 20)
+  expect(page.ui.screens).toHaveLength(1)
+  page.click(618, 20)
   expect(page.ui.screens).toEqual([])
 })
 

@@ -180,7 +180,7 @@ class Messenger implements ChatScreen {
     ui.fullBg(c)
     const plate = ui.plate(x, 10, 'Сообщения')
     ui.text(t(`Контактов: ${contacts.length}`, `Contacts: ${contacts.length}`), x + plate + 12, 14, { size: 11, col: C.sub })
-    ui.closeBtn(box.right - 32, 10, () => ui.pop())
+    ui.closeBtn(box.right - 32, 10, () => this.key('back', 'Escape'))
     chatList(ui, c, this, contacts, box)
     chatPane(ui, c, this, box)
     ui.hints(this.focus === 'chat' && view?.wait ? replyHints() : HINTS[this.focus], x, 462)
