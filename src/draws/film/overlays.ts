@@ -43,13 +43,16 @@ export function skipButton(film: DrawFilm, c: Context): void {
 }
 
 /** The Enter key and what it does, at the left of the screen's foot or, on the row `centred`, in its middle. */
-export function enterHint({ ui, ink }: DrawFilm, caption: string, centred?: number): void {
-  const { hint: col, pale, shade } = ink
+export function enterHint(film: DrawFilm, caption: string, centred?: number): void {
+  const { ui } = film
+  const { hint: col, pale, shade } = film.ink
   if (centred) return void ui.hints([['Enter', caption]], W / 2, centred, { align: 'center', col })
+  const w = ui.keycapWidth('Enter') + ui.measure(caption, 10) + 10
   if (pale) {
     ui.ctx.fillStyle = `rgba(${shade}, 0.6)`
-    ui.ctx.fillRect(ui.left + 9, 457, ui.keycapWidth('Enter') + ui.measure(caption, 10) + 10, 19)
+    ui.ctx.fillRect(ui.left + 9, 457, w, 19)
   }
+  ui.hit(ui.left + 9, 457, w, 19, () => film.enter())
   ui.hints([['Enter', caption]], ui.left + 12, 460, { col })
 }
 

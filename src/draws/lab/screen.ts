@@ -147,7 +147,7 @@ class LabScreen implements Screen {
   draw(c: Context): void {
     const { ui, ban, show } = this
     if (show) {
-      ui.hit(0, 0, W, HGT, () => show.enter())
+      if (show.phase !== 'cine') ui.hit(0, 0, W, HGT, () => show.enter())
       return show.draw(c)
     }
     const box = warpBox(ui)

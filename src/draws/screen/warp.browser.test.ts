@@ -76,6 +76,18 @@ test("a family's gate takes the first press and a hasty second one, and a second
   expect(it.ui.game!.state.inv.items.rtide).toBe(6)
 })
 
+test('a click on the picture goes on from a result, but not through the opening film, whose hint takes it', () => {
+  const screen = open('std', 1, 0)
+  screen.pull(1)
+  it.click(320, 300)
+  expect(screen.show?.phase).toBe('cine')
+  it.click(30, 466)
+  expect(screen.show?.phase).toBe('reveal')
+  it.click(320, 300)
+  it.click(320, 300)
+  expect(screen.show).toBeNull()
+})
+
 test('a tab keeps the channel that was chosen on it; the keys go round the stars and the picker stops', () => {
   const screen = open('cone', 1, 0)
   const stars = Object.keys(BANNERS.cone.stars!)

@@ -196,11 +196,13 @@ class WarpScreen implements Screen {
     const open = bannerOpen(ban)
     if (open && song) ui.audio.preloadSong(song)
     if (show) {
-      // Under the film's own buttons: a click or a tap anywhere else goes on.
-      ui.hit(ui.left, 0, ui.vw, HGT, () => {
-        show.enter()
-        this.endShow()
-      })
+      // Under the film's own buttons: a click or a tap anywhere else goes on, once there is something to go on from.
+      if (show.phase !== 'cine') {
+        ui.hit(ui.left, 0, ui.vw, HGT, () => {
+          show.enter()
+          this.endShow()
+        })
+      }
       return show.draw(c)
     }
     this.playLobby(open ? lobby : undefined)
