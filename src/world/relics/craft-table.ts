@@ -24,17 +24,18 @@ export const RELIC_CRAFT = {
     { id: 'set', label: 'Набор' },
     { id: 'got', label: 'Время получения' },
   ],
+  /** A relic's grade is read from its level. */
   tiers: [
-    { id: 't0', title: '+0', min: 0, max: 0 },
-    { id: 't1', title: '+1..+5', min: 1, max: 5 },
-    { id: 't2', title: '+6..+10', min: 6, max: 10 },
-    { id: 't3', title: '+11..+15', min: 11, max: 15 },
+    { id: 't0', label: '2★', min: 0, max: 0 },
+    { id: 't1', label: '3★', min: 1, max: 5 },
+    { id: 't2', label: '4★', min: 6, max: 10 },
+    { id: 't3', label: '5★', min: 11, max: 15 },
   ],
   quickTiers: [
-    { id: 'q0', maxLvl: 0, label: '+0' },
-    { id: 'q5', maxLvl: 5, label: 'до +5' },
-    { id: 'q10', maxLvl: 10, label: 'до +10' },
-    { id: 'q15', maxLvl: 15, label: 'до +15' },
+    { id: 'q0', maxLvl: 0, label: '2★ и ниже' },
+    { id: 'q5', maxLvl: 5, label: '3★ и ниже' },
+    { id: 'q10', maxLvl: 10, label: '4★ и ниже' },
+    { id: 'q15', maxLvl: 15, label: '5★ и ниже' },
   ],
   slotTabs: [
     { key: 'all', name: 'Все', full: 'Все слоты' },

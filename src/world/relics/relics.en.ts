@@ -4,7 +4,7 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   Уровень: 'Level',
   Набор: 'Set',
-  'до +5': 'up to +5',
+  '2★ и ниже': '2★ and below',
   Все: 'All',
   'Все слоты': 'All slots',
   'Шаблон 1': 'Template 1',

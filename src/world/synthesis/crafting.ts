@@ -49,15 +49,14 @@ export function resinFromRemains(game: Game): boolean {
 }
 
 const crafting = extend(Game, {
-  /** A chosen main stat costs a resin, where there is a choice. Null, and nothing paid, when it is refused. */
+  /** A chosen main stat costs a resin. Null, and nothing paid, when it is refused. */
   craftRelic(set: string, slotKey: string, main?: StatKey): Relic | null {
     const { remains = 0, resin = 0 } = this.state.inv.items
     const def = RELIC_SETS[set]
     const slot = def && (def.planar ? PLANAR_SLOTS : CAVERN_SLOTS).find(({ key }) => key === slotKey)
     if (!slot || !relicCraftOpen(this) || remains < RELIC_CRAFT.cost) return null
-    const price = main && slot.mains.length > 1 ? 1 : 0
-    if (main && (resin < price || !slot.mains.includes(main))) return null
-    takeAway(this, { items: { remains: RELIC_CRAFT.cost, resin: price } })
+    if (main && (!resin || !slot.mains.includes(main))) return null
+    takeAway(this, { items: { remains: RELIC_CRAFT.cost, resin: main ? 1 : 0 } })
     const teamLevel = avgLevel(this)
     const relic = makeRelic(this, set, slot, relicLevelAt(teamLevel), teamLevel)
     if (main && relic.main !== main) fixMain(this, relic, main)

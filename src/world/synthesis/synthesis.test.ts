@@ -76,9 +76,6 @@ test('resin fixes the main stat and never costs a sub-stat', () => {
     expect(new Set([main, ...subs.map(([stat]) => stat)]).size).toBe(subs.length + 1)
   }
   expect(game.state.inv.items).toEqual({})
-  // A head has one main stat: there is nothing to pay for.
-  game.state.inv.items = { remains: 100, resin: 1 }
-  expect([game.craftRelic('musketeer', 'head', 'hpF')?.main, game.state.inv.items]).toEqual(['hpF', { resin: 1 }])
 })
 
 test('two resins are made in a clock hour', () => {

@@ -195,9 +195,9 @@ class FilterDrawer implements Screen {
   private statControls(x: number): Control[] {
     const { ui, filter } = this
     const left = x + MARGIN
-    const tiers = RELIC_CRAFT.tiers.map(({ id, title }, i) => {
+    const tiers = RELIC_CRAFT.tiers.map(({ id, label }, i) => {
       const place = { x: left + 56 * i, y: 114, w: 50, h: 22 }
-      return this.chip(title, place, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id))
+      return this.chip(label, place, 10, filter.tiers.includes(id), () => toggleChoice(filter.tiers, id))
     })
     const batches = BATCHES.map(({ mode, x: offset, label, icon }) => {
       const place = { x: x + offset, y: 272, w: HALF, h: 26 }

@@ -41,7 +41,7 @@ class CraftDialog implements Screen {
   private readonly game: Game
   private readonly set: string
   private readonly slot: RelicSlot
-  /** The first row leaves the main stat to chance, unless there is only one. */
+  /** The first row leaves the main stat to chance. */
   private readonly mains: readonly (StatKey | undefined)[]
 
   constructor({ ui, game, rsel, rslot, useResin }: SynthBench) {
@@ -49,8 +49,9 @@ class CraftDialog implements Screen {
     this.game = game
     this.set = relicSets()[rsel]
     this.slot = relicSlots(this.set)[rslot]
-    this.mains = this.slot.mains.length > 1 ? [undefined, ...this.slot.mains] : this.slot.mains
-    this.sel = useResin && held(game, 'resin') && this.takesResin(1) ? 1 : 0
+    this.mains = [undefined, ...this.slot.mains]
+    // Where there is only one main stat, resin would buy nothing.
+    this.sel = useResin && held(game, 'resin') && this.slot.mains.length > 1 ? 1 : 0
   }
 
   key(key: Key | undefined): void {
@@ -59,12 +60,8 @@ class CraftDialog implements Screen {
     else this.ui.listNav(this, key, this.mains.length)
   }
 
-  private takesResin(row: number): boolean {
-    return row > 0 && row < this.mains.length
-  }
-
   private lacksResin(row: number): boolean {
-    return this.takesResin(row) && !held(this.game, 'resin')
+    return row > 0 && !held(this.game, 'resin')
   }
 
   private craft(): void {
@@ -108,7 +105,7 @@ class CraftDialog implements Screen {
       const [chosen, poor] = [row === this.sel, this.lacksResin(row)]
       rowStrip(ui, x, y, w, 18, chosen)
       ui.text(main ? statName(main) : 'Случайная', x + 8, y + 3, { size: 11, col: poor ? C.dim : chosen ? C.gold : C.cream })
-      ui.text(this.takesResin(row) ? 'смола ×1' : 'без смолы', x + w - 8, y + 4, {
+      ui.text(main ? 'смола ×1' : 'без смолы', x + w - 8, y + 4, {
         size: 9,
         align: 'right',
         col: poor ? C.bad : C.sub,
@@ -131,7 +128,7 @@ class CraftDialog implements Screen {
       return ui.money(x, y + 6, id, `${fmt(have)}/${need}`, { col: have >= need ? C.ok : C.bad })
     }
     const remainsW = counter(ROWS.x, 'remains', RELIC_CRAFT.cost)
-    if (this.takesResin(this.sel)) counter(ROWS.x + remainsW + 8, 'resin', 1)
+    if (this.sel) counter(ROWS.x + remainsW + 8, 'resin', 1)
     const look = { size: 11, disabled: this.lacksResin(this.sel) }
     ui.button(WIN.x + WIN.w - 138, y, 122, 24, 'Синтезировать', () => this.craft(), look)
   }
