@@ -19,7 +19,7 @@ import { MovedUp } from '../../../shell/widgets/moved-up.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../world/game.ts'
 import type { PendingOf } from '../../../world/script.ts'
-import { quovEnhanceCost, quovShop, quovShopBuy } from '../shop.ts'
+import { quovShop, quovShopBuy } from '../shop.ts'
 import { fragmentsText } from '../told.ts'
 import type { QuovShopEntry } from '../types.ts'
 import { drawFragments } from './fragments.ts'
@@ -102,17 +102,10 @@ class RunShop implements Screen {
     )
   }
 
-  private row({ id, name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
+  private row({ name, cost, off, gain }: QuovShopEntry, held: number): ListItem {
     const closed = !!off || cost > held
-    const price = gain ? `+${gain}` : id === 'enhance' ? this.leastEnhancing() : t(`${cost} фр.`, `${cost} fr.`)
+    const price = gain ? `+${gain}` : cost ? t(`${cost} фр.`, `${cost} fr.`) : t('бесплатно', 'free')
     return { label: name, right: price, rcol: closed ? SHORT : SIM.cyan, disabled: closed }
-  }
-
-  /** What a blessing of one's choice costs at least: only the way to the choice is free. */
-  private leastEnhancing(): string {
-    const plain = this.plain()
-    const least = Math.min(...plain.map(({ id }) => quovEnhanceCost(this.game, id)))
-    return plain.length ? t(`от ${least} фр.`, `from ${least} fr.`) : ''
   }
 
   private drawAbout(c: Context, held: number): void {

@@ -99,7 +99,7 @@ test('the pause skips a beat and leads back to the atlas', () => {
 })
 
 test.each([
-  ['Сначала покиньте стол', () => vi.spyOn(page.ui, 'seated').mockReturnValue(true)],
+  ['Атлас недоступен в гостях.', () => vi.spyOn(page.ui, 'seated').mockReturnValue(true)],
   ['Сначала закончите сцену', () => page.ui.game!.runScript('vo_lift')],
   ['Воспоминание уже идёт', () => replayBegin(page.ui, 'tb_storm')],
 ])('a replay is refused: %s', (why, arrange) => {

@@ -10,7 +10,6 @@ addEnDict({
   'Атлас недоступен в гостях.': 'The Atlas is closed during a visit.',
   'Воспоминание уже идёт': 'A memory is already playing',
   'Сначала выйдите из Зебрер': 'Leave Zebrer first',
-  'Сначала покиньте стол': 'Leave the table first',
   'Сначала закончите сцену': 'Finish the scene first',
   'Здесь пока нечего пересматривать': 'Nothing to replay here yet',
   'Сначала закончите воспоминание': 'Finish the memory first',

@@ -9,6 +9,8 @@ import { beatTitle } from '../story.ts'
 import { replayFresh, replayNext } from './engine.ts'
 import { replayGame } from './rewind.ts'
 
+const VISITING = 'Атлас недоступен в гостях.'
+
 export type ReplayBack = (node: string, fresh: readonly string[]) => void
 
 function handOver(replay: Game, home: Game): void {
@@ -19,10 +21,10 @@ function handOver(replay: Game, home: Game): void {
 export function replayWhy(ui: UI): string | undefined {
   const { game } = ui
   if (!game || ui.mode !== 'field') return 'Сначала закончите бой'
-  if (game.foreign) return 'Атлас недоступен в гостях.'
+  if (game.foreign) return VISITING
   if (game.replay) return 'Воспоминание уже идёт'
   if (game.state.quov) return 'Сначала выйдите из Зебрер'
-  if (ui.seated()) return 'Сначала покиньте стол'
+  if (ui.seated()) return VISITING
   return game.busy() || game.cg || ui.dlg ? 'Сначала закончите сцену' : undefined
 }
 

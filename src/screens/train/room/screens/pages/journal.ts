@@ -19,10 +19,16 @@ const HINTS: Hint[] = [
 ]
 const STORY: StoryLayout = { x: 276, y: 88, cell: 38, nameSize: 11, w: 284, step: 13, most: 4, pitch: 52 }
 
-function drawClosed({ ui }: RoomEvent, c: Context): void {
+function drawClosed({ ui, game, lIdx }: RoomEvent, c: Context): void {
+  const n = lIdx + 1
+  const next = t(
+    `Проведите ещё дежурство по Экспрессу, чтобы открыть запись #${n}.`,
+    `Do another shift on the Express to open entry #${n}.`,
+  )
+  const how = lIdx === roomOf(game.state).logs ? next : 'Каждое дежурство открывает одну запись.'
   Gfx.menuIcon(c, 'archive', 426, 150, 32, C.dim)
   ui.text('История ещё не открыта', 442, 194, { size: 13, bold: true, ...CENTRED })
-  fitted(ui, 'Каждое дежурство открывает одну запись.', 442, 216, 340, { size: 10, col: C.sub, ...CENTRED })
+  fitted(ui, how, 442, 216, 340, { size: 10, col: C.sub, ...CENTRED })
 }
 
 function drawMilestone(s: RoomEvent, c: Context, { count, jade }: RoomLogReward, i: number): void {
