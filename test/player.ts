@@ -181,6 +181,7 @@ export class Player extends Traveller {
         if (i > MOST_TURNS) throw new Error("The draw's film has no end")
         this.press('Escape')
       }
+      this.pass(1)
       this.draws++
     }
     this.settle()

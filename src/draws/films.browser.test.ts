@@ -89,7 +89,7 @@ test.each(['ev', ...FILMS])(
     while (screen.show && shown.length < 9) {
       shown.push(film.phase === 'reveal' ? film.cur : film.phase)
       ui.frame(ui.last + 1)
-      ui.t += 0.6
+      ui.looked += 0.6
       for (let i = 0; i < 2; i++) ui.keydown(new KeyboardEvent('keydown', { code: 'Escape' }))
     }
     expect(shown).toEqual(['cine', 3, 6, 'rack'])

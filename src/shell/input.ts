@@ -150,7 +150,10 @@ const input = extend(UI, {
       releaseKeys(this)
       endDrag(this, { x: NOWHERE, y: NOWHERE })
     })
-    listen<MouseEvent>(this.canvas, 'mousedown', (event) => this.click(event))
+    listen<MouseEvent>(this.canvas, 'mousedown', (event) => {
+      this.click(event)
+      this.clickedAt = this.looked
+    })
     listen<WheelEvent>(this.canvas, 'wheel', (event) => wheel(this, event), false)
     listen<MouseEvent>(this.canvas, 'contextmenu', (event) => event.preventDefault(), false)
     listen<MouseEvent>(page, 'mousemove', (event) => {
@@ -195,7 +198,7 @@ const input = extend(UI, {
     if (isShiftCode(code) || event.shiftKey) this.walk = true
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
-    if ((event.repeat && !isDirection(key)) || this.drops(answers(this, key))) return
+    if ((event.repeat && !isDirection(key)) || this.drops(answers(this, key), code)) return
     handleKey(this, key, code, event)
   },
 

@@ -11,8 +11,8 @@ export interface Mode {
   key(ui: UI, key: Key | undefined, code: string): void
   /** What lies over it and takes the keys. */
   instead(ui: UI): object | null | undefined
-  /** See `Screen.asks`. */
-  asks(ui: UI): boolean
+  /** See `Screen.asks`. Without a code the press is a click. */
+  asks(ui: UI, code?: string): boolean
   /** Tells a line of news there. */
   note(ui: UI, text: string): void
 }

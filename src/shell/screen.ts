@@ -12,8 +12,11 @@ export interface Screen {
   full?: boolean
   /** Its window hides the middle of the stage: a screen below may leave that out. */
   hidesStage?: boolean
-  /** It asks for something: a press that comes before the player can have read it answers nothing, though they opened it. */
-  asks?: boolean
+  /**
+   * It asks for something: a press that comes before the player can have read it answers nothing, though they opened it.
+   * "clicks": only a click, which can hit any row; what a key chooses now costs nothing.
+   */
+  asks?: boolean | 'clicks'
   /**
    * What stands in its place for now and may come or go without a press: an object that lasts as long as it, or its name.
    * Neither is answered by a press meant for the other.

@@ -401,6 +401,35 @@ test('whoever taps on is heard only once they have paused before the question', 
   expect(taken).toEqual(['ok'])
 })
 
+test.each([16, 100])(
+  'a question hears a steady tapping after a second, and a single press after a glance: frames of %i ms',
+  (frame) => {
+    /** Taps every so many seconds, and tells when it was heard. */
+    const heardAt = (first: number, every: number): number => {
+      let time = 0
+      let heard = 0
+      const key = (): void => {
+        heard = time
+      }
+      open(screen({ asks: true, key }))
+      for (let next = first; !heard && time < 5; time += frame / 1000) {
+        if (time >= next) {
+          press('keydown', { code: 'Enter' })
+          next += every
+        }
+        ui.frame(ui.last + frame)
+      }
+      return heard
+    }
+    expect(heardAt(0.4, 9)).toBeLessThan(0.51)
+    for (const every of [0.1, 0.2, 0.3]) {
+      const heard = heardAt(0.1, every)
+      expect(heard).toBeGreaterThan(0.9)
+      expect(heard).toBeLessThan(1.51)
+    }
+  },
+)
+
 test('the credits are not skipped by presses that were meant for the last film', () => {
   ui.newGame()
   ui.handle(() => openCredits(ui))

@@ -281,11 +281,15 @@ test.each([
   frames(3)
   expect(ui.bt!.ult).toBeTruthy()
   const { actions } = battle
-  tapOn(press, 12)
-  expect([ui.bt!.ult, takesCommands(ui), battle.current, battle.actions, ui.bt!.pick]).toEqual([null, true, u, actions, 'skill'])
-  frames(4)
-  press()
-  expect([battle.actions > actions, ui.bt!.pick]).toEqual(name === 'Escape' ? [false, 'basic'] : [true, 'skill'])
+  const means = (): boolean => battle.actions > actions || ui.bt!.pick === 'basic'
+  for (let i = 0; i < 40 && !means(); i++) {
+    frames(8)
+    press()
+  }
+  const done = name === 'Escape' ? [0, 'basic'] : [1, 'skill']
+  expect([ui.bt!.ult, battle.current, battle.actions - actions, ui.bt!.pick]).toEqual([null, u, ...done])
+  const waited = ui.looked - ui.bt!.askedAt!
+  expect([waited > 0.8, waited < 1.5]).toEqual([true, true])
 })
 
 test('whoever chooses once a skipped film is over is heard at once', () => {
@@ -301,29 +305,48 @@ test('whoever chooses once a skipped film is over is heard at once', () => {
   expect(battle.actions).toBe(actions + 1)
 })
 
-test('a click on what was marked belongs to the turn before, unless the player has chosen since', () => {
+test.each([
+  ['the foe', middle],
+  ['the button', () => ({ x: 502, y: 428 })],
+  ['the plate', () => ({ x: 592, y: 318 })],
+])('of a quick row of clicks on %s none is taken for the next turn, and a single one is heard at once', (_, place) => {
   fight(['grobrax', 'dashas'], { enemies: ['reaver'], foeHp: 1000 }, 15, ({ game }) => {
     for (const u of game!.battle!.allies) u.base.spd = 900
   })(ui)
   const battle = ui.game!.battle!
-  const marked = { foe: middle, button: () => ({ x: 502, y: 428 }), plate: () => ({ x: 592, y: 318 }) }
-  for (const place of Object.values(marked)) {
-    untilAsked()
-    frames(1)
-    const { actions } = battle
-    const { x, y } = place()
-    click(x, y)
-    expect(battle.actions).toBe(actions)
-    frames(12)
-    click(x, y)
-    expect(battle.actions).toBe(actions + 1)
+  /** Clicks every so many frames, and tells how many clicks each turn took. */
+  const clicksATurn = (pause: number): number[] => {
+    const turns: number[] = []
+    for (let clicks = 0; turns.length < 4; frames(pause)) {
+      const { actions } = battle
+      if (takesCommands(ui)) clicks++
+      const { x, y } = place()
+      click(x, y)
+      if (battle.actions === actions) continue
+      turns.push(clicks)
+      clicks = 0
+    }
+    return turns
   }
   untilAsked()
   frames(1)
+  expect([clicksATurn(6), clicksATurn(60)]).toEqual([
+    [1, 2, 2, 2],
+    [1, 1, 1, 1],
+  ])
+})
+
+test('the second of two quick presses on the row that closes the pause spends no turn', () => {
+  const battle = begin(['grobrax', 'dashas'])
   const { actions } = battle
-  key('ArrowRight')
-  click(middle().x, middle().y)
-  expect(battle.actions).toBe(actions + 1)
+  key('Escape')
+  frames(12)
+  const acted = [6, 12, 0].map((pause) => {
+    key('Enter')
+    frames(pause)
+    return battle.actions - actions
+  })
+  expect(acted).toEqual([0, 0, 1])
 })
 
 test.each(['KeyT', 'KeyR'])('%s opens its menu and confirms only once it can have been read', (code) => {
@@ -343,8 +366,8 @@ test('a result that decides at once is not answered by whoever taps on through t
   fight(['grobrax', 'dashas'], { enemies: ['reaver:1'] }, 40)(ui)
   ui.bt!.kind = { ...ui.bt!.kind!, resultAsks: true }
   for (let i = 0; i < 200 && !ui.bt!.result; i++) tapOn(() => key('Enter'), 1)
-  tapOn(() => key('Enter'), 8)
-  tapOn(() => click(320, 240), 8)
+  tapOn(() => key('Enter'), 2)
+  tapOn(() => click(320, 240), 2)
   expect(ui.mode).toBe('battle')
   frames(12)
   // The question over it was closed a moment ago.

@@ -23,7 +23,6 @@ function around<T>(list: readonly T[], from: T | null | undefined, step: number)
 export function aimNext(ui: UI, step: number): void {
   const { bt } = ui
   if (!bt) return
-  bt.aimed = true
   if (bt.allyMode) bt.allyMode.target = around(allyChoices(ui), bt.allyMode.target, step) ?? bt.allyMode.target
   else bt.target = around([...ui.enemyLayout().keys()].filter(alive), bt.target, step) ?? null
   ui.sfx('select')

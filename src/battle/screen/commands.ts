@@ -31,7 +31,7 @@ function resultKey(ui: UI, key: Key | undefined): void {
 
 function openSub(ui: UI, type: SubMenu['type']): void {
   if (!ui.bt) return
-  ui.bt.sub = { type, sel: 0, pressed: ui.t }
+  ui.bt.sub = { type, sel: 0 }
   ui.sfx('confirm')
 }
 

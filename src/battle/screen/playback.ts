@@ -17,7 +17,7 @@ import { noteCondition, seeAll, witness } from './hud/conditions.ts'
 import { shownAs } from './kinds.ts'
 import { ON_SCREEN, openQuestion } from './on-screen.ts'
 import { finishBattle } from './outcome.ts'
-import { type BattleScreenState, newBattleView, pullEvents, stageChanged, takesCommands } from './state.ts'
+import { type BattleScreenState, newBattleView, opens, pullEvents, stageChanged, takesCommands } from './state.ts'
 import { EV_TIME } from './timing.ts'
 import { battleChores, workOff } from './warm-up.ts'
 
@@ -45,6 +45,7 @@ function showEvent(ui: UI, bt: BattleScreenState, e: BattleEvent): void {
 
 /** Plays what has happened up to the next thing that takes its time. True when nothing is left. */
 function playQueue(ui: UI, bt: BattleScreenState): boolean {
+  if (bt.queue.length) bt.askedAt = undefined
   while (bt.queue.length) {
     // The next wave comes on when the fallen foes are gone from sight.
     if (bt.queue[0].t === 'wave' && bt.foes.some((u) => (bt.fade.get(u) ?? 0) > 0)) return false
@@ -83,7 +84,7 @@ function nextInBattle(ui: UI, bt: BattleScreenState): void {
   if (battle.phase === 'input') {
     if (!alive(bt.target)) bt.target = battle.living[0] ?? null
     workOff(bt.chores.later, 1)
-    bt.askedAt ??= ui.t
+    bt.askedAt ??= ui.looked
     if (!bt.auto || bt.sub || bt.autoWait) return
     if (autoStep(battle)) bt.allyMode = null
   } else if (battle.phase === 'run') step(battle)
@@ -229,7 +230,7 @@ MODES.battle = {
     // A question may also stand over the result.
     return (result && sub) || (result ?? page ?? openQuestion(ui) ?? sub)
   },
-  asks: (ui) => !!ui.bt?.result && !!ui.bt.kind?.resultAsks,
+  asks: ({ bt }, code) => (!!bt?.result && !!bt.kind?.resultAsks) || (!!bt?.sub && opens(bt.sub, code)),
   note: (ui, text) => battleNote(ui, text),
 }
 

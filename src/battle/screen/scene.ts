@@ -67,13 +67,9 @@ function drawBattleField(
 function clickFoe(ui: UI, u: BattleUnit): void {
   const { bt } = ui
   if (!bt || bt.allyMode || !takesCommands(ui) || bt.sub) return
-  if (bt.target === u && bt.pv) {
-    // No skill that keeps the turn is for a foe: whoever clicks one after it means the attack.
-    if (bt.kept) ui.battleKey('ok', 'Enter')
-    else clickMarked(ui)
-  } else {
+  if (bt.target === u && bt.pv) clickMarked(ui)
+  else {
     bt.target = u
-    bt.aimed = true
     ui.sfx('select')
   }
 }

@@ -72,9 +72,11 @@ export interface SubMenuTypes {
 export interface SubMenu {
   type: keyof SubMenuTypes
   sel: number
-  /** When the key that opened it was last pressed. */
-  pressed?: number
 }
+
+/** The key that opens a menu also chooses in it. */
+export const opens = ({ type }: SubMenu, code?: string): boolean =>
+  (type === 'contact' && code === 'KeyT') || (type === 'fusion' && code === 'KeyR')
 
 /** Something to read over the battle, with the keys that turn and close it. */
 export interface StagePage {
@@ -133,19 +135,17 @@ export interface BattleScreenState extends BattleMessage {
   result: BattleOutcome | null
   loseSel: number
   pick: 'basic' | 'skill'
-  /** When this turn's command was first awaited, and whether the player has picked the action or aimed since. */
+  /** Since when a command is awaited (`ui.looked`); absent while there is something to show. */
   askedAt?: number
+  /** The player has picked the action in this turn. */
   picked?: boolean
-  aimed?: boolean
-  /** The turn goes on after a skill that left it to the hero. */
-  kept?: boolean
   /** What the picked action would do. */
   pv: ActionPreview | null
   /** Damage that each ally has dealt to the foes. */
   dmgBy: Map<BattleUnit, number>
   /** The film that covers the stage. */
   ult: CutInPlayer | null
-  /** When the player last skipped a film, or went on trying to. */
+  /** When the player last skipped a film, went on trying to, or came back from the pause (`ui.looked`). */
   skippedAt?: number
   ultSeen: Set<string>
   fusionSeen: Set<string>
@@ -183,9 +183,9 @@ export function takesCommands(ui: UI): boolean {
   return !!bt && !bt.queue.length && !bt.cur && !bt.ult && !bt.result && battle?.phase === 'input' && !!battle.current
 }
 
-/** A click in a turn's first moments can still mean the turn before, whose mark it hits, unless the player has chosen since. */
-export function tooSoon({ bt, t }: UI): boolean {
-  return !!bt && !bt.picked && !bt.aimed && t < (bt.askedAt ?? t) + GLANCE
+/** The second of two quick clicks still means the turn in which the first one came. */
+export function tooSoon({ bt, looked, clickedAt }: UI): boolean {
+  return looked < clickedAt + GLANCE && clickedAt < (bt?.askedAt ?? looked)
 }
 
 /** Takes over what the battle has to tell. */

@@ -5,15 +5,16 @@ import { extend } from '../../core/extend.ts'
 import { C, HGT } from '../../shell/constants.ts'
 import type { Key } from '../../shell/keys.ts'
 import { thumbRow } from '../../shell/touch/rows.ts'
-import { GLANCE, UI } from '../../shell/ui.ts'
+import { UI } from '../../shell/ui.ts'
 import type { MenuRow } from '../../shell/widgets/rows.ts'
 import { tryToTalk } from '../foes/contact.ts'
 import { availableFusions, useFusion } from '../turns/commands.ts'
 import { flee } from '../turns/ending.ts'
 import { keepsAuto, switchAuto } from './auto.ts'
+import { backToBattle } from './film-gates.ts'
 import { TAGS } from './marks.ts'
 import { MENUS } from './on-screen.ts'
-import { pullEvents, type SubMenu } from './state.ts'
+import { opens, pullEvents, type SubMenu } from './state.ts'
 
 export type SubRow = MenuRow
 
@@ -66,7 +67,7 @@ const subMenu = extend(UI, {
         }))
       case 'pause':
         return [
-          { label: 'Продолжить бой', run() {} },
+          backToBattle(this),
           {
             label: battle.noFlee ? 'Отступить нельзя' : 'Отступить',
             disabled: battle.noFlee,
@@ -93,13 +94,7 @@ const subMenu = extend(UI, {
       this.sfx('cancel')
       return
     }
-    const again = (sub.type === 'contact' && code === 'KeyT') || (sub.type === 'fusion' && code === 'KeyR')
-    if (key !== 'ok' && !again) return
-    if (again) {
-      const unread = this.t < (sub.pressed ?? 0) + GLANCE
-      sub.pressed = this.t
-      if (unread) return
-    }
+    if (key !== 'ok' && !opens(sub, code)) return
     const row = rows[sub.sel]
     if (!row || row.disabled) {
       this.sfx('deny')

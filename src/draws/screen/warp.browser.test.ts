@@ -67,7 +67,7 @@ test("a family's gate takes the first press and a hasty second one, and a second
   FAMILIES.conv.gate = { passed: () => signed, hint: '', pass: () => (signed = true) }
   const screen = open('conv', 7, 0)
   it.ui.frame(it.ui.last + 1)
-  it.ui.t += 0.6
+  it.ui.looked += 0.6
   for (let i = 0; i < 2; i++) it.ui.keydown(new KeyboardEvent('keydown', { code: 'Enter' }))
   expect([signed, it.ui.game!.state.warpN]).toEqual([true, 0])
   screen.pull(1)

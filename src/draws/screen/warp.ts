@@ -28,6 +28,8 @@ import { costLine, guaranteeLine, pityLine } from './terms.ts'
 
 /** The draws of the two buttons. */
 const PULLS = [1, 10]
+/** Whoever taps on through a film draws nothing for so many seconds after it. */
+const PAUSE = 1
 const CLOSED = 'Этот баннер сейчас закрыт.'
 
 /** Words that mean something else on other screens. */
@@ -48,6 +50,8 @@ class WarpScreen implements Screen {
   readonly chans: Record<string, string> = {}
   show: DrawShow | null = null
   sel = 0
+  /** When the last film ended (`ui.looked`). */
+  private endedAt = -PAUSE
   /** Something was to be signed first when this channel was chosen. */
   private gated = false
 
@@ -110,6 +114,7 @@ class WarpScreen implements Screen {
     const { ui, game, ban } = this
     // The buttons of the last frame can still be clicked when the film has begun.
     if (this.show || ui.top() !== this) return
+    if (ui.looked < this.endedAt + PAUSE) return ui.sfx('deny')
     if (!bannerOpen(ban)) return this.refuse(CLOSED)
     const gate = this.gate()
     if (gate) return void gate.pass(ui)
@@ -137,6 +142,7 @@ class WarpScreen implements Screen {
   endShow(): void {
     if (!this.show?.done) return
     this.show = null
+    this.endedAt = this.ui.looked
     this.ui.audio.stopSong()
     this.ui.sfx('confirm')
   }

@@ -146,11 +146,11 @@ test('a double press refuses no second invitation', () => {
   for (const from of ['712345678', '723456789']) client.record({ op: 'invite', from, name: 'Аня', gender: 'f', avatar: null })
   openFriends(t.ui)
   t.press('ArrowDown')
-  t.ui.t += 0.6
+  t.ui.looked += 0.6
   expect(t.ui.unread()).toBe(false)
   t.press('KeyN')
   expect([client.invites.length, t.ui.unread()]).toEqual([1, true])
-  t.ui.t += 0.6
+  t.ui.looked += 0.6
   expect(t.ui.unread()).toBe(false)
 })
 

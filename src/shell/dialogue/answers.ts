@@ -68,7 +68,8 @@ function openChoice(ui: UI, step: PendingOf<'choice'>): void {
   const w = Math.min(600, Math.max(300, Math.ceil(widest) + 44))
   const screen = ui.push({
     name: 'choice',
-    asks: true,
+    // Nobody taps on through lines into a menu that opens at once.
+    asks: step.menu && !ui.game?.script?.line ? 'clicks' : true,
     draw: () => {
       const rowH = thumbRow(ui, 24, (HGT - 160) / items.length)
       const h = rowH * items.length + 26

@@ -6,6 +6,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { inRussian } from '../../core/english/switch.ts'
 import { extend } from '../../core/extend.ts'
 import { C, W } from '../constants.ts'
+import type { OpenScreen, Screen } from '../screen.ts'
 import { shadeStage } from '../stage.ts'
 import { UI } from '../ui.ts'
 import { askBeforeWriting } from './questions.ts'
@@ -78,9 +79,11 @@ const screens = extend(UI, {
       else if (slotText(slot)) this.chooseSlot(slot)
       else this.sfx('deny')
     }
-    const screen = this.push({
+    const screen: OpenScreen = this.push({
       name: 'saves',
-      asks: true,
+      get asks(): Screen['asks'] {
+        return mode === 'load' || !!slotText(slots[screen.sel]) || 'clicks'
+      },
       draw: (c) => {
         shadeStage(this, c, 0.5)
         const x = (W - WIN_W) / 2

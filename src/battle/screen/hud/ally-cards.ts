@@ -203,7 +203,6 @@ export function clickAlly(ui: UI, u: BattleUnit): void {
   } else if (bt.allyMode.target === u) clickMarked(ui)
   else if (allyChoices(ui).includes(u)) {
     bt.allyMode.target = u
-    bt.aimed = true
     ui.sfx('select')
   }
 }

@@ -161,6 +161,7 @@ test('a run that is left in its battle counts nothing and leads back to its team
   until(() => takesCommands(ui))
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter Enter')
   expect([ui.mode, ui.bt?.sub]).toEqual(['battle', null])
+  ui.looked += 1
   page.press('Escape ArrowDown ArrowDown ArrowDown Enter ArrowUp Enter')
   expect([ui.mode, names(), record.run, record.st[2]]).toEqual(['field', ['tale map', 'tale team'], null, undefined])
 })

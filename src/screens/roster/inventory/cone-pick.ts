@@ -48,7 +48,6 @@ function inOrder(cones: readonly ConeItem[], path: PathId): ConeItem[] {
 
 class ConePick implements Screen {
   readonly name = 'cone pick'
-  readonly asks = true
   readonly still = true
   sel = 0
   readonly sc: ScrollState = {}
@@ -67,6 +66,11 @@ class ConePick implements Screen {
     this.path = CHARS[game.kitOf(hero)].path
     this.cones = kept(ui, () => inOrder(game.state.inv.cones, this.path))
     this.holders = kept(ui, () => new Map(Object.entries(game.state.roster).map(([key, { cone }]) => [cone, key])))
+  }
+
+  /** Enter may take a cone from somebody else. */
+  get asks(): Screen['asks'] {
+    return this.holders().has(this.shown()[this.sel]?.uid) || 'clicks'
   }
 
   key(key: Key | undefined, code: string): void {

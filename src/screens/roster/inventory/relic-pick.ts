@@ -51,11 +51,11 @@ function rowOf(ui: UI, relic: Relic, wearer: string | undefined): ListItem {
 
 class RelicPick extends ChoiceList<Relic> implements Screen {
   readonly name = 'relic pick'
-  readonly asks = true
   readonly still = true
 
   private readonly game: Game
   private readonly slot: RelicSlot
+  private readonly wearers: () => ReadonlyMap<number, string>
 
   constructor(ui: UI, game: Game, hero: string, slot: RelicSlot) {
     const wearers = kept(ui, () => relicWearers(game))
@@ -70,6 +70,12 @@ class RelicPick extends ChoiceList<Relic> implements Screen {
     })
     this.game = game
     this.slot = slot
+    this.wearers = wearers
+  }
+
+  /** Enter may take a relic from somebody else. */
+  get asks(): Screen['asks'] {
+    return this.wearers().has(this.current()?.uid ?? 0) || 'clicks'
   }
 
   override key(key: Key | undefined, code?: string): void {

@@ -1,6 +1,7 @@
 // A battle of the score attack on the battle screen: all that it does in another way than any other.
 
 import { floatAt } from '../../../../battle/screen/apply-event.ts'
+import { backToBattle } from '../../../../battle/screen/film-gates.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { type BattleScreenState, stageChanged } from '../../../../battle/screen/state.ts'
 import { alive } from '../../../../battle/stats.ts'
@@ -111,12 +112,12 @@ battleScreen('drelm', {
       if (bt.sub?.type === 'drelmquit') {
         return [
           { label: 'Покинуть без записи очков', run: () => drelmAbort(this) },
-          { label: bt.result ? 'Вернуться к итогу' : 'Вернуться в бой', run() {} },
+          backToBattle(this, bt.result ? 'Вернуться к итогу' : 'Вернуться в бой'),
         ]
       }
       if (bt.sub?.type !== 'pause') return previous.call(this)
       return [
-        { label: 'Продолжить бой', run() {} },
+        backToBattle(this),
         { label: 'Список противников', right: 'Z', run: () => drelmAsk(this) },
         { label: 'Повторить узел', run: () => drelmPlay(this) },
         {

@@ -124,7 +124,7 @@ test('whoever has a hero takes no other one while the others still choose', () =
 test('a double Esc does not leave the others, though the cards still run', () => {
   play()
   t.ui.handle(() => {})
-  t.ui.t += 0.6
+  t.ui.looked += 0.6
   expect(t.ui.unread()).toBe(false)
   t.press('Escape')
   expect([t.ui.unread(), t.ui.netSession]).toEqual([true, expect.anything()])

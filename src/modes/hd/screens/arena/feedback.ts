@@ -60,7 +60,7 @@ export interface ShopCursor {
   tab: number
   scroll: ScrollState
   /** What a click on the note has asked, and when somebody last clicked there. */
-  ask?: { what: string; t: number }
+  ask?: { what: string; since: number; t: number }
   /** The picture of the window. */
   piece?: KeptPiece
 }

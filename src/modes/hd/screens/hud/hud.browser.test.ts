@@ -101,7 +101,7 @@ test('the line below the cells asks before it sells or upgrades, and says what U
   const sell = placeOf(S, 'Delete: продать за 150')
   /** Clicks there and tells whether anything was ordered. */
   const click = ({ x, y }: { x: number; y: number }, after: number): boolean => {
-    ui.t += after
+    ui.looked += after
     page.click(x, y)
     return S.arena.queue.some(({ t }) => t === 'sell' || t === 'upgrade')
   }

@@ -197,10 +197,11 @@ const shop = extend(ArenaScreen, {
     const w = Math.ceil(ui.measure(label, 10))
     ui.text(label, x, Y.note, { size: 10, col: asked ? C.bad : col })
     ui.hit(x - 4, Y.note - 3, w + 6, 17, () => {
-      const { ask } = cursor
-      cursor.ask = { what, t: ui.t }
-      if (ask?.what !== what) return ui.sfx('deny')
-      if (ui.t - ask.t < GLANCE) return
+      const { looked } = ui
+      const ask = cursor.ask?.what === what ? cursor.ask : undefined
+      cursor.ask = { what, since: ask?.since ?? looked, t: looked }
+      if (!ask) return ui.sfx('deny')
+      if (looked - ask.t < GLANCE && ui.tapsOn(ask.since)) return
       cursor.ask = undefined
       arena.cmd(order)
     })

@@ -245,7 +245,7 @@ test('a second click where a request stood does not answer the next one', () => 
 test('the lobby hears a press while others come and go, but for a moment when its player becomes the host', () => {
   /** Whether a press would be dropped after the others have done this. */
   const unread = (host: number, seats?: TableSeat[]): boolean => {
-    t.ui.t += 1
+    t.ui.looked += 1
     sit(host, seats)
     t.ui.handle(() => {})
     return t.ui.unread()

@@ -1,6 +1,7 @@
 // The pause of a battle of the range.
 
 import { keepsAuto, switchAuto } from '../../../../battle/screen/auto.ts'
+import { backToBattle } from '../../../../battle/screen/film-gates.ts'
 import { pullEvents } from '../../../../battle/screen/state.ts'
 import type { SubRow } from '../../../../battle/screen/sub-menu.ts'
 import { flee } from '../../../../battle/turns/ending.ts'
@@ -11,7 +12,7 @@ import type { RangeBattle } from './running.ts'
 export function pauseRows(ui: UI, battle: RangeBattle): SubRow[] {
   const bt = ui.bt!
   return [
-    { label: 'Продолжить бой', run() {} },
+    backToBattle(ui),
     { label: 'Перезапустить', right: 'тот же сид', run: () => rangeRestart(ui, battle.opts.seed) },
     { label: 'Перезапустить с новым сидом', run: () => rangeRestart(ui) },
     {

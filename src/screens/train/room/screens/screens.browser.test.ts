@@ -127,7 +127,7 @@ test('a double press builds one piece, plays one card, and takes no gift unseen'
   const { ui } = page
   const tap = (codes: string): void => {
     for (const code of codes.split(' ')) {
-      ui.t += 0.6
+      ui.looked += 0.6
       for (let i = 0; i < (code === 'Enter' ? 2 : 1); i++) ui.keydown(new KeyboardEvent('keydown', { code }))
     }
   }
@@ -139,7 +139,7 @@ test('a double press builds one piece, plays one card, and takes no gift unseen'
   roomOf(game.state).built = ROOM_BUILDS.map(({ id }) => id)
   tap('Escape ArrowUp ArrowUp Enter')
   expect([mode(), roomOf(game.state).charGot]).toEqual(['charpick', null])
-  ui.t += 0.6
+  ui.looked += 0.6
   ui.frame(ui.last + 1)
   // The canvas of a test takes no room on the page: a whole stage lies within one pixel.
   const third = { clientX: 250 / ui.vw, clientY: 120 / HGT, button: 0 } as MouseEvent
