@@ -30,7 +30,7 @@ export interface Screen {
   pause?: boolean
   /** Like `pause`; marks a debug screen, which F8 closes. */
   debug?: boolean
-  /** Paints ahead by itself. */
+  /** Paints ahead by itself, and taps lead on through it: a dropped one doesn't put off the next. */
   film?: boolean
   /** One opens it to listen, also from another window. */
   listens?: boolean

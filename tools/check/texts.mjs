@@ -44,7 +44,8 @@ export function findUntranslated(file, code, translate) {
 
   const checkTemplate = (node) => {
     for (const parts of variants(node)) {
-      const shown = parts.map((part) => (part === HOLE ? '{}' : part)).join('')
+      let holes = 0
+      const shown = parts.map((part) => (part === HOLE ? `{${holes++}}` : part)).join('')
       if (CYRILLIC.test(shown) && !fillings(parts).some(clean)) return report(node, shown)
     }
   }

@@ -24,7 +24,7 @@ test('judges a template with values in its holes, and each text that it can make
 const a = [\`Горение \${n}\`, \`\${name} в отряде\`, \`Шок \${n}\`]
 const b = \`Осталось \${n} \${n > 1 ? 'хода' : 'ход'}\`
 const c = \`\${names.map((name) => 'Дом ' + name)} в отряде\``
-  expect(left(code)).toEqual(['2 Шок {}', '3 Осталось {} ход', '4 Дом '])
+  expect(left(code)).toEqual(['2 Шок {0}', '3 Осталось {0} ход', '4 Дом '])
 })
 
 test('a comment excuses a line or the whole block below it', () => {

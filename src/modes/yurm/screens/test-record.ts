@@ -67,4 +67,6 @@ export function veteran(ui: UI): void {
     pgot: income.filter((_, i) => i % 3 < 1),
     applied: 'mine',
   }
+  // Twenty runs ask for twenty autosaves.
+  ui.drainGameEvents()
 }
