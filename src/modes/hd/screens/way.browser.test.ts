@@ -1,17 +1,21 @@
 // The whole way of a player: from the terminal on the train through the cabinet and the draft into the arena, and back.
 
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../../load.ts'
-import { useUi } from '../../../shell/test-ui.ts'
+import { HGT } from '../../../shell/constants.ts'
+import { untilRead, useUi } from '../../../shell/test-ui.ts'
 import { richGame } from '../../../world/test-rich-save.ts'
 import { hdRecords } from '../run/boards.ts'
 import { hd } from '../run/record.ts'
-import { hdNew, hdRun } from '../run/solo.ts'
+import { hdNew, hdRun, hdTake } from '../run/solo.ts'
 import type { ArenaScreen } from './arena/screen.ts'
+import type { HdDraft } from './draft/draft.ts'
 import { type HdHub, hdResume, openHdHub } from './hub/hub.ts'
+import { CARD } from './kit/deal.ts'
 import { openHdAsc } from './progress/ascension.ts'
 import { openHdTrials } from './progress/trials.ts'
 import { openHdWeek } from './progress/week.ts'
+import type { HdRollScreen } from './roll/roll.ts'
 
 const page = useUi()
 const names = () => page.ui.screens.map(({ name }) => name)
@@ -105,6 +109,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   click('Обновлений:')
   expect([first.left + hdRun(game)!.draft!.cards[2].left, page.sounds.at(-1)]).toEqual([3, 'shuffle'])
   page.click(60, 200)
+  ui.update(0.4)
   page.click(60, 200)
   const A = arena().arena
   A.hero.gold = 1234
@@ -175,6 +180,39 @@ test('a draft that was left shows the same heroes again, and cards run out of re
   page.press('Escape')
   hdResume(ui)
   expect([top(), JSON.stringify(hdRun(game)!.draft)]).toEqual(['hero draft', shown])
+})
+
+test.each([undefined, 'custom'])('a finger takes no card by a double tap, nor beside its refreshes (%s)', (mode) => {
+  const { ui } = page
+  const { game } = open()
+  hdNew(game, { seed: 5, mode })
+  if (mode) hdTake(game, 0)
+  const keys = document.createElement('div')
+  keys.className = 'touch'
+  document.body.append(keys)
+  document.body.className = ''
+  onTestFinished(() => keys.remove())
+  ui.touchTap = true
+  hdResume(ui)
+  page.press('Enter')
+  untilRead(ui)
+  const screen = ui.top() as HdDraft | HdRollScreen
+  const hero = (): unknown => [ui.top() === screen, JSON.stringify(hdRun(game)!.players[0])]
+  const before = hero()
+  // The canvas of a test takes no room on the page: a whole stage lies within one pixel.
+  const tap = (x: number, y: number): void => {
+    ui.render()
+    ui.click({ clientX: x / ui.vw, clientY: y / HGT, button: 0 } as MouseEvent)
+  }
+  tap(320, 200)
+  tap(320, 200)
+  expect([screen.sel, hero()]).toEqual([1, before])
+  for (let i = 0; i < 8; i++) ui.update(0.05)
+  const strip = (mode ? 62 : 58) + CARD.h - CARD.strip
+  tap(320, strip - 13)
+  expect(hero()).toEqual(before)
+  tap(320, strip - 18)
+  expect(hero()).not.toEqual(before)
 })
 
 test('rewards are claimed once, and the trials are walked through by their rows', () => {
