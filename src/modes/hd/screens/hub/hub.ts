@@ -49,9 +49,8 @@ export class HdHub implements Screen {
   /** Giving up takes a second press. */
   armed?: 'quit'
   onClose?: () => void
-  /** The buttons as shown last, and whether the player has chosen among them. */
+  /** The buttons as shown last. */
   private shown: readonly HubItem[] = []
-  private touched = false
   readonly ui: UI
   readonly game: Game
   readonly items: () => HubItem[]
@@ -66,9 +65,9 @@ export class HdHub implements Screen {
     this.draw = keptPage(ui, (c) => paintHub(this, c), outside)
   }
 
-  /** The cursor stays on its button when others come and go. Until the player moves it, it points the way back to a table. */
+  /** The cursor stays on its button when others come and go. */
   private follow(items: HubItem[]): HubItem[] {
-    const at = this.touched ? this.shown[this.sel]?.id : 'rejoin'
+    const at = this.shown[this.sel]?.id
     const to = items.findIndex(({ id }) => id === at)
     if (to >= 0) this.sel = to
     this.shown = items
@@ -76,7 +75,6 @@ export class HdHub implements Screen {
   }
 
   key(key: Key | undefined, code: string): void {
-    this.touched = true
     const { length } = this.items()
     const { ui, sel } = this
     if (key !== 'ok') this.armed = undefined
@@ -100,7 +98,6 @@ export class HdHub implements Screen {
   }
 
   click(i: number): void {
-    this.touched = true
     if (i === this.sel) return this.activate()
     this.armed = undefined
     this.select(i)

@@ -72,20 +72,24 @@ test('the menu of the lobby follows the link, the table and the seat', () => {
   expect(labels()).toEqual(['Подключиться', 'Настройки связи', 'Назад'])
 })
 
-test('whoever has come back finds the way to the table first, and loses the seat only after a warning', () => {
-  const hub = openHdHub(t.ui)
-  expect(hub.items()[hub.sel].id).not.toBe('rejoin')
+test('the cursor of the cabinet begins at the first button, and stays on its own when the way to a table comes and goes', () => {
+  const at = (hub: ReturnType<typeof openHdHub>): string => {
+    t.ui.changed()
+    return hub.items()[hub.sel].id
+  }
   client.me = { op: 'me', uid: '700123456', table: 'K7M2' }
-  t.ui.changed()
-  expect(hub.items()[hub.sel].id).toBe('rejoin')
-  // A button under a cursor that the player has moved stays there.
-  t.press('ArrowRight')
-  const { id } = hub.items()[hub.sel]
+  const hub = openHdHub(t.ui)
+  expect(at(hub)).toBe('new')
+  t.press('ArrowDown')
+  expect(at(hub)).toBe('coop')
   client.me.table = undefined
-  t.ui.changed()
-  expect(hub.items()[hub.sel].id).toBe(id)
-
+  expect(at(hub)).toBe('coop')
   client.me.table = 'K7M2'
+  expect(at(hub)).toBe('coop')
+})
+
+test('whoever has come back finds the way to the table, and loses the seat only after a warning', () => {
+  client.me = { op: 'me', uid: '700123456', table: 'K7M2' }
   expect(labels().slice(0, 2)).toEqual(['Вернуться за стол', 'Создать стол'])
   t.press('Enter')
   expect(sent).toEqual([['tableBack', { code: 'K7M2', since: 0 }]])
