@@ -80,7 +80,7 @@ addEnDict({
     'The great fair. All the instruments play at once, and each has a discount just for you.',
   '«Ответы парами»': '"Answers in Pairs"',
   'В Зале предсказаний каждую фразу играют дважды. Один из двух раз сбывается.':
-    'In the Hall of Predictions every phrase is played twice. One of the two comes true.',
+    'In the Hall of Divination every phrase is played twice. One of the two comes true.',
   '«Пять против четырёх»': '"Five against Four"',
   'Так вращаются кольца Машины ответов. Совпадают они раз в сто лет, и тогда она чихает.':
     'This is how the rings of the Answer Engine turn. They line up once a century, and then it sneezes.',

@@ -3,7 +3,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'Борт «Немедленно сядьте»': 'Call sign "Land at Once"',
-  'Гретакс Рупагар, Комиссия по полётам': 'Grethax Rupagar, the Commission of Flights',
+  'Гретакс Рупагар, Комиссия по полётам': 'Grethax Rupagar, the Flight Commission',
   'Гретакс Рупагар, примерно сто метров над ним': 'Grethax Rupagar, about a hundred metres above it',
   'Лучший пилот небесного города. За ней шесть красных сигналов, и права у неё отберут, как только она приземлится. Приказ подписан четыре года назад; с тех пор она заходит в гости через окно, а на землю ставит не больше одной ноги.\nСнимает с крыш детских змеев, обгоняет почту и каждый вечер смотрит туда, где кончаются фонари.':
     "The best pilot in the sky city. She has run six red lights and will lose her licence the moment she lands. The order was signed four years ago. Ever since, she has paid her calls by the window and kept at least one foot off the ground.\nShe gets children's kites off roofs, overtakes the mail, and spends every dusk looking at the place where the lamps run out.",

@@ -12,9 +12,9 @@ addEnDict({
     'They are playing in the Jade Row. The quay is taken until the game ends.',
   'Обсерватория принимает только с пропуском из архива.': 'The observatory only receives people with a pass from the archive.',
   'Комиссия по ремёслам просит не мешать. Просьба заверена печатью.':
-    'The commission of crafts asks not to be disturbed. The request bears a seal.',
+    'The Crafts Commission asks not to be disturbed. The request bears a seal.',
   'Над Комиссией по алхимии дым. Ялики ждут, какого он будет цвета.':
-    'There is smoke over the commission of alchemy. The skiffs are waiting to see what colour it turns.',
+    'There is smoke over the Alchemy Commission. The skiffs are waiting to see what colour it turns.',
   'Ворота откроют, когда сочтут груз. Груз пока растёт.':
     'The gate opens when the freight has been counted. For now the freight is growing.',
   'В Ставке думают над ходом. Без приглашения думать не мешают.':
