@@ -1,4 +1,4 @@
-// By thumb, on a phone: rows to choose from are high enough to be hit.
+// By thumb, on a phone: rows to choose from are high enough to be hit, and what lies beside a button isn't.
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { commands, page } from 'vitest/browser'
 import '../src/load.ts'
@@ -6,10 +6,12 @@ import battles from '../src/battle/screen/battle.look.ts'
 import type { Scene } from '../src/look.ts'
 import messenger from '../src/screens/phone/messenger/messenger.look.ts'
 import { HGT } from '../src/shell/constants.ts'
+import modes from '../src/shell/modes.look.ts'
 import shell from '../src/shell/shell.look.ts'
 import { useUi } from '../src/shell/test-ui.ts'
 import { startTouchOverlay } from '../src/shell/touch/overlay.ts'
 import { THUMB } from '../src/shell/touch/rows.ts'
+import { sendTap } from '../src/shell/touch/send.ts'
 
 const it = useUi()
 
@@ -23,14 +25,8 @@ async function show({ show, play = '' }: Scene): Promise<void> {
   }
 }
 
-/** Rows are wider than any button. */
-const ROW = 200
-
-test.each<[name: string, scene: Scene, least: number]>([
-  ['the pause of a battle', battles['battle-pause'], 25],
-  ['answers', shell['choice-lift'], THUMB],
-  ['replies', messenger.messenger, 25],
-])('a thumb hits %s', async (_name, scene, least) => {
+/** Shows the scene on the whole page of a phone. */
+async function onPhone(scene: Scene): Promise<void> {
   const { ui } = it
   const style = document.createElement('style')
   const [, pageStyle] = (await commands.readFile('index.html')).split(/<\/?style>/)
@@ -49,7 +45,29 @@ test.each<[name: string, scene: Scene, least: number]>([
   ui.applyRes()
   await show(scene)
   ui.render()
+}
+
+/** Rows are wider than any button. */
+const ROW = 200
+
+test.each<[name: string, scene: Scene, least: number]>([
+  ['the pause of a battle', battles['battle-pause'], 25],
+  ['answers', shell['choice-lift'], THUMB],
+  ['replies', messenger.messenger, 25],
+])('a thumb hits %s', async (_name, scene, least) => {
+  const { ui } = it
+  await onPhone(scene)
   const scale = ui.canvas.getBoundingClientRect().height / HGT
   const rows = ui.hits.filter(({ w }) => w >= ROW)
   expect(Math.min(...rows.map(({ h }) => scale * h))).toBeGreaterThanOrEqual(least)
+})
+
+test('a thumb a little above the way into the menu opens it, and spends no technique', async () => {
+  const { ui } = it
+  await onPhone(modes.field)
+  const technique = vi.spyOn(ui.game!, 'technique')
+  const { left, top, height } = ui.canvas.getBoundingClientRect()
+  const scale = height / HGT
+  sendTap(ui.canvas, left + scale * (ui.vw - 100), top + scale * 446)
+  expect([ui.top()?.name, technique.mock.calls]).toEqual(['menu', []])
 })
