@@ -169,7 +169,7 @@ showEvents({
   turn(ui, e, bt) {
     const { u, extra, keep, oneMore } = e
     bt.pick = ui.game?.battle && basicLocked(ui.game.battle, u) ? 'skill' : 'basic'
-    Object.assign(bt, { actor: u, allyMode: null, picked: false })
+    Object.assign(bt, { actor: u, allyMode: null, picked: bt.pick === 'skill' })
     if (extra) floatAt(ui, u, 'Доп. ход!', '#ffe040', 13)
     if (keep && !oneMore) floatAt(ui, u, 'Ход продолжается', '#ff9a8a', 11)
     for (const shown of ON_SCREEN) shown.turn?.(ui, e, bt)

@@ -655,14 +655,20 @@ test('a skill for an ally that strikes another foe marks the chosen one only whe
   expect(marked).toEqual([[], [healthiest]])
 })
 
-test('a skill that the turn has picked is aimed first, as any other', () => {
-  const battle = begin(['geglamain', 'dashas'], ({ allies: [u] }) => Object.assign(u.flags, { syz: 3, trans: true }))
+test.each([
+  ['the turn has picked is carried out by the first press', true, [1]],
+  ['an ultimate has picked in between is aimed first', false, [0, 1]],
+])('a skill that %s', (_, trans, done) => {
+  const battle = begin(['geglamain', 'dashas'], ({ allies: [u] }) => Object.assign(u.flags, { syz: 3, trans }))
+  if (!trans) key('Digit1')
+  untilAsked()
+  expect(ui.bt!.pick).toBe('skill')
   const { actions } = battle
-  const done = ['KeyE', 'KeyE'].map((code) => {
-    key(code)
+  const pressed = done.map(() => {
+    key('KeyE')
     return battle.actions - actions
   })
-  expect([ui.bt!.pick, ...done]).toEqual(['skill', 0, 1])
+  expect(pressed).toEqual(done)
 })
 
 test.each([

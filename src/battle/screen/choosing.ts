@@ -28,7 +28,7 @@ export function aimNext(ui: UI, step: number): void {
   ui.sfx('select')
 }
 
-/** Chooses an action; choosing it again carries it out. A skill that nobody has chosen can still be without its aim. */
+/** Chooses an action; choosing it again carries it out. One that an ultimate in between has picked is only looked at so far. */
 export function pickAct(ui: UI, kind: Pick): void {
   const { bt } = ui
   const battle = ui.game?.battle

@@ -137,7 +137,7 @@ export interface BattleScreenState extends BattleMessage {
   pick: 'basic' | 'skill'
   /** Since when a command is awaited (`ui.looked`); absent while there is something to show. */
   askedAt?: number
-  /** The player has picked the action in this turn. */
+  /** The player or the turn itself has picked the action, and no ultimate in between. */
   picked?: boolean
   /** What the picked action would do. */
   pv: ActionPreview | null
