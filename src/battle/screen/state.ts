@@ -1,6 +1,5 @@
 // What the battle screen keeps while it shows a battle: what it plays, who stands where, what is open.
 import type { Context } from '../../art/canvas.ts'
-import { fmt } from '../../core/format.ts'
 import type { Key } from '../../shell/keys.ts'
 import { GLANCE, type UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
@@ -46,21 +45,6 @@ export interface BigBanner {
   col: string
   t: number
   members?: readonly BattleUnit[]
-}
-
-/** What a unit has dealt, on the damage board. */
-interface BoardRow {
-  u: BattleUnit
-  /** The hero whose face it has. */
-  look: string
-  dealt: number
-  text: string
-}
-interface DamageBoard {
-  /** What all of them have dealt, also those for whom there is no room. */
-  total: number
-  /** The highest first. */
-  rows: BoardRow[]
 }
 
 /** The menus that open over a battle. Features add theirs by merging. */
@@ -162,7 +146,7 @@ export interface BattleScreenState extends BattleMessage {
   turns?: { count: number; list: TurnEntry[] }
   /** A combo attack can be made now. */
   canFuse?: boolean
-  board?: DamageBoard
+  board?: { u: BattleUnit; dealt: number; text: string }[]
   /** What each unit suffers; one that is missing is looked at again. */
   conditions: Map<BattleUnit, Condition>
   /** Their ice, breaks and damage over time as they are on show, and as they were at each event. */
@@ -202,16 +186,6 @@ export function stageChanged(bt: BattleScreenState): void {
   bt.layout = undefined
   bt.turns = undefined
   bt.canFuse = undefined
-}
-
-/** The most rows of the damage board that the stage has room for. */
-const BOARD_ROWS = 6
-
-/** The damage board of these units. */
-export function dealtBy({ dmgBy }: BattleScreenState, units: readonly BattleUnit[]): DamageBoard {
-  const rows = units.map((u) => ({ u, look: u.charId, dealt: dmgBy.get(u) ?? 0, text: fmt(dmgBy.get(u) ?? 0) }))
-  const total = rows.reduce((sum, { dealt }) => sum + dealt, 0)
-  return { total, rows: rows.sort((a, b) => b.dealt - a.dealt).slice(0, BOARD_ROWS) }
 }
 
 export function newBattleView(

@@ -9,7 +9,6 @@ import { C, HGT } from '../../../shell/constants.ts'
 import { padInCorner } from '../../../shell/touch/overlay.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
-import { dealtBy } from '../state.ts'
 import { hasFallen } from './ally-cards.ts'
 
 const ROW = 22
@@ -19,8 +18,11 @@ const damageBoard = extend(UI, {
   drawDamageBoard(c: CanvasRenderingContext2D, battle: Battle): void {
     const { bt } = this
     if (!bt?.dmgBy.size) return
-    bt.board ??= dealtBy(bt, battle.allies)
-    const { rows, total } = bt.board
+    bt.board ??= battle.allies
+      .map((u) => ({ u, dealt: bt.dmgBy.get(u) ?? 0, text: fmt(bt.dmgBy.get(u) ?? 0) }))
+      .sort((a, b) => b.dealt - a.dealt)
+    const rows = bt.board
+    const total = rows.reduce((sum, { dealt }) => sum + dealt, 0)
     if (!total) return
     const most = Math.max(1, rows[0].dealt)
     const h = ROW * (rows.length + 1)
@@ -35,14 +37,14 @@ const damageBoard = extend(UI, {
     this.text('Урон', x + 6, y + 4, { size: 10, bold: true, serif: true, col: C.gold })
     this.text(fmt(total), x + 94, y + 5, { size: 9, align: 'right', col: C.sub })
 
-    rows.forEach(({ u, look, dealt, text }, i) => {
+    rows.forEach(({ u, dealt, text }, i) => {
       const top = y + 21 + ROW * i
       const colour = ELEMENTS[u.elem].col
       const col = i === 0 ? C.gold : C.cream
       c.globalAlpha = hasFallen(this, u) ? 0.5 : 1
       c.fillStyle = dark(colour, 0.6)
       c.fillRect(x + 4, top, 18, 18)
-      Gfx.drawPortrait(c, lookOf(look, this.game), x + 4, top, 18)
+      Gfx.drawPortrait(c, lookOf(u.charId, this.game), x + 4, top, 18)
       this.text(text, x + 95, top, { size: 9, bold: true, align: 'right', col })
       const name = this.fitText(u.name, 9, 66 - this.measure(text, 9, true))
       this.text(name, x + 26, top, { size: 9, col })

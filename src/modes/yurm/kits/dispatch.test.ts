@@ -85,11 +85,11 @@ test('a full ultimate beside the field waits for a foe', () => {
   expect([h.en, heard(battle, 'act').at(-1)?.kind]).toEqual([0, 'ult'])
 })
 
-test('an ultimate beside the field feeds the bond of energy', () => {
+test('an ultimate beside the field adds nothing to the discharge of the bond of energy', () => {
   const { battle, info, off } = yurmFight({ off: ['vaglol'], tiers: { energy: 1 } })
   battle.yurmGain(off[0], 999)
   yurmQueue(battle)
-  expect(info.ultE).toBe(off[0].enMax)
+  expect([off[0].en, info.ultE]).toEqual([0, 0])
 })
 
 test('eidolons strengthen whoever fights from beside the field', () => {

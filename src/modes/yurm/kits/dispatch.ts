@@ -72,8 +72,6 @@ joinFight({
       if (u.summon && spec?.ult) {
         u.en = spec.energy ?? 0
         u.enMax = CHARS[u.kitId].energy || USUAL_ENERGY
-        // The bond of energy counts by it what an ultimate has taken.
-        u.maxEnergy = u.enMax
       }
       spec?.start?.(battle, u, s)
     })

@@ -9,7 +9,7 @@ import { yurmUnits } from '../../run/roster.ts'
 import { stand } from '../../test-run.ts'
 import type { YurmOutcome, YurmRun } from '../../types.ts'
 import { openYurmBoard } from '../board/doors.ts'
-import { yurmSummonIcon } from './beside.ts'
+import { yurmOffStrip, yurmSummonIcon } from './beside.ts'
 import { openYurmReport } from './report.ts'
 import { offerSpeed } from './start.ts'
 import { endShown, toFight } from './test-fights.ts'
@@ -187,31 +187,30 @@ test('a lucky hit is marked, and everybody beside the field has a place and a fa
   expect(battle.summons.some(({ yurmBond }) => yurmBond === 'lord')).toBe(true)
 })
 
-test('the damage board counts the party and everybody beside the field, and no unit of a bond', () => {
+test('the damage board lists the party alone', () => {
   const { ui } = page
-  fight('full', 'fight', {}, (run) => {
-    run.board.off.fill(null)
-    stand(run, 'off', 'taiplo', 'kusaith', 'brokefas', 'queblik', 'dashas', 'fogor', 'plagyl')
-  })
-  const battle = ui.game!.battle!
-  const [foe] = battle.enemies
-  /** The board's texts once each of them has dealt 1 more than the one before. */
-  const board = (units: typeof battle.allies): string[] => {
-    ui.bt!.dmgBy.clear()
-    units.forEach((src, i) => {
-      ui.applyEvent({ t: 'dmg', u: foe, src, v: 100 + i, crit: false, e: 'fire', hp: 1, shield: 0 })
-    })
-    const text = vi.spyOn(ui, 'text')
-    ui.drawDamageBoard(ui.ctx, battle)
-    const texts = text.mock.calls.map(([said]) => said)
-    text.mockRestore()
-    return texts
+  fight('full')
+  const { allies, enemies, summons, yurmInfo } = ui.game!.battle!
+  ui.bt!.dmgBy.clear()
+  for (const src of [allies[1], yurmInfo!.off[0], summons.find(({ yurmBond }) => yurmBond)!]) {
+    ui.applyEvent({ t: 'dmg', u: enemies[0], src, v: 100, crit: false, e: 'fire', hp: 1, shield: 0 })
   }
-  const bond = battle.summons.find(({ yurmBond }) => yurmBond)!
-  const { off } = battle.yurmInfo!
-  expect(board([bond])).toEqual([])
-  expect(board([bond, off[0]]).slice(0, 3)).toEqual(['Урон', '101', '101'])
-  // Six rows, each with a number and a name.
-  const all = board([bond, battle.allies[0], ...off])
-  expect([all[1], all.length]).toEqual(['836', 2 + 2 * 6])
+  const text = vi.spyOn(ui, 'text')
+  ui.drawDamageBoard(ui.ctx, ui.game!.battle!)
+  const texts = text.mock.calls.map(([said]) => said)
+  expect([texts.slice(0, 3), texts.length]).toEqual([['Урон', '100', '100'], 2 + 2 * allies.length])
+})
+
+test('beside the field a bar shows how near an ultimate is', () => {
+  const { ui } = page
+  fight('full', 'fight', {}, (run) => void stand(run, 'off', 'vaglol'))
+  const [h] = ui.game!.battle!.yurmInfo!.off.filter(({ enMax }) => enMax)
+  const fill = vi.spyOn(ui.ctx, 'fillRect')
+  const bars = [0, 0.5, 1].map((share) => {
+    h.en = share * h.enMax
+    fill.mockClear()
+    yurmOffStrip(ui, ui.ctx, { off: [h] })
+    return fill.mock.lastCall!.slice(2)
+  })
+  expect(bars).toEqual([0, 10, 20].map((w) => [w, 2]))
 })

@@ -39,8 +39,8 @@ function drawFace(ui: UI, c: Context, u: BattleUnit, i: number): void {
   const border = lit ? '#ffffff' : COST_COL[u.yurmU?.cost ?? 1]
   ui.portraitCard(c, lookOf(u.kitId, ui.game), x, y, s, { elem: u.elem, border })
   if (lit) rect(c, 'rgba(255, 255, 255, 0.35)', x, y, s, s)
-  if (u.maxEnergy) {
-    const share = Math.min(1, u.energy / u.maxEnergy)
+  if (u.en !== null) {
+    const share = u.en / u.enMax
     rect(c, '#10142c', x, y + s + 1, s, 2)
     rect(c, share < 1 ? '#8ad0ff' : K.gold, x, y + s + 1, Math.round(s * share), 2)
   }

@@ -5,7 +5,6 @@ import { floatAt } from '../../../../battle/screen/apply-event.ts'
 import { keepAuto } from '../../../../battle/screen/auto.ts'
 import { battleScreen } from '../../../../battle/screen/kinds.ts'
 import { turnCell } from '../../../../battle/screen/placement.ts'
-import { dealtBy } from '../../../../battle/screen/state.ts'
 import { yurmAccept, yurmReplay } from '../../run/choices.ts'
 import { yurmOwnHero } from '../../run/stats.ts'
 import { openYurmBoard } from '../board/doors.ts'
@@ -73,17 +72,6 @@ battleScreen('yurm', {
       const { bt } = this
       const fight = inYurm(this)
       if (bt && fight && bt.intro <= 0 && (!bt.ult || bt.ult.fading)) yurmHud(this, c, fight)
-    },
-  drawDamageBoard: (previous) =>
-    function (c, battle) {
-      const { bt } = this
-      if (bt && !bt.board) {
-        // Those beside the field often do the most.
-        const beside = [...bt.dmgBy.keys()].filter((u) => u.yurmOff)
-        bt.board = dealtBy(bt, [...battle.allies, ...beside])
-        for (const row of bt.board.rows) if (row.u.yurmOff) row.look = row.u.kitId
-      }
-      previous.call(this, c, battle)
     },
   enemyHud: (previous) =>
     function (c, u, at) {

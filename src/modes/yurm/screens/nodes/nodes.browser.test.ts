@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
@@ -7,6 +7,7 @@ import { yurmPerks } from '../../perks/shop.ts'
 import { yurmEnterPlane } from '../../run/lifecycle.ts'
 import { yurm } from '../../run/record.ts'
 import { yurmUnits } from '../../run/roster.ts'
+import { UNITS } from '../../tables/units.ts'
 import { goTo, stand } from '../../test-run.ts'
 import type { NodeKind, YurmRun } from '../../types.ts'
 import { openYurmBoard } from '../board/doors.ts'
@@ -168,10 +169,15 @@ test('an order is taken, and the agency lends once on a plane', () => {
   expect(names()).toEqual(['auto-chess board'])
 })
 
-test('the card of every unit can be read to its end', () => {
+test('the card of every unit can be read to its end, and tells of healing and shields where the unit gives them', () => {
   const run = open('full')
+  const text = vi.spyOn(page.ui, 'text')
   for (const id of Object.keys(run.pool)) {
+    text.mockClear()
     openYurmCard(page.ui, { id, star: 1 })
+    page.ui.render()
+    const rows = text.mock.calls.flatMap(([said, x]) => (x === 202 && ['Исцеление', 'Щит'].includes(said) ? said : []))
+    expect(rows, id).toEqual({ l: ['Исцеление'], s: ['Щит'], a: [], p: [] }[UNITS[id].role])
     page.press('ArrowDown ArrowUp')
     page.ui.render()
     page.press('KeyC')

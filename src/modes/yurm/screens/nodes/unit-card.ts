@@ -19,7 +19,7 @@ import { KIT_TEXT, KITS } from '../../kits/table.ts'
 import { yurmRun } from '../../run/record.ts'
 import { costOf } from '../../run/units.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
-import { COST_COL, HEAL_POW, PLAIN_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
+import { COST_COL, HEAL_POW, POS, ROLE, SHIELD_POW, STARS, UNITS } from '../../tables/units.ts'
 import type { YurmUnit } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { trackButton } from '../goals/tracking.ts'
@@ -45,14 +45,14 @@ function starRows(unit: CardUnit): readonly (readonly [name: string, values: rea
   const { hpHero, role } = UNITS[unit.id]
   const cost = costOf(unit)
   const { hp, hpH, pow, powH, spd } = STARS[cost]
-  const plain = spd.map(() => PLAIN_POW)
-  return [
+  const rows: [string, string[]][] = [
     ['НР', (hpHero ? hpH : hp).map(percent)],
     [t('Сила', 'Power'), (hpHero ? powH : pow).map(String)],
     ['Скорость', spd.map(percent)],
-    ['Исцеление', (role === 'l' ? HEAL_POW[cost] : plain).map(String)],
-    ['Щит', (role === 's' ? SHIELD_POW[cost] : plain).map(String)],
   ]
+  if (role === 'l') rows.push(['Исцеление', HEAL_POW[cost].map(String)])
+  if (role === 's') rows.push(['Щит', SHIELD_POW[cost].map(String)])
+  return rows
 }
 
 /** Gives where the table ends. */
