@@ -20,7 +20,7 @@ import { type CutInOptions, type CutInPlayer, Films } from './films.ts'
 import { conditionOf, seeAll } from './hud/conditions.ts'
 import { fitTags } from './hud/fit-tags.ts'
 import { roomOf, turnOrder } from './placement.ts'
-import { dealtBy, pullEvents, takesCommands } from './state.ts'
+import { pullEvents, takesCommands } from './state.ts'
 import { fight } from './test-scenes.ts'
 
 let ui: UI
@@ -444,7 +444,8 @@ test('what a summon deals is on no row of the damage board, and texts that rise 
   ui.bt!.dmgBy.clear()
   ui.bt!.floats = []
   ui.applyEvent({ t: 'dmg', u, src, v: 70, crit: false, e: 'quant', hp: u.hp, shield: 0, label: 'Струнные' })
-  expect([[...ui.bt!.dmgBy], dealtBy(ui.bt!, [owner]).total]).toEqual([[[src, 70]], 0])
+  ui.drawDamageBoard(ui.ctx, game.battle!)
+  expect([[...ui.bt!.dmgBy], ui.bt!.board!.some(({ dealt }) => dealt)]).toEqual([[[src, 70]], false])
   const [number, label] = ui.bt!.floats
   expect(label.y).toBeGreaterThan(number.y + number.size)
 })
