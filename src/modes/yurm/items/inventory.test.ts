@@ -92,6 +92,7 @@ describe('items on units', () => {
     ['em_brigevro', [], 'member', []],
     ['em_heal', ['em_heal'], 'member', ['em_heal']],
     ['red', ['gem', 'drill'], 'member', ['gem', 'drill']],
+    ['red', ['drill', 'trash'], 'ok', ['drill', 'em_glaiklor']],
     ['blue', ['em_heal', 'flower'], 'member', ['em_heal', 'flower']],
     ['cell', ['sail', 'pistol'], 'ok', ['sail', 'sail']],
     ['keyP', [], 'noitems', []],

@@ -63,14 +63,14 @@ function yurmPutOn(game: Game, i: number, zone: Zone, slot: number): YurmUsed {
 
   const worn = unit.items ?? []
   if (kind === 'basic' || kind === 'diamond' || item.id === 'trash') {
-    const at = worn.findIndex((other) => combineItems(item, other))
+    const made = worn.map((other) => combineItems(item, other)?.id)
+    const at = made.findIndex((id) => id && !isMember(unit, worn, id))
     if (at >= 0) {
-      const made = combineItems(item, worn[at])!.id
-      if (isMember(unit, worn, made)) return 'member'
-      worn[at] = yurmItem(run, made)
+      worn[at] = yurmItem(run, made[at]!)
       inv.splice(i, 1)
       return
     }
+    if (made.some(Boolean)) return 'member'
     if (kind === 'diamond') return 'nocombine'
   }
   if (worn.length >= SLOTS) return 'slots'

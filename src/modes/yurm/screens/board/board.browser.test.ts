@@ -4,6 +4,7 @@ import { untilRead, useUi } from '../../../../shell/test-ui.ts'
 import { listenToPicture } from '../../../../shell/touch/picture.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import { richGame } from '../../../../world/test-rich-save.ts'
+import { yurmItem } from '../../items/inventory.ts'
 import { yurm, yurmRun } from '../../run/record.ts'
 import { yurmDeployed, yurmUnits } from '../../run/roster.ts'
 import { stand } from '../../test-run.ts'
@@ -157,6 +158,10 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   expect(run.board.bench[4]).toBe(unit)
   swipe(middle('bench', 4), middle('off', 5), below(middle('shop', 2)))
   expect([yurmUnits(run).some(({ u }) => u === unit), last()]).toEqual([false, ['Продано за 1', 'coin']])
+  // An item joins the one that its picture lies on, though the finger lies on another.
+  run.inv = ['knife', 'pistol', 'star', 'star', 'star', 'star', 'flower'].map((id) => yurmItem(run, id))
+  swipe(middle('inv', 0), middle('off', 5), below(middle('inv', 1)))
+  expect(run.inv.map(({ id }) => id)).toEqual(['weaponMaster', 'star', 'star', 'star', 'star', 'flower'])
   swipe({ x: 557, y: 464 })
   winNode()
   vi.unstubAllGlobals()

@@ -86,8 +86,9 @@ function zoneAt(p: Point): Place | undefined {
   return inside(p, grown(cell('laiduth', 0), SLACK)) ? { zone: 'laiduth', i: 0 } : undefined
 }
 
-/** What a drop hits. Where a finger lies on nothing or on the shop, the picture above it decides. */
+/** What a drop hits: what lies under the picture, or else under the finger below it, which sells nobody. */
 export function dropZone({ p, lift }: Pick<BoardDrag, 'p' | 'lift'>): Place | undefined {
+  const seen = zoneAt({ x: p.x, y: p.y - lift })
   const under = zoneAt(p)
-  return lift && (!under || under.zone === 'shop') ? zoneAt({ x: p.x, y: p.y - lift }) : under
+  return seen ?? (under?.zone === 'shop' ? undefined : under)
 }
