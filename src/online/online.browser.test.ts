@@ -80,7 +80,7 @@ test('a visit: both see each other walk and speak, the book is signed, and the g
   guest.press('Escape')
 
   guest.do(() => openBook(guest.ui, 'guests'))
-  guest.press('KeyR Digit1 KeyF Digit1')
+  guest.press('KeyR Enter KeyF Enter')
   expect(guest.ui.top()).toMatchObject({ visitSign: true })
   guest.press('Digit1')
   await until(() => host.client.book?.[0]?.id === 0)

@@ -22,7 +22,7 @@ export interface Screen {
    * Neither is answered by a press meant for the other.
    */
   instead?(): object | string | null | undefined
-  /** What a second press will do, once a first one has warned of it. It counts as a question of its own. */
+  /** What a second press will do, once a first one has warned of it (`ui.sure`). It counts as a question of its own. */
   armed?: string
   /** What lies below stands still, and is painted again only when `ui.revision` moves. */
   still?: boolean

@@ -272,6 +272,8 @@ export class UI {
   handle(action: () => void): void {
     const outer = this.handling
     const before = this.game?.pending
+    const top = this.top()
+    const armed = top?.armed
     if (!outer) this.watch(true)
     this.handling = true
     try {
@@ -279,6 +281,8 @@ export class UI {
     } finally {
       this.handling = outer
       if (!outer) {
+        // Any press after the warning answers it or takes it back.
+        if (armed && top?.armed === armed) top.armed = undefined
         this.watch(false)
         const { pending } = this.game ?? {}
         // A film begins by itself, and Esc would skip all of it.
@@ -286,6 +290,15 @@ export class UI {
       }
       this.changed()
     }
+  }
+
+  /** Whether the player means it: the first press only warns, and the second one is sure unless another came in between. */
+  sure(what: string): boolean {
+    const top = this.top()
+    if (top?.armed === what) return true
+    if (top) top.armed = what
+    this.sfx('deny')
+    return false
   }
 
   /** Runs what needs the whole game, as soon as it is there. */

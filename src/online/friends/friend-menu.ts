@@ -17,8 +17,6 @@ type ItemId = 'view' | 'visit' | 'home' | 'invite' | 'fav' | 'del' | 'block'
 
 export interface FriendMenu extends Screen {
   friendMenu: true
-  /** The item that the next press carries out. */
-  armed?: ItemId
 }
 
 const ROW_H = 28
@@ -65,12 +63,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
     const [id] = items()[i] ?? []
     if (!id) return
     screen.sel = i
-    const armed = screen.armed === id
-    screen.armed = undefined
-    if ((id === 'del' || id === 'block') && !armed) {
-      screen.armed = id
-      ui.sfx('deny')
-    } else acts[id]()
+    if ((id !== 'del' && id !== 'block') || ui.sure(id)) acts[id]()
   }
   const screen = ui.push<FriendMenu>({
     friendMenu: true,
@@ -107,9 +100,8 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
       )
     },
     key: (key) => {
-      if (key === 'ok') return choose(screen.sel)
-      screen.armed = undefined
-      if (key === 'back') ui.pop()
+      if (key === 'ok') choose(screen.sel)
+      else if (key === 'back') ui.pop()
       else ui.listNav(screen, key, items().length)
     },
   })

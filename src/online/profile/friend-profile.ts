@@ -24,8 +24,6 @@ import { FIRST_TAB_STOP, type ProfileScreen, stopFrom, TAB_CHARS } from './stops
 
 export interface FriendProfile extends ProfileScreen {
   row: FriendEntry
-  /** Removing the friend. */
-  armed?: 'del'
   /** The card has been seen. */
   had: boolean
   invite(): void
@@ -102,12 +100,7 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
     },
     remove: () => {
       if (solo) return refuse(ui)
-      if (!screen.armed) {
-        screen.armed = 'del'
-        return refuse(ui)
-      }
-      screen.armed = undefined
-      if (netAsk(ui, 'unfriend', { uid })) ui.pop()
+      if (ui.sure('del') && netAsk(ui, 'unfriend', { uid })) ui.pop()
     },
     draw: keptPage(
       ui,
@@ -131,7 +124,6 @@ export function openFriendProfile(ui: UI, row: FriendEntry): OpenScreen<FriendPr
       linkPulse,
     ),
     key: (key, code) => {
-      if (code !== 'Delete') screen.armed = undefined
       if (key === 'back') ui.pop()
       else if (code === 'KeyQ' || code === 'KeyE') turnProfile(screen, code)
       else if (code === 'KeyI') screen.invite()

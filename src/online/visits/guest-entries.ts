@@ -21,8 +21,6 @@ type Action = 'del' | 'block'
 
 interface GuestEntries extends Screen {
   guestEntries: true
-  /** The action and its entry: others may come before that meanwhile. */
-  armed?: string
 }
 
 const ENTRY_ROWS = 7
@@ -48,11 +46,8 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
   const chosen = new Chosen()
   const act = (entry: BookEntry | undefined, action: Action): void => {
     if (!entry) return
-    const deed = `${action} ${idOf(entry)}`
-    const sure = screen.armed === deed
     chosen.press(idOf(entry))
-    screen.armed = sure ? undefined : deed
-    if (!sure) return ui.sfx('deny')
+    if (!ui.sure(`${action} ${idOf(entry)}`)) return
     const { at, uid } = entry
     if (!netAsk(ui, 'bookDel', { at, uid })) return
     if (action === 'block') lumox.client?.send('block', { uid })
@@ -65,7 +60,6 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     rect(c, selected ? 'rgba(242, 220, 154, 0.16)' : 'rgba(30, 38, 90, 0.45)', x, y, w, ROW_H - 4)
     if (selected) rect(c, C.brassHi, x, y, 2, ROW_H - 4)
     ui.hit(x, y, w, ROW_H - 4, () => {
-      if (!selected) screen.armed = undefined
       chosen.press(idOf(entry))
       ui.sfx('select')
     })
@@ -102,11 +96,10 @@ export function openGuestEntries(ui: UI): OpenScreen<GuestEntries> {
     key: (key, code) => {
       const list = entries()
       chosen.follow(list.map(idOf))
-      if (code === 'Delete') return act(list[chosen.sel], 'del')
-      if (code === 'KeyB') return act(list[chosen.sel], 'block')
-      screen.armed = undefined
-      if (ui.listNav(chosen, key, list.length)) return
-      if (key === 'back') ui.pop()
+      if (code === 'Delete') act(list[chosen.sel], 'del')
+      else if (code === 'KeyB') act(list[chosen.sel], 'block')
+      else if (key === 'back') ui.pop()
+      else ui.listNav(chosen, key, list.length)
     },
   })
   return screen

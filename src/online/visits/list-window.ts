@@ -6,7 +6,7 @@ import type { Hint } from '../../shell/widgets/marks.ts'
 export interface VisitRow {
   id: string | number
   label: string
-  /** A second press carries it out. */
+  /** Enter and a click need a second press. A digit is pressed for its row alone. */
   twice?: boolean
 }
 
@@ -45,15 +45,11 @@ export function visitListWindow(
   { w, size, title, hints = HINTS, asks, rows, act }: VisitListOptions,
   mark: VisitMark,
 ): OpenScreen<VisitList> {
-  const choose = (i: number): void => {
+  const choose = (i: number, byDigit = false): void => {
     const row = rows()[i]
     if (!row) return
     screen.sel = i
-    const id = String(row.id)
-    const armed = screen.armed === id
-    screen.armed = row.twice && !armed ? id : undefined
-    if (screen.armed) ui.sfx('deny')
-    else act(row)
+    if (!row.twice || byDigit || ui.sure(String(row.id))) act(row)
   }
   const screen: OpenScreen<VisitList> = ui.push<VisitList>({
     visitList: true,
@@ -67,16 +63,15 @@ export function visitListWindow(
       const [x, y] = [Math.round((W - w) / 2), Math.round((HGT - h) / 2)]
       ui.win(x, y, w, h, { title })
       ui.closeBtn(x + w - 28, y - 8, () => ui.pop())
-      ui.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: choose })
+      ui.list(x + 12, y + HEAD, w - 24, list, screen.sel, { rowH: ROW_H, size, max: list.length, onClick: (i) => choose(i) })
       if (screen.armed) ui.text('Ещё раз Enter: подтвердить', W / 2, y + h - 22, { size: 11, align: 'center', col: RED })
       else ui.hints(hints, W / 2, y + h - 22, { align: 'center' })
     },
     key: (key, code) => {
       const digit = /^Digit([1-8])$/.exec(code)
-      if (digit) return choose(Number(digit[1]) - 1)
-      if (key === 'ok') return choose(screen.sel)
-      screen.armed = undefined
-      if (key === 'back') ui.pop()
+      if (digit) choose(Number(digit[1]) - 1, true)
+      else if (key === 'ok') choose(screen.sel)
+      else if (key === 'back') ui.pop()
       else ui.listNav(screen, key, rows().length)
     },
   })

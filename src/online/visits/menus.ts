@@ -142,7 +142,7 @@ export function openVisitSign(ui: UI): Window {
     if (id === OWN_TEXT) write()
     else if (netAsk(ui, 'bookSign', { id: Number(id) })) signed()
   }
-  const screen = visitListWindow(ui, { w: 400, size: 11, title: 'Запись в книге', rows, act }, 'visitSign')
+  const screen = visitListWindow(ui, { w: 400, size: 11, title: 'Запись в книге', asks: true, rows, act }, 'visitSign')
   return screen
 }
 

@@ -93,13 +93,14 @@ export function openNetCode(ui: UI): OpenScreen<Screen & { netCode: true }> {
 }
 
 export function openNetCodeEntry(ui: UI): TextEntry {
+  let warnedOf = ''
   const submit = (typed: string): EntryResult => {
     const client = lumox.client!
     const { confirmed } = client.account()
     const uid = client.uid()
     const other = readCode(typed)?.uid ?? uid
-    if (confirmed && !client.forgotten && other !== uid && entry.armed !== other) {
-      entry.armed = other
+    if (confirmed && !client.forgotten && other !== uid && other !== warnedOf) {
+      warnedOf = entry.armed = other
       const text = t(
         `К UID ${uid} вернёт только его код. Ещё раз: сменить аккаунт`,
         `Only its code leads back to UID ${uid}. Once more: change accounts`,

@@ -6,9 +6,10 @@ import type { UI } from '../../../shell/ui.ts'
 
 /** Leaves the game for the title. What can't be stored is lost only when the player says so twice. */
 export function confirmTitle(ui: UI): void {
+  let warned = false
   const leave = (): void => {
-    if (!screen.armed && !nothingHappened(ui) && !writeSave(ui, 'auto')) {
-      screen.armed = 'lose progress'
+    if (!warned && !nothingHappened(ui) && !writeSave(ui, 'auto')) {
+      warned = true
       screen.sel = 1
       ui.sfx('deny')
       return
@@ -23,15 +24,16 @@ export function confirmTitle(ui: UI): void {
   const screen = ui.push<Screen>({
     name: 'leave',
     asks: true,
+    instead: () => (warned ? 'warning' : undefined),
     draw: () => {
-      const lines = screen.armed
+      const lines = warned
         ? [
             autosaveTaken(ui) ? 'В «Авто» теперь игра из другого окна.' : 'Записать игру в «Авто» не удалось.',
             'Если выйти, прогресс пропадёт.',
           ]
         : ['Выйти в главное меню? Текущий прогресс', 'запишется только в «Авто».']
       ui.win(150, 170, 340, 120, { title: 'Главное меню' })
-      ui.text(lines[0], W / 2, 192, { align: 'center', col: screen.armed ? C.bad : C.cream })
+      ui.text(lines[0], W / 2, 192, { align: 'center', col: warned ? C.bad : C.cream })
       ui.text(lines[1], W / 2, 210, { align: 'center', col: C.sub })
       const labels = ['Выйти', 'Остаться']
       labels.forEach((label, i) => {

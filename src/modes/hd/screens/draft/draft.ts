@@ -35,7 +35,7 @@ export class HdDraft implements Screen {
   /** Those of the table that were seen. */
   private logs = 0
   /** Leaving the table. */
-  armed?: 'quit'
+  armed?: string
   readonly ui: UI
   readonly game: Game
   readonly net?: NetSession
@@ -123,9 +123,8 @@ export class HdDraft implements Screen {
   key(key: Key | undefined, code: string): void {
     const { ui, reels } = this
     if (this.card) return this.cardKey(this.card, key, code)
-    if (key === 'back') return this.goBack()
-    this.armed = undefined
-    if (!reels.ready) {
+    if (key === 'back') this.goBack()
+    else if (!reels.ready) {
       if (key === 'ok') reels.land()
     } else if (key === 'left' || key === 'right') {
       this.sel = (this.sel + (key === 'right' ? 1 : CARDS - 1)) % CARDS
@@ -140,11 +139,7 @@ export class HdDraft implements Screen {
   private goBack(): void {
     const { ui } = this
     if (!this.net) ui.pop()
-    else if (this.armed) netFinish(ui, true)
-    else {
-      this.armed = 'quit'
-      ui.sfx('deny')
-    }
+    else if (ui.sure('quit')) netFinish(ui, true)
   }
 
   private cardKey(card: { tab: number; top: number }, key: Key | undefined, code: string): void {
@@ -161,7 +156,6 @@ export class HdDraft implements Screen {
 
   click(card: number): void {
     const { reels, ui } = this
-    this.armed = undefined
     if (card === this.sel && reels.takes) return this.take()
     this.point(card)
     if (reels.landed(card)) ui.sfx('select')
@@ -173,7 +167,6 @@ export class HdDraft implements Screen {
   }
 
   clickRefresh(card: number): void {
-    this.armed = undefined
     this.point(card)
     if (this.reels.ready) this.refresh()
   }

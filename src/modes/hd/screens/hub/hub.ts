@@ -47,7 +47,7 @@ export class HdHub implements Screen {
   /** The button under which a difficulty is chosen. */
   back = 0
   /** Giving up takes a second press. */
-  armed?: 'quit'
+  armed?: string
   onClose?: () => void
   /** The buttons as shown last. */
   private shown: readonly HubItem[] = []
@@ -77,7 +77,6 @@ export class HdHub implements Screen {
   key(key: Key | undefined, code: string): void {
     const { length } = this.items()
     const { ui, sel } = this
-    if (key !== 'ok') this.armed = undefined
     if (this.pick) {
       if (ui.listNav(this, key, length)) return
       if (key === 'ok') this.activate()
@@ -99,7 +98,6 @@ export class HdHub implements Screen {
 
   click(i: number): void {
     if (i === this.sel) return this.activate()
-    this.armed = undefined
     this.select(i)
   }
 
@@ -168,11 +166,7 @@ export class HdHub implements Screen {
 
   private giveUp(game: Game): void {
     const { ui } = this
-    if (!this.armed) {
-      this.armed = 'quit'
-      return ui.sfx('deny')
-    }
-    this.armed = undefined
+    if (!ui.sure('quit')) return
     const summary = hdFinish(game, undefined, true)
     if (summary) openHdResult(ui, summary)
     else ui.sfx('cancel')

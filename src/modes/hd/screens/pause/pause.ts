@@ -29,7 +29,7 @@ class HdPause implements Screen {
   readonly still: boolean
   sel = 0
   /** Giving up, or leaving the table. */
-  armed?: 'quit'
+  armed?: string
   private readonly ui: UI
   private readonly S: ArenaScreen
 
@@ -43,24 +43,20 @@ class HdPause implements Screen {
 
   rows(): MenuRow[] {
     const { ui } = this
-    const page = (label: string, open: () => void): MenuRow => ({
-      label,
-      run: () => {
-        this.armed = undefined
-        open()
-      },
-    })
-    const pages = [page('Управление', () => openHdControls(ui)), page('Правила', () => openHdRules(ui))]
+    const pages: MenuRow[] = [
+      { label: 'Управление', run: () => openHdControls(ui) },
+      { label: 'Правила', run: () => openHdRules(ui) },
+    ]
     const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
     if (this.S.net) {
-      const leave: MenuRow = { label: 'Покинуть партию', run: () => this.twice(() => netFinish(ui, true)) }
+      const leave: MenuRow = { label: 'Покинуть партию', run: () => void (ui.sure('quit') && netFinish(ui, true)) }
       const share: MenuRow =
         lumox.client?.state === 'online'
           ? { label: this.shareLabel(), run: () => this.share() }
           : { label: 'Подключиться', run: () => this.connect() }
       return [go, share, ...pages, leave]
     }
-    const quit: MenuRow = { label: 'Сдаться', run: () => this.twice(() => this.giveUp()) }
+    const quit: MenuRow = { label: 'Сдаться', run: () => void (ui.sure('quit') && this.giveUp()) }
     return [go, ...pages, quit, { label: 'Выйти в вагон', run: () => this.exit() }]
   }
 
@@ -83,12 +79,6 @@ class HdPause implements Screen {
     netConnect(this.ui)
   }
 
-  private twice(action: () => void): void {
-    if (this.armed) return action()
-    this.armed = 'quit'
-    this.ui.sfx('deny')
-  }
-
   private giveUp(): void {
     const { ui, S } = this
     ui.drop(this)
@@ -105,7 +95,6 @@ class HdPause implements Screen {
   }
 
   key(key: Key | undefined): void {
-    if (key !== 'ok') this.armed = undefined
     menuKey(this.ui, key, this.rows(), this)
   }
 

@@ -35,12 +35,7 @@ const catchUp = extend(UI, {
         if (!s.waitLog) netRoute(this)
       },
       key: (key) => {
-        const sure = !!screen.armed || !!s?.replay
-        screen.armed = undefined
-        if (key !== 'back' || !free()) return
-        if (sure) return netFinish(this, true)
-        screen.armed = 'quit'
-        this.sfx('deny')
+        if (key === 'back' && free() && (s?.replay || this.sure('quit'))) netFinish(this, true)
       },
       draw: (c) => {
         c.fillStyle = '#05070f'

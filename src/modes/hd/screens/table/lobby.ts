@@ -161,19 +161,11 @@ export class HdLobby implements Screen {
     this.send('tableNew', { name: state.name, diff: preferredDiff(this.game), open: false }, 'confirm')
   }
 
-  /** The first time it only warns. */
-  private twice(what: string, action: () => void): void {
-    const sure = this.armed === what
-    this.armed = sure ? undefined : what
-    if (sure) action()
-    else this.ui.sfx('deny')
-  }
-
   /** Takes the seat from its player. */
   kick(seat: number): void {
     const { client, table } = this
     const uid = table?.seats[seat]?.uid
-    if (uid && this.isHost() && seat !== client.seat) this.twice(uid, () => this.send('tableKick', { seat }, 'cancel'))
+    if (uid && this.isHost() && seat !== client.seat && this.ui.sure(uid)) this.send('tableKick', { seat }, 'cancel')
   }
 
   activate(row: number): void {
@@ -183,9 +175,7 @@ export class HdLobby implements Screen {
   }
 
   private press({ leaves, run }: LobbyRow): void {
-    if (leaves) return this.twice('leave', run)
-    this.armed = undefined
-    run()
+    if (!leaves || this.ui.sure('leave')) run()
   }
 
   key(key: Key | undefined, code: string): void {
@@ -198,10 +188,7 @@ export class HdLobby implements Screen {
     this.sel = Math.min(this.sel, rows.length - 1)
     if (key === 'ok') this.activate(this.sel)
     else if (key === 'back') this.press(rows.at(-1)!)
-    else {
-      this.armed = undefined
-      this.ui.listNav(this, key, rows.length)
-    }
+    else this.ui.listNav(this, key, rows.length)
   }
 }
 

@@ -266,12 +266,7 @@ export function go(board: YurmBoard, run: YurmRun): void {
   if (!yurmPrepOpen(run, 'move')) return ui.sfx('deny')
   const kind = run.phase === 'replay' ? 'replay' : yurmNodeKind(run)
   if (kind !== 'supply' && run.board.on.every((unit) => !unit)) return yurmSay(ui, 'field')
-  if (kind === 'supply' && benchFree(run) < 0 && !board.armed) {
-    board.armed = 'supply'
-    ui.toast('Мест нет. Ещё раз: всё равно начать')
-    return ui.sfx('deny')
-  }
-  board.armed = undefined
+  if (kind === 'supply' && benchFree(run) < 0 && !ui.sure('supply')) return ui.toast('Мест нет. Ещё раз: всё равно начать')
   if (kind === 'supply' || kind === 'enc') yurmGo(game)
   else yurmLaunch(ui, () => void yurmGo(game))
 }

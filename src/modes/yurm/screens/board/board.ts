@@ -32,8 +32,6 @@ export class YurmBoard implements Screen {
   /** The bond panel, and its bond; without one it begins with the first that counts somebody. */
   bondInfo: { k?: BondKey } | undefined
   receipt: Receipt | undefined
-  /** A supply, though nobody has room on the bench. */
-  armed?: 'supply'
   /** The last click on a slot, for the double click. */
   lastClick: (Place & { t: number }) | undefined
   invTop = 0
@@ -66,7 +64,6 @@ export class YurmBoard implements Screen {
   }
 
   key(key: Key | undefined, code: string): void {
-    if (code !== 'Space') this.armed = undefined
     const run = yurmRun(this.game)
     if (run) boardKey(this, run, key, code)
   }
@@ -107,6 +104,5 @@ export class YurmBoard implements Screen {
 
   point(zone: BoardZone, i: number): void {
     this.cur = { zone, i }
-    this.armed = undefined
   }
 }
