@@ -5,6 +5,7 @@ import '../src/load.ts'
 import battles from '../src/battle/screen/battle.look.ts'
 import type { Scene } from '../src/look.ts'
 import messenger from '../src/screens/phone/messenger/messenger.look.ts'
+import roster from '../src/screens/roster/roster.look.ts'
 import { HGT } from '../src/shell/constants.ts'
 import modes from '../src/shell/modes.look.ts'
 import shell from '../src/shell/shell.look.ts'
@@ -48,12 +49,13 @@ async function onPhone(scene: Scene): Promise<void> {
 }
 
 /** Rows are wider than any button. */
-const ROW = 200
+const ROW = 180
 
 test.each<[name: string, scene: Scene, least: number]>([
   ['the pause of a battle', battles['battle-pause'], 25],
   ['answers', shell['choice-lift'], THUMB],
   ['replies', messenger.messenger, 25],
+  ["a hero's actions", roster['roster-actions'], THUMB],
 ])('a thumb hits %s', async (_name, scene, least) => {
   const { ui } = it
   await onPhone(scene)

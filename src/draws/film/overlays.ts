@@ -52,7 +52,7 @@ export function enterHint(film: DrawFilm, caption: string, centred?: number): vo
     ui.ctx.fillStyle = `rgba(${shade}, 0.6)`
     ui.ctx.fillRect(ui.left + 9, 457, w, 19)
   }
-  ui.hit(ui.left + 9, 457, w, 19, () => film.enter())
+  if (film.phase === 'cine') ui.hit(ui.left + 9, 457, w, 19, () => film.enter())
   ui.hints([['Enter', caption]], ui.left + 12, 460, { col })
 }
 

@@ -1,10 +1,10 @@
-import type { Looks } from '../../look.ts'
+import type { Looks, Scene } from '../../look.ts'
 import type { UI } from '../../shell/ui.ts'
 import { toggleFav } from '../../world/roster/heroes.ts'
 import { rich } from '../../world/test-rich-save.ts'
 import { openTeam } from './team/editor.ts'
 
-const hero = (key: string, play = ''): Looks[string] => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
+const hero = (key: string, play = ''): Scene => rich((ui) => ui.openChars(key), `${play} 0.4`.trim())
 
 function withSquads(ui: UI): void {
   const game = ui.game!

@@ -67,6 +67,16 @@ test('a relic is crafted with a chosen stat once resin is made', () => {
   expect(state.inv.relics.at(-1)).toMatchObject({ slot: 'feet', main: 'spd' })
 })
 
+test('a piece with one main stat is left to chance, also for whoever came with resin, or takes it like any other', () => {
+  it.ui.game = playerWith({ remains: 200, resin: 1 })
+  it.ui.game.state.flags.vusk_met = true
+  const bench = openSynth(it.ui, undefined, 'relic', { resin: true })!
+  it.press('Enter Enter Enter Enter')
+  expect(bench.game.state.inv.items).toEqual({ remains: 100, resin: 1 })
+  it.press('Enter ArrowDown Enter')
+  expect([bench.game.state.inv.items, bench.game.state.inv.relics.length]).toEqual([{}, 2])
+})
+
 test("a scene's step opens the bench and goes on when it is closed", () => {
   it.ui.game = playerWith()
   const resume = vi.spyOn(it.ui.game, 'resume')

@@ -66,7 +66,7 @@ export function openActions(ui: UI, key: string): void {
     asks: true,
     draw() {
       const items = rows()
-      const rowH = thumbRow(ui, MENU.rowH)
+      const rowH = thumbRow(ui, MENU.rowH, (MENU.end - 40) / items.length)
       const [x, h] = [ui.right - MENU.w - 14, items.length * rowH + 26]
       const y = MENU.end - h
       ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())
