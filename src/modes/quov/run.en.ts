@@ -5,7 +5,7 @@ import { addEnDict } from '../../core/english/record.ts'
 addEnDict({
   'Победить 5 врагов в Зебрер': 'Defeat 5 enemies in Zebrer',
   'Уже использовано.': 'Already used.',
-  'Капсула восстановления: отряд вылечен на 30%': 'Recovery capsule: the party is healed by 30%',
+  'Капсула восстановления: отряд вылечен на 30%': 'Recovery pod: the party is healed by 30%',
   'Выбирать больше нечего: +40 фрагментов': 'Nothing left to choose from: +40 fragments',
 
   'Победа в бою': 'Battle won',

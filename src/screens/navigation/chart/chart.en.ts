@@ -28,5 +28,5 @@ addEnDict({
   'Терминал прыжков. Здесь тратят вуплимские пропуски и нефрит.': 'The warp terminal. Vuplim passes and jade are spent here.',
   'Симулятор Экспресса: Чашелисты, Гробро и Фахат.': "The Express's simulator: Chashelists, Grobro and Fahat.",
   'Навигационный пульт Экспресса. Отсюда видно весь Вуплимский путь.':
-    "The Express's navigation console. The whole Vuplim Line is seen from here.",
+    "The Express's navigation desk. The whole Vuplim Line is seen from here.",
 })
