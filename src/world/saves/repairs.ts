@@ -25,7 +25,7 @@ export const isOld = (stored: object | null, field: string): boolean => !!stored
 /** Flags that have another name now. */
 const RENAMED_FLAGS = { gabesku_met: 'plains_met', jailed: 'fled' }
 
-// no English: a stored objective is Russian here, and is found on the map by its words.
+// no English: what old saves hold, in the language that they were played in. An objective is found on the map by its words.
 const REWORDED: Readonly<Record<string, string | undefined>> = {
   'Войти в Мабреска': 'Войти в Мабреску',
   'Идти за стену, в Ливекта': 'Дойти до моста за стеной',

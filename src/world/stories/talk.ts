@@ -9,8 +9,8 @@ export type Turn = string | readonly ScriptStep[]
 export type Chapters = Readonly<Record<string, readonly Turn[]>>
 
 /**
- * The turns of a chapter come one after another; its last one stays. `id` tells the flags that remember them, `after` closes
- * every turn.
+ * The turns of a chapter come one after another; its last one stays. `id` and their numbers tell the flags that remember them, so
+ * a new chapter comes last, with a condition that ends where the next one begins. `after` closes every turn.
  */
 export function talk(id: string, chapters: Chapters, after: readonly ScriptStep[] = []): ScriptStep[] {
   const heads: ScriptStep[] = []

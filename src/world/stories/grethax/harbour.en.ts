@@ -18,8 +18,8 @@ addEnDict({
   'Получилась курица.': 'That was a chicken.',
   'Зрителей всё ещё семь! Курицу они простили.': 'Still seven viewers! They have forgiven the chicken.',
   'Восьмой, мы тебя ждём и не гасим.': 'Number eight, we are waiting for you with the fire on.',
-  'Эфир с настоящего берега! Зрителей семь, зато все вышли из дома.':
-    'Live from a real shore! Seven viewers, but all of them got up and came outside.',
+  'Эфир с настоящего берега! Зрителей четыре тысячи, и все вышли из дома посмотреть на ведро.':
+    'Live from a real shore! Four thousand viewers, and all of them got up and came outside to see the bucket.',
   'Зрителей четыре тысячи! Пришли на ведро, а я у него на разогреве.':
     "Four thousand viewers! They've come for the bucket. I'm its warm-up act.",
   'Ящик был квадратный. Донёс до склада, а он уже куст. Кому теперь платить, грузчику или садовнику?':

@@ -135,7 +135,7 @@ addEnDict({
   'Постойте. Это её чемоданчик. Я сама эти ремешки пришивала.':
     "Wait. That's her little suitcase. I sewed those straps on myself.",
   'Сама-то уже дома. А чемоданчик, выходит, только сейчас её догнал.':
-    "She's home already herself. So her little suitcase has only just caught up with her.",
+    "She's already home herself. So her little suitcase has only just caught up with her.",
   'Там варенье. Она просила передать: пациенты её обожают.':
     "There's jam in it. She asked me to tell you that her patients adore her.",
   'Обожают?': 'They adore her?',

@@ -168,7 +168,7 @@ export const awake = {
     { heal: true },
     { flag: 'fm2_done' },
     // Whoever was in the ship-city first has had the call.
-    { if: 'lf_done', jump: 'travelled' },
+    { if: 'lf_arrived', jump: 'travelled' },
     { obj: 'Ждать приглашения в дорогу', at: 'express' },
     { jump: 'told' },
     '#travelled',

@@ -34,7 +34,7 @@ test.each([
 
 test('whoever was in the ship-city first waits for no call', () => {
   const game = atTheUpperDoor()
-  game.state.flags.lf_done = true
+  game.state.flags.lf_arrived = true
   expect(playTo('fm2_done', game).state.obj).toBe('Ехать дальше, со всеми')
 })
 
