@@ -116,7 +116,10 @@ test('the line below the cells asks before it sells or upgrades, and says what U
   expect([S.hero.cone!.sup, S.hero.items[0]?.up]).toEqual([3, 1])
   page.press('KeyU')
   step(S)
-  expect([S.hero.cone!.sup, placeOf(S, 'U: наложение S5 за 400')]).toEqual([4, expect.anything()])
+  const last = placeOf(S, 'U: наложение S5 за 400')
+  expect(S.hero.cone!.sup).toBe(4)
+  // Whoever clicks on without a pause means it after a second.
+  expect([1, 0.25, 0.25, 0.25, 0.25].map((after) => click(last, after))).toEqual([false, false, false, false, true])
 })
 
 test('a point is spent with Shift and the ability, as long as there is one', () => {
