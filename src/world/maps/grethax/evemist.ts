@@ -115,7 +115,12 @@ export const evemist: MapDef = {
     т: { type: 'prop', obj: 'none', script: 'lf_crucible_1', hint: 'Заслонка', if: '!lf_smoke1' },
     у: { type: 'prop', obj: 'none', script: 'lf_crucible_2', hint: 'Заслонка', if: '!lf_smoke2' },
     ф: { type: 'prop', obj: 'none', script: 'lf_crucible_3', hint: 'Заслонка', if: '!lf_smoke3' },
-    b: { type: 'npc', who: 'knight', script: 'lf_mist_guard', bark: ['|Кто идёт?', '|Я. Отлично.'] },
+    b: {
+      type: 'npc',
+      who: 'knight',
+      script: 'lf_mist_guard',
+      bark: { '': ['|Кто идёт?', '|Я. Отлично.'], 'lf_smoke1&lf_smoke2&lf_smoke3': [] },
+    },
     // The heart, where the fog gathers.
     k: { type: 'spawn' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_great_pot', hint: 'Большой котёл' },
