@@ -109,7 +109,7 @@ test('the mouse leads into the arena, and out to the train in the middle of a ga
   click('Обновлений:')
   expect([first.left + hdRun(game)!.draft!.cards[2].left, page.sounds.at(-1)]).toEqual([3, 'shuffle'])
   page.click(60, 200)
-  ui.update(0.4)
+  ui.looked += 0.4
   page.click(60, 200)
   const A = arena().arena
   A.hero.gold = 1234
@@ -207,7 +207,7 @@ test.each([undefined, 'custom'])('a finger takes no card by a double tap, nor be
   tap(320, 200)
   tap(320, 200)
   expect([screen.sel, hero()]).toEqual([1, before])
-  for (let i = 0; i < 8; i++) ui.update(0.05)
+  ui.looked += 0.4
   const strip = (mode ? 62 : 58) + CARD.h - CARD.strip
   tap(320, strip - 13)
   expect(hero()).toEqual(before)

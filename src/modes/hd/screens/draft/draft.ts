@@ -156,13 +156,13 @@ export class HdDraft implements Screen {
 
   click(card: number): void {
     const { reels, ui } = this
-    if (card === this.sel && reels.takes) return this.take()
+    if (card === this.sel && reels.takes(ui)) return this.take()
     this.point(card)
     if (reels.landed(card)) ui.sfx('select')
   }
 
   private point(card: number): void {
-    if (card !== this.sel) this.reels.select()
+    if (card !== this.sel) this.reels.select(this.ui)
     this.sel = card
   }
 

@@ -62,9 +62,10 @@ interface Deal {
 export function cardZones(screen: Deal, i: number, y: number): void {
   const { w, h, strip } = CARD
   const { ui, reels } = screen
-  const exact = touchKeysShown()
+  const landed = reels.landed(i)
+  const exact = landed && touchKeysShown()
   ui.hit(cardX(i), y, w, exact ? h - strip - BESIDE : h, () => screen.click(i), { exact })
-  if (reels.landed(i)) ui.hit(cardX(i), y + h - strip, w, strip, () => screen.clickRefresh(i))
+  if (landed) ui.hit(cardX(i), y + h - strip, w, strip, () => screen.clickRefresh(i))
 }
 
 /** The strip at a card's foot: how often it can still be changed. */

@@ -3,6 +3,7 @@ import { type Context, clipped } from '../../../../art/canvas.ts'
 import { paintSoon } from '../../../../art/first-sight.ts'
 import { Gfx } from '../../../../art/gfx.ts'
 import { touchKeysShown } from '../../../../shell/touch/overlay.ts'
+import { GLANCE, type UI } from '../../../../shell/ui.ts'
 import { PATHS } from '../../tables/constants.ts'
 
 /** Seconds after which each card lies still; with the last one, all can be taken. */
@@ -12,8 +13,6 @@ const READY = STOPS[2]
 const CHANGE_T = 0.35
 /** Seconds in which nobody means a card that another player has just changed. */
 const FRESH_T = 1
-/** Seconds after which a click is no longer the second of a double one. */
-const CLICK_T = 0.35
 /** Signs that run past in a second. */
 const PACE = 14
 
@@ -30,21 +29,21 @@ export class Reels {
   readonly roll = [0, 0, 0]
   private readonly fresh = [0, 0, 0]
   private dealt: readonly Dealt[] = []
-  /** Seconds left in which a click doesn't take the card that another one has selected. */
-  private clicked = 0
+  /** When a click last selected a card, in seconds that the player has looked on. */
+  private selectedAt = -GLANCE
 
   get ready(): boolean {
     return this.age >= READY
   }
 
-  /** A click on the selected card takes it. */
-  get takes(): boolean {
-    return this.ready && !this.clicked
+  /** Whether a click on the selected card takes it: the second of a double one, whose first has selected it, doesn't. */
+  takes({ looked }: UI): boolean {
+    return this.ready && looked >= this.selectedAt + GLANCE
   }
 
   /** A click has selected a card. */
-  select(): void {
-    this.clicked = CLICK_T
+  select({ looked }: UI): void {
+    this.selectedAt = looked
   }
 
   landed(card: number): boolean {
@@ -92,7 +91,6 @@ export class Reels {
 
   tick(dt: number): void {
     this.age += dt
-    this.clicked = Math.max(0, this.clicked - dt)
     for (const times of [this.roll, this.fresh]) {
       times.forEach((left, card) => {
         times[card] = Math.max(0, left - dt)

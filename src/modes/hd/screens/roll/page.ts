@@ -8,6 +8,7 @@ import { PATHS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { moving } from '../../../../shell/kept-page.ts'
+import type { Hint } from '../../../../shell/widgets/marks.ts'
 import { PARTS } from '../../arena/holdings.ts'
 import { PIECES } from '../../registry.ts'
 import { TUN } from '../../tables/constants.ts'
@@ -177,14 +178,12 @@ export function paintRoll(screen: HdRollScreen, c: Context): void {
     drawCard(screen, c, holder, card, i)
   })
   moving(() => drawClock(screen))
-  ui.hints(
-    [
-      ['←→', 'Карточка'],
-      ['R', 'Обновить'],
-      ['Enter', 'Взять'],
-    ],
-    W / 2,
-    458,
-    { align: 'center' },
-  )
+  const leave = screen.live ? 'Меню' : screen.armed ? 'Ещё раз: покинуть стол' : 'Покинуть'
+  const hints: readonly Hint[] = [
+    ['←→', 'Карточка'],
+    ['R', 'Обновить'],
+    ['Enter', 'Взять'],
+    ...(screen.lost ? [['Esc', leave] as const] : []),
+  ]
+  ui.hints(hints, W / 2, 458, { align: 'center' })
 }

@@ -83,3 +83,28 @@ test('the arena of a table knows which card is selected, however that came', () 
   frames()
   expect(told).toEqual([2, 1])
 })
+
+test('an offer can be left only while no choice reaches the table', () => {
+  const player = begin()
+  const { ui } = page
+  const client = linked()
+  const net = { seat: 0, drafts: [{ players: [player] }], draftLeft: () => 20 } as unknown as NetSession
+  const press = (): unknown[] => {
+    page.press('Escape')
+    return [top(), ui.netSession === net]
+  }
+  ui.netSession = net
+  ui.openHdRoll(undefined, net)
+  expect([press(), press()]).toEqual(Array(2).fill(['ability roll', true]))
+  client.state = 'replaced'
+  expect([press(), press()]).toEqual([
+    ['ability roll', true],
+    [undefined, false],
+  ])
+  // In a running game its menu leads back to the link.
+  const live = { hero: { ...player, key: player.hero, lvl: 1 }, net, arena: { wave: 3 } } as unknown as ArenaScreen
+  ui.push(live as Screen)
+  ui.openHdRoll(live)
+  press()
+  expect(top()).toBe('arena pause')
+})

@@ -3,11 +3,13 @@
 import { bustCanvas } from '../../../../art/people/bust/bust-canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { extend } from '../../../../core/extend.ts'
+import { lumox } from '../../../../link/client.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import { UI } from '../../../../shell/ui.ts'
 import type { Game } from '../../../../world/game.ts'
+import { netFinish } from '../../net/play/finish.ts'
 import { netPaused } from '../../net/play/pause.ts'
 import type { NetSession } from '../../net/session.ts'
 import { hdRollRefresh, hdRollTake, hdRun } from '../../run/solo.ts'
@@ -15,6 +17,7 @@ import type { HdRoll, HdRollCard } from '../../types.ts'
 import type { ArenaScreen } from '../arena/screen.ts'
 import { hdResume } from '../hub/hub.ts'
 import { Reels } from '../kit/reels.ts'
+import { openHdPause } from '../pause/pause.ts'
 import { paintRoll } from './page.ts'
 import { hdPieceInfo, type PieceHolder } from './piece-info.ts'
 
@@ -43,6 +46,8 @@ export class HdRollScreen implements Screen {
   private sent?: string
   /** In a table's game: the selection as the arena will know it. */
   private toldSel?: number
+  /** Leaving the table. */
+  armed?: string
   /** Those of the table that were seen. */
   private logs = 0
   /** Cards whose faces are painted while the reels still hide them, one a frame. */
@@ -54,7 +59,7 @@ export class HdRollScreen implements Screen {
     this.game = game
     this.live = live
     this.net = net
-    const stamp = (): string => `${this.reels.stamp()} ${JSON.stringify(this.holder()?.roll?.cards)}`
+    const stamp = (): string => `${this.reels.stamp()} ${this.lost} ${JSON.stringify(this.holder()?.roll?.cards)}`
     this.startOver()
     this.draw = keptPage(ui, (c) => paintRoll(this, c), stamp)
   }
@@ -67,6 +72,11 @@ export class HdRollScreen implements Screen {
 
   private roll(): HdRoll | undefined {
     return this.holder()?.roll
+  }
+
+  /** The table hears nothing from here, and a choice would never be answered. */
+  get lost(): boolean {
+    return this.net !== undefined && (!!this.net.replay || lumox.client?.state !== 'online')
   }
 
   /** At a table: false when nothing went out. */
@@ -126,7 +136,7 @@ export class HdRollScreen implements Screen {
   }
 
   instead(): Reels | undefined {
-    return this.reels.ready ? undefined : this.reels
+    return this.reels.ready || this.armed ? undefined : this.reels
   }
 
   tick(dt: number): void {
@@ -154,7 +164,7 @@ export class HdRollScreen implements Screen {
 
   key(key: Key | undefined, code: string): void {
     const { ui, reels } = this
-    if (key === 'back') ui.sfx('deny')
+    if (key === 'back') this.goBack()
     else if (!reels.ready) {
       if (key === 'ok') reels.land()
     } else if (key === 'left' || key === 'right') {
@@ -165,6 +175,14 @@ export class HdRollScreen implements Screen {
     else if (key === 'ok') this.take()
   }
 
+  /** An offer can't be left, unless nothing can be chosen. */
+  private goBack(): void {
+    const { ui, live } = this
+    if (!this.lost) ui.sfx('deny')
+    else if (live) openHdPause(ui, live)
+    else if (ui.sure('quit')) netFinish(ui, true)
+  }
+
   /** The break of a table's game may end first: then the selected card is taken. */
   private tellSel({ sel }: HdRoll): void {
     if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
@@ -172,13 +190,13 @@ export class HdRollScreen implements Screen {
 
   click(card: number): void {
     const { reels } = this
-    if (card === this.sel && reels.takes) return this.take()
+    if (card === this.sel && reels.takes(this.ui)) return this.take()
     this.point(card)
     if (reels.landed(card)) this.ui.sfx('select')
   }
 
   private point(card: number): void {
-    if (card !== this.sel) this.reels.select()
+    if (card !== this.sel) this.reels.select(this.ui)
     this.sel = card
   }
 
