@@ -66,7 +66,7 @@ addEnDict({
   'отскоки по врагам': 'bounces between foes',
   'Контратака: полоса идёт справа, от врага.': 'A counter: the panel comes from the right, from the foe.',
   'Бонус-атака: полоса идёт слева, от героя.': 'A follow-up: the panel comes from the left, from the hero.',
-  'Слияние уже есть в Архиве.': 'This combo is in the Archive already.',
+  'Слияние уже есть в Архиве.': 'This fusion is in the Archive already.',
   'В Архиве его ещё нет. Просмотр не открывает.': "Not in the Archive yet. Watching doesn't add it.",
   'Ролик идёт с игровыми звуками.': 'The film plays with its sounds.',
   'Без реплики.': 'No line.',
