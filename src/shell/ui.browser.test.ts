@@ -456,6 +456,16 @@ test('what can not be taken back needs the same press twice, with no other in be
   ])
 })
 
+test('a page is heard at once again when its warning is taken back', () => {
+  const heard: string[] = []
+  open(screen({ asks: true, key: (_, code) => void (code === 'KeyA' ? ui.sure(code) : heard.push(code)) }))
+  for (const codes of [[], ['KeyA'], ['KeyB', 'KeyC']]) {
+    for (const code of codes) press('keydown', { code })
+    for (let i = 0; i < 8; i++) ui.frame(ui.last + 50)
+  }
+  expect(heard).toEqual(['KeyB', 'KeyC'])
+})
+
 test('the credits are not skipped by presses that were meant for the last film', () => {
   ui.newGame()
   ui.handle(() => openCredits(ui))

@@ -281,8 +281,11 @@ export class UI {
     } finally {
       this.handling = outer
       if (!outer) {
-        // Any press after the warning answers it or takes it back.
-        if (armed && top?.armed === armed) top.armed = undefined
+        // Any press after the warning answers it or takes it back. What it stood over was read before.
+        if (armed && top?.armed === armed) {
+          top.armed = undefined
+          if (this.facing() === top) this.before = top
+        }
         this.watch(false)
         const { pending } = this.game ?? {}
         // A film begins by itself, and Esc would skip all of it.
