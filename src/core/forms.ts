@@ -2,28 +2,21 @@
 import { CHARS } from './content/heroes.ts'
 import { SPEAKERS, type SpeakerDef } from './content/speakers.ts'
 
-/** The plural counts as a gender of its own. */
-export type Gender = 'm' | 'f' | 'n' | 'p'
+export type Gender = 'm' | 'f' | 'n'
 
-const FORMS = /\{([^{}|]*)\|([^{}|]*)(?:\|([^{}|]*))?(?:\|([^{}|]*))?\}/g
+const FORMS = /\{([^{}|]*)\|([^{}|]*)(?:\|([^{}|]*))?\}/g
 
-const ENDINGS: readonly [RegExp, Gender][] = [
-  [/([ыи]е?|Друзья|События)$/, 'p'],
-  [/([ая]|Медаль|Сеть|Турель)$/, 'f'],
-  [/([оеё]|Сохранить)$/, 'n'],
-]
-
-/** Chooses among the forms of "{он|она}" or "пробит{|а|о|ы}". */
+/** Chooses among the forms of "{он|она}" or "пробит{|а|о}". */
 export const bend = (text: string, gender: Gender): string =>
-  text.replace(FORMS, (_, m: string, f: string, n = m, p = m) => ({ m, f, n, p })[gender])
+  text.replace(FORMS, (_, m: string, f: string, n = m) => ({ m, f, n })[gender])
 
-/** The gender of a Russian name: of people by their looks, of anything else by the ending of its first word. */
+/** The gender of a foe's Russian name: of people by their looks, of anything else by the ending of its first word. */
 export function genderOf(name: string): Gender {
   const [first] = name.split(/[ ,-]/)
   const named = (who: SpeakerDef): boolean => who.name === first
   const person: SpeakerDef | undefined = Object.values(SPEAKERS).find(named) ?? Object.values(CHARS).find(named)
   const sex = (person?.look ?? CHARS[person?.char ?? '']?.look)?.sex
-  return sex ?? ENDINGS.find(([ending]) => ending.test(first))?.[1] ?? 'm'
+  return sex ?? (/([ая]|Турель)$/.test(first) ? 'f' : /[оеё]$/.test(first) ? 'n' : 'm')
 }
 
 // no English: "с Дашас", but "со Скажеги"

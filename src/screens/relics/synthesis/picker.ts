@@ -1,7 +1,6 @@
 // The choice of the material that is given in an exchange.
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { bend, genderOf } from '../../../core/forms.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
@@ -35,7 +34,7 @@ export function openSynthPicker(ui: UI, bench: SynthBench, { to }: SynthRow): vo
     sel: Math.max(0, sources.indexOf(bench.src ?? '')),
     draw: (c) => {
       const name = ui.fitText(ITEMS[to].name, 10, 150)
-      const rate = t(bend(`Два таких дают од{ин|ну|но|ни} «${name}»`, genderOf(name)), `Two of these give one "${name}"`)
+      const rate = t(`Два таких дают один «${name}»`, `Two of these give one "${name}"`)
       const top = ui.listTop(sc, screen.sel, sources.length, shown)
       ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал', alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
