@@ -50,7 +50,8 @@ export function drawCursor(ui: UI, x: number, y: number, w: number, h: number): 
 
 /** Left and right go round the whole list, up and down stop at its ends. True when the key was one of them. */
 export function walkGrid(ui: UI, screen: { sel: number }, key: Key | undefined, cols: number, count: number): boolean {
-  if (key === 'left' || key === 'right') screen.sel = (screen.sel + (key === 'left' ? count - 1 : 1)) % count
+  if (key === 'left') screen.sel = (screen.sel + count - 1) % count
+  else if (key === 'right') screen.sel = screen.sel < count - 1 ? screen.sel + 1 : 0
   else if (key === 'up') screen.sel = Math.max(0, screen.sel - cols)
   else if (key === 'down') screen.sel = Math.min(count - 1, screen.sel + cols)
   else return false

@@ -96,19 +96,19 @@ test('only a free relic is split, and one of the highest grade once the player a
 
 test('when the last stack is used up, nothing is selected until an arrow chooses', () => {
   const { ui, state } = begin()
-  const [heal, tp] = [itemThat('heal'), itemThat('tp')]
-  state.inv.items = { [heal]: 1, [tp]: 1 }
+  const [heal, atk, tp] = [itemThat('heal'), itemThat('nextAtk'), itemThat('tp')]
+  state.inv.items = { [heal]: 1, [atk]: 1, [tp]: 1 }
   state.tp = TUNING.tpMax
   const screen = openInventory(ui, 0)!
   it.press('ArrowLeft Enter')
   expect([it.toasts(), state.inv.items[tp]]).toEqual([['Сейчас это не нужно.'], 1])
   state.tp = 0
-  it.click(100, 60)
+  it.click(170, 60)
   ui.render()
-  expect([state.tp > 0, state.inv.items]).toEqual([true, { [heal]: 1 }])
+  expect([state.tp > 0, state.inv.items]).toEqual([true, { [heal]: 1, [atk]: 1 }])
   it.press('Enter')
   expect(ui.top()).toBe(screen)
-  it.press('ArrowLeft Enter')
+  it.press('ArrowRight Enter')
   expect([screen.sel, ui.top()?.name]).toEqual([0, 'item for a hero'])
 })
 
