@@ -188,8 +188,8 @@ const input = extend(UI, {
     startAudio(this, event)
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
-    // The rest is the browser's, but for what whoever types is used to.
-    if ((event.ctrlKey || event.altKey || event.metaKey) && !/^(Arrow|Backspace|Enter)/.test(code)) return
+    // The rest is the browser's.
+    if ((event.ctrlKey || event.altKey || event.metaKey) && !code.startsWith('Arrow')) return
     const test = Object.hasOwn(TEST_KEYS, code) && TEST_KEYS[code]
     if (test) {
       if (this.seated() || this.game?.foreign) this.sfx('deny')

@@ -148,17 +148,16 @@ test('held directions, repeats, and a lost focus', () => {
   expect([ui.held, ui.walk, heldDir(ui.held)]).toEqual([[], false, undefined])
 })
 
-test("a press with Ctrl, Alt or Meta is the browser's, but for arrows, Enter and Backspace", () => {
+test("a press with Ctrl, Alt or Meta is the browser's, and only an arrow is the game's as well", () => {
   const keys: unknown[] = []
   open({ draw() {}, key: (_key, code) => void keys.push(code) })
   for (const held of [{ ctrlKey: true }, { altKey: true }, { metaKey: true }]) {
     for (const code of ['ControlLeft', 'Digit2', 'KeyD', 'F7']) press('keydown', { code, ...held })
   }
   expect(press('keydown', { code: 'Tab', ctrlKey: true })).toBe(false)
-  const own = ['ArrowRight', 'Enter', 'Backspace']
-  for (const code of own) press('keydown', { code, ctrlKey: true })
-  expect([keys, ui.held, sounds]).toEqual([own, own, ['confirm']])
-  // Some computers never say that they went up meanwhile.
+  press('keydown', { code: 'ArrowRight', ctrlKey: true })
+  expect([keys, ui.held, sounds]).toEqual([['ArrowRight'], ['ArrowRight'], ['confirm']])
+  // Some computers never say that the arrow went up meanwhile.
   press('keyup', { key: 'Meta' })
   expect(ui.held).toEqual([])
 })
