@@ -621,6 +621,20 @@ test('a click on the card of a hero whose skill is for the hero alone fires the 
   expect([battle.actions, ult.mock.calls.map(([u]) => u)]).toEqual([actions, [battle.allies[0]]])
 })
 
+test('the second of two quick clicks on the card that a skill was for fires no ultimate', () => {
+  const battle = begin(['dashas', 'grobrax'])
+  Object.assign(ui.options, { battleSpeed: 3, skinCine: 'off' })
+  const ult = vi.spyOn(battle, 'ult')
+  for (const code of ['KeyE', 'ArrowRight']) key(code)
+  const fired = [0, 0, 12].map((pause) => {
+    frames(pause)
+    card(1)()
+    untilAsked()
+    return ult.mock.calls.length
+  })
+  expect(fired).toEqual([0, 0, 1])
+})
+
 test('after a skill that keeps the turn a quick click on the marked foe attacks at once', () => {
   const battle = begin(['drefledux', 'dashas'])
   Object.assign(ui.options, { battleSpeed: 3, skinCine: 'off' })

@@ -14,7 +14,7 @@ import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
 import { allyChoices, clickMarked, doUlt, refuseCommand, whyNoUlt } from '../choosing.ts'
 import { ON_SCREEN, ownOf } from '../on-screen.ts'
-import { takesCommands } from '../state.ts'
+import { takesCommands, tooSoon } from '../state.ts'
 import { nameFor } from './ally-status.ts'
 import { conditionOf } from './conditions.ts'
 import { fitTags } from './fit-tags.ts'
@@ -198,8 +198,9 @@ export function clickAlly(ui: UI, u: BattleUnit): void {
   if (!bt || !battle || !takesCommands(ui) || bt.sub) return
   if (!bt.allyMode) {
     const refusal = whyNoUlt(battle, u)
-    if (ultReady(battle, u)) doUlt(ui, u)
-    else if (refusal) refuseCommand(ui, refusal, 1.2)
+    if (ultReady(battle, u)) {
+      if (!tooSoon(ui)) doUlt(ui, u)
+    } else if (refusal) refuseCommand(ui, refusal, 1.2)
   } else if (bt.allyMode.target === u) clickMarked(ui)
   else if (allyChoices(ui).includes(u)) {
     bt.allyMode.target = u
