@@ -1,5 +1,6 @@
 // What the player can do on the board. The rules decide; every refusal says why.
 import { t } from '../../../../core/language.ts'
+import { clamp } from '../../../../core/math.ts'
 import { plural } from '../../../../core/plural.ts'
 import type { Point } from '../../../../shell/ui.ts'
 import type { YurmUsed } from '../../items/choice.ts'
@@ -76,14 +77,18 @@ export function press(board: YurmBoard, run: YurmRun, at: Place, button: number,
 
 function startDrag(board: YurmBoard, grip: Grip, at: Place, p: Point): void {
   const { ui, game } = board
-  const drag: BoardDrag = { ...grip, p, start: p, lift: ui.touchTap ? FINGER : 0, moved: false }
+  const drag: BoardDrag = { ...grip, p, start: p, lift: 0, moved: false }
+  const highest = ui.touchTap ? FINGER : 0
   board.drag = drag
   ui.drag = {
     owner: drag,
     light: true,
     move: (to) => {
       drag.p = to
-      if (drag.moved || Math.abs(to.x - drag.start.x) + Math.abs(to.y - drag.start.y) <= CLICK) return
+      const way = Math.abs(to.x - drag.start.x) + Math.abs(to.y - drag.start.y)
+      // It rises as it goes: a tap that slips a little drops nothing on what lies above.
+      drag.lift = clamp(way, drag.lift, highest)
+      if (drag.moved || way <= CLICK) return
       drag.moved = true
       ui.changed()
     },

@@ -158,8 +158,10 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   expect(run.board.bench[4]).toBe(unit)
   swipe(middle('bench', 4), middle('off', 5), below(middle('shop', 2)))
   expect([yurmUnits(run).some(({ u }) => u === unit), last()]).toEqual([false, ['Продано за 1', 'coin']])
-  // An item joins the one that its picture lies on, though the finger lies on another.
+  // An item joins the one that its picture lies on, though the finger lies on another. A tap that slips aside joins nothing.
   run.inv = ['knife', 'pistol', 'star', 'star', 'star', 'star', 'flower'].map((id) => yurmItem(run, id))
+  const { x, y } = middle('inv', 6)
+  swipe({ x, y }, { x: x + 13, y })
   swipe(middle('inv', 0), middle('off', 5), below(middle('inv', 1)))
   expect(run.inv.map(({ id }) => id)).toEqual(['weaponMaster', 'star', 'star', 'star', 'star', 'flower'])
   swipe({ x: 557, y: 464 })
