@@ -309,6 +309,17 @@ test('a double press on P pauses the game and does not end the pause', () => {
   ])
 })
 
+test('whoever means to connect does not pause the game when the link comes back by itself', () => {
+  play()
+  toArena()
+  client.state = 'offline'
+  t.press('Escape ArrowDown')
+  t.ui.looked += 1
+  expect(t.ui.unread()).toBe(false)
+  client.state = 'online'
+  expect(t.ui.unread()).toBe(true)
+})
+
 test('an order that a pause holds back is not told as obeyed', () => {
   play()
   toArena()

@@ -41,6 +41,15 @@ class HdPause implements Screen {
     this.still = !S.net
   }
 
+  private get offline(): boolean {
+    return this.S.net !== undefined && lumox.client?.state !== 'online'
+  }
+
+  /** Whoever means to connect doesn't stop the game of all when the link comes back in that moment. */
+  instead(): string | undefined {
+    return this.armed ?? (this.offline ? 'offline' : undefined)
+  }
+
   rows(): MenuRow[] {
     const { ui } = this
     const pages: MenuRow[] = [
@@ -50,10 +59,9 @@ class HdPause implements Screen {
     const go: MenuRow = { label: 'Продолжить', run: () => ui.pop() }
     if (this.S.net) {
       const leave: MenuRow = { label: 'Покинуть партию', run: () => void (ui.sure('quit') && netFinish(ui, true)) }
-      const share: MenuRow =
-        lumox.client?.state === 'online'
-          ? { label: this.shareLabel(), run: () => this.share() }
-          : { label: 'Подключиться', run: () => this.connect() }
+      const share: MenuRow = this.offline
+        ? { label: 'Подключиться', run: () => this.connect() }
+        : { label: this.shareLabel(), run: () => this.share() }
       return [go, share, ...pages, leave]
     }
     const quit: MenuRow = { label: 'Сдаться', run: () => void (ui.sure('quit') && this.giveUp()) }
