@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import '../src/load.ts'
 import { openHdAsc } from '../src/modes/hd/screens/progress/ascension.ts'
+import { openQuovEnhance } from '../src/modes/quov/screens/enhance.ts'
+import { beginRun } from '../src/modes/quov/screens/test-runs.ts'
 import { openYurmLineups } from '../src/modes/yurm/screens/goals/lineups.ts'
 import { openYurmAsc } from '../src/modes/yurm/screens/meta/ascension.ts'
 import { openYurmHistory } from '../src/modes/yurm/screens/meta/history.ts'
@@ -13,9 +15,15 @@ import { richGame } from '../src/world/test-rich-save.ts'
 
 const it = useUi()
 
+function openBlessings(ui: UI): void {
+  beginRun(ui, { blessings: 24 })
+  openQuovEnhance(ui, { type: 'ui', ui: 'quov_enhance' }, () => {})
+}
+
 test.each<[list: string, open: (ui: UI) => unknown, key: string, times: number, first: number, turned: number]>([
   ['the shelves of a shop', (ui) => ui.openShop('mabreska', () => {}), 'ArrowDown', 8, 2, 3],
   ['the relics', (ui) => openInventory(ui, 3), 'ArrowDown', 9, 6, 7],
+  ['blessings', openBlessings, 'ArrowDown', 10, 3, 6],
   ['line-ups', openYurmLineups, 'ArrowRight', 3, 2, 3],
   ['bond links', openYurmLinks, 'ArrowRight', 3, 2, 3],
   ['past runs', openYurmHistory, 'ArrowDown', 11, 1, 2],

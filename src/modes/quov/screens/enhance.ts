@@ -138,8 +138,8 @@ class Enhancement implements Screen {
 
   key(key: Key | undefined): void {
     const count = this.owned().length
-    if (this.ui.listNav(this, key, count)) return
-    if (key === 'back') this.leave()
+    if (this.ui.listNav(this, key, count)) this.scroll.sel = undefined
+    else if (key === 'back') this.leave()
     else if (key === 'ok' && count) this.enhance()
   }
 }

@@ -253,8 +253,8 @@ class RunStatus implements Screen {
   key(key: Key | undefined, code: string): void {
     const { ui } = this
     const { bless, curios } = this.items()
-    if (ui.listNav(this, key, (this.tab ? curios : bless).length)) return
-    if (key === 'left' || key === 'right') this.show(1 - this.tab)
+    if (ui.listNav(this, key, (this.tab ? curios : bless).length)) this.scroll.sel = undefined
+    else if (key === 'left' || key === 'right') this.show(1 - this.tab)
     else if (code === 'KeyX') this.askToLeave()
     else if (key === 'back' || code === 'KeyM') ui.pop()
   }
