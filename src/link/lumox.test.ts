@@ -218,6 +218,21 @@ test('a page that looks for a lost link by itself leaves it to the page where th
   await soon(() => expect([page.state, other.state]).toEqual(['online', 'replaced']))
 })
 
+test.each([
+  ['at once has it', 0, ['online', 'replaced']],
+  ['an hour later leaves it to the page where the player is', 3_600_000, ['replaced', 'online']],
+])('a page opened without a network that finds one %s', async (_, later, states) => {
+  const store = memory()
+  const other = await online(store)
+  const page = player(store)
+  store.setItem('lumox.url', 'ws://127.0.0.1:1')
+  page.boot()
+  await soon(() => expect(page.state).toBe('offline'))
+  store.setItem('lumox.url', server.url)
+  page['askedAt'] -= later
+  await soon(() => expect([page.state, other.state]).toEqual(states))
+})
+
 test('a deleted account is forgotten on both sides', async () => {
   const store = memory()
   const client = await online(store)

@@ -45,6 +45,8 @@ const PING_MS = 5000
 const DEAD_MS = 15_000
 const ANSWER_WAIT = 12_000
 const INVITE_MS = 120_000
+/** Whoever has waited longer for a link may be at another page by now. */
+const PATIENCE_MS = 60_000
 const STOPPED: ReadonlySet<LinkState> = new Set(['outdated', 'replaced', 'denied', 'banned'])
 const ERRORS: Readonly<Record<string, LinkState>> = { proto: 'outdated', secret: 'denied', banned: 'banned' }
 /** After these the desktop is told that something has changed. */
@@ -87,8 +89,8 @@ export class LumoxClient {
 
   /** Tells this page from the player's others. */
   private readonly page = crypto.getRandomValues(new Uint32Array(1))[0]
-  /** The player has asked for a link, and there was none since. One that is lost the page replaces by itself. */
-  private wanted = false
+  /** When the player last asked for a link, unless there was one since. One that is lost the page replaces by itself. */
+  private askedAt = 0
   private known?: NetAccount
   private socket?: WebSocket
   private retry = 0
@@ -165,7 +167,7 @@ export class LumoxClient {
   }
 
   connect(): void {
-    this.wanted = true
+    this.askedAt = Date.now()
     this.open()
   }
 
@@ -317,7 +319,7 @@ export class LumoxClient {
     const { uid, secret, confirmed } = this.transfer?.account ?? this.account()
     const src = page.ZelkorStandalone ?? 'ploxa'
     const code = this.transfer !== undefined
-    const about = { sim: this.sim, ver: BUILD_VERSION, src, page: this.page, again: !this.wanted }
+    const about = { sim: this.sim, ver: BUILD_VERSION, src, page: this.page, again: Date.now() - this.askedAt > PATIENCE_MS }
     this.send('hello', { uid, secret, proto: PROTO, fresh: !confirmed, code, ...about })
   }
 
@@ -488,7 +490,7 @@ export class LumoxClient {
 
   private loggedIn(message: MessageOf<'me'>): void {
     this.retry = 0
-    this.wanted = false
+    this.askedAt = 0
     clearTimeout(this.greetTimer)
     this.keep({ ...this.account(), ...this.transfer?.account, uid: message.uid, confirmed: true })
     this.me = message
