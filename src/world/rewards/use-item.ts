@@ -70,7 +70,7 @@ function healShare(game: Game, key: string, share: number): boolean {
 }
 
 const itemUse = extend(Game, {
-  /** True when the item did something; it is gone then. */
+  /** True when the item was used; it is gone then. */
   useItem(id: string, key = ''): boolean {
     const use = ITEMS[id]?.use
     if (!use || !this.state.inv.items[id]) return false
