@@ -98,8 +98,8 @@ describe('the sound engine', () => {
     audio.init()
     vi.stubGlobal('fetch', async () => new Response(new ArrayBuffer(0)))
     vi.spyOn(audio.ctx!, 'decodeAudioData').mockResolvedValue(audio.ctx!.createBuffer(1, 1, 8000))
-    for (const path of 'abcdeafg') await audio.stem(path)
-    expect([...audio.stemBufs.keys()].join('')).toBe('deafg')
+    for (const path of 'abcdaef') await audio.stem(path)
+    expect([...audio.stemBufs.keys()].join('')).toBe('daef')
     audio.destroy()
   })
 

@@ -27,11 +27,8 @@ const EARLY = 1.5
 /** The fade at the end of a pass, and how far the instrumental reaches into the next one. */
 const FADE = 0.04
 const OVERLAP = 0.03
-/**
- * So many decoded files are kept, each of some 20 to 70 MB. The pages of the draws want five: with fewer, whoever leafs through
- * them waits for each of their songs anew.
- */
-const KEPT = 5
+/** So many decoded files are kept, each of some 30 to 70 MB. A draw's show wants four of them at once. */
+const KEPT = 4
 
 const songs = extend(Audio, {
   /** The gain of a song's output. */
