@@ -2,10 +2,9 @@
 import { t } from '../../../../core/language.ts'
 import { lumox } from '../../../../link/client.ts'
 import { netAttach } from '../../../../shell/link/wire.ts'
-import type { UI } from '../../../../shell/ui.ts'
+import { GLANCE, type UI } from '../../../../shell/ui.ts'
 
-/** Seconds after which the warning has been read, and up to which a second try means it. */
-const READ_S = 0.5
+/** Seconds up to which a second try means it. */
 const WARNED_S = 10
 
 /** The code of the table at which the player is missed. */
@@ -21,18 +20,20 @@ export function netRejoin(ui: UI): void {
   ui.sfx(ui.netResume ? 'confirm' : 'deny')
 }
 
-/** Whoever sits down elsewhere loses the kept seat. The first try only gives this warning. */
+/** Whoever sits down elsewhere loses the kept seat. The first try only gives this warning, and so does one before it was read. */
 export function netSeatWarning(ui: UI): string | undefined {
   const code = netMissedAt()
   if (!code) return undefined
-  const since = ui.netWarned?.code === code ? ui.t - ui.netWarned.at : 0
-  if (since >= READ_S && since < WARNED_S) return undefined
-  ui.netWarned = { code, at: ui.t }
+  const { looked, netWarned: last } = ui
+  const warned = last?.code === code && looked < last.at + WARNED_S ? last : undefined
+  if (warned && (looked >= warned.at + GLANCE || !ui.tapsOn(warned.since))) return undefined
+  ui.netWarned = { code, since: warned?.since ?? looked, at: looked }
   return t(`Вас ждут за столом ${code}. Ещё раз: уйти оттуда насовсем`, `Table ${code} awaits you. Once more: leave it for good`)
 }
 
 declare module '../../../../shell/ui.ts' {
   interface UI {
-    netWarned?: { code: string; at: number }
+    /** At which table, and when it was told first and last (`ui.looked`). */
+    netWarned?: { code: string; since: number; at: number }
   }
 }

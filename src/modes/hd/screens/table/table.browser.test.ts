@@ -96,12 +96,17 @@ test('whoever has come back finds the way to the table, and loses the seat only 
   sent = []
   t.press('ArrowDown Enter')
   expect([sent, t.toasts().at(-1)]).toEqual([[], 'Вас ждут за столом K7M2. Ещё раз: уйти оттуда насовсем'])
-  // Nobody has read that yet.
-  t.press('Enter')
-  expect(sent).toEqual([])
-  t.ui.t += 0.6
-  t.press('Enter')
-  expect(sent.map(([op]) => op)).toEqual(['tableNew'])
+  // Nobody has read that yet. Whoever tries on without a pause means it after a second.
+  const tries = (...pauses: number[]): number[] =>
+    pauses.map((pause) => {
+      t.ui.looked += pause
+      t.press('Enter')
+      return sent.length
+    })
+  expect(tries(0, 0.3, 0.3, 0.3)).toEqual([0, 0, 0, 1])
+  t.ui.looked += 20
+  expect(tries(0, 0.4)).toEqual([1, 2])
+  expect(sent.map(([op]) => op)).toEqual(['tableNew', 'tableNew'])
   // The code that a friend reads out leads back too.
   openHdJoin(t.ui).takeText('K7M2')
   t.press('Enter')
