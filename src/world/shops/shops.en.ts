@@ -3,7 +3,7 @@ import { addEnPhrases } from '../../core/english/phrases.ts'
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
-  'Осталось: 3.': 'In stock: 3.',
+  'В наличии: 3.': 'In stock: 3.',
   'Отладка: +1600 нефрита': 'Debug: +1600 jade',
 })
 

@@ -57,7 +57,7 @@ function relicOffer(set: string, slot: string, price: number): ShopOffer {
 
 function itemOffer(id: string, price: number, left: number | null): ShopOffer {
   const { name, text } = ITEMS[id] ?? { name: id, text: '' }
-  const stock = left === null ? [] : [`Осталось: ${left}.`]
+  const stock = left === null ? [] : [`В наличии: ${left}.`]
   return { kind: 'item', id, name, price, text: [text, ...stock].join(' '), left }
 }
 
