@@ -11,7 +11,6 @@ import { setParty } from '../../../world/roster/squads.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
 import { withLeader, without } from '../team/party.ts'
-import { NOT_YET } from './grow.ts'
 import { autoRelics } from './relics.ts'
 
 const MENU = { w: 204, end: 460, rowH: 24 } as const
@@ -45,7 +44,7 @@ function actionsOf(ui: UI, key: string): MenuRow[] {
       run: regroup(withLeader(party, key)),
     },
     { label: 'Сменить конус', run: () => openConePick(ui, key) },
-    { label: 'Повысить уровень', disabled: roster[key].guest, why: NOT_YET, run: () => ui.openLevelUp(key) },
+    { label: 'Повысить уровень', disabled: roster[key].guest, run: () => ui.openLevelUp(key) },
     { label: 'Авто-реликвии', run: () => autoRelics(ui, key) },
     { label: 'Характеристики', run: () => openCharStats(ui, key) },
   ]

@@ -19,7 +19,6 @@ import { ascOf } from '../../../world/growth/phases.ts'
 import { MAX_LVL } from '../../../world/levels.ts'
 import { openConePick } from '../inventory/cone-pick.ts'
 import { openCharStats } from '../stats/sheet.ts'
-import { growHero } from './grow.ts'
 import { dashedBox, PAD, TINT } from './panel.ts'
 import type { CharScreen } from './record.ts'
 import type { HeroView } from './view.ts'
@@ -107,11 +106,8 @@ function drawConeBand(ui: UI, c: Context, { x, y, w, h }: Zone, { game, key, kit
 function drawButtons(ui: UI, s: CharScreen, { x, y, w }: Zone, { game, key, entry }: HeroView): void {
   const phase = ascOf(game, key)
   const ascends = !entry.guest && phase < LAST_PHASE && ascInfo(game, key).atCap
-  ui.button(x, y, w, 26, ascends ? 'Возвысить' : 'Повысить уровень', () => growHero(ui, key), {
-    active: ascends,
-    disabled: entry.guest,
-    bold: true,
-  })
+  const grow = (): void => (entry.guest ? ui.sfx('deny') : void ui.openLevelUp(key))
+  ui.button(x, y, w, 26, ascends ? 'Возвысить' : 'Повысить уровень', grow, { active: ascends, disabled: entry.guest, bold: true })
   if (ascReady(game, key)) ui.badge(x + w - 4, y + 3)
   const place = game.state.party.indexOf(key) + 1
   const label = place ? t(`В команде · место ${place}`, `In the team · slot ${place}`) : 'Добавить в команду'

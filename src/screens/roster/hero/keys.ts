@@ -9,7 +9,6 @@ import { openSkillFocus, skillHints, skillsKey } from '../skills/view/view.ts'
 import { openCharStats } from '../stats/sheet.ts'
 import { openCharList } from '../team/grid.ts'
 import { skipAssembly, starsKey, viewPicture } from './eidolons.ts'
-import { growHero } from './grow.ts'
 import { infoKey } from './info.ts'
 import { type CharScreen, SECTIONS } from './record.ts'
 import { relicsKey } from './relics.ts'
@@ -61,7 +60,7 @@ export function heroKey(ui: UI, s: CharScreen, key: Key | undefined, code: strin
   if (s.asm) skipAssembly(ui, s)
   else if (code === 'KeyF') s.toggleFav()
   else if (code === 'KeyL') openCharList(ui, s)
-  else if (code === 'KeyU') growHero(ui, s.k)
+  else if (code === 'KeyU' && !ui.game!.state.roster[s.k].guest) ui.openLevelUp(s.k)
   else if (sectionKey(ui, s, key, code)) return
   else if (code === 'KeyQ' || key === 'left') s.switchChar(-1)
   else if (code === 'KeyE' || key === 'right') s.switchChar(1)

@@ -72,6 +72,16 @@ test('the actions refuse what would break the party, and close once they are don
   expect([page.sounds.at(-1), state().party]).toEqual(['deny', [second]])
 })
 
+test('a guest takes no level: the key does nothing, and the menu only refuses', () => {
+  state().roster.vegyx.guest = true
+  const s = open('vegyx')
+  const heard = page.sounds.length
+  page.press('KeyU')
+  expect([page.ui.top(), page.sounds.length]).toEqual([s, heard])
+  page.press('Enter ArrowDown ArrowDown ArrowDown Enter')
+  expect([page.sounds.at(-1), page.toasts()]).toEqual(['deny', []])
+})
+
 test('in a blessing run the party keeps its members, but may change its leader', () => {
   const before = [...state().party]
   state().quov = { team: before } as QuovRun

@@ -153,7 +153,7 @@ test('a book leads to the level-up screen, but not for a guest', () => {
   ui.useItemFlow(book)
   const list = ui.top()
   it.press('ArrowDown Enter')
-  expect([it.sounds.at(-1), it.toasts().length, ui.top()]).toEqual(['deny', 1, list])
+  expect([it.sounds.at(-1), it.toasts().length, ui.top()]).toEqual(['deny', 0, list])
   it.press('ArrowUp Enter')
   expect([ui.screens.length, ui.top() === list, state.inv.items[book]]).toEqual([1, false, 1])
 })

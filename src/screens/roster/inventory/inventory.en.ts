@@ -29,7 +29,6 @@ addEnDict({
   'Сейчас это не нужно.': 'There is no need for this now.',
   'Энергия уже полна.': 'Energy is already full.',
   'Павшему союзнику это не поможет.': "This won't help a fallen ally.",
-  'Этому герою книга не поможет. Она пригодится позже.': "The book won't help this hero. It will be of use later.",
   'энергия 1/2': 'Energy 1/2',
   'копит ноты': 'gathers notes',
   'Все ваши конусы Кайскин уже на S5.': 'All your Kaiskyn cones are at S5 already.',

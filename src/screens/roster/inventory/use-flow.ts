@@ -17,7 +17,6 @@ import { energyOf, isDown } from '../../../world/roster/health.ts'
 import { openKaiskynSupConfirm } from '../../growth/cones/boxes.ts'
 import { ChoiceWindow } from '../choice-list.ts'
 import { holderOf } from '../cones/parts.ts'
-import { NOT_YET } from '../hero/grow.ts'
 
 function useAtOnce(ui: UI, game: Game, id: string, { energyAll }: ItemUse): void {
   if (!game.useItem(id)) return refuse(ui, energyAll ? 'Энергия команды уже полна.' : 'Сейчас это не нужно.')
@@ -41,7 +40,7 @@ function heroValue(game: Game, key: string, use: ItemUse): Pick<ListItem, 'right
 
 function chooseHero(ui: UI, game: Game, id: string, use: ItemUse): void {
   const teach = (key: string): void => {
-    if (game.state.roster[key].guest) return refuse(ui, NOT_YET)
+    if (game.state.roster[key].guest) return ui.sfx('deny')
     ui.drop(screen)
     ui.openLevelUp(key, { pick: id })
   }
