@@ -37,10 +37,10 @@ export function newEventNotice(ui: UI): void {
 NEWS.push({
   at: 4,
   mark: 'events',
-  // It waits for the quiet of the journey: the station's end has news enough. Whoever has read the message needs no notice.
+  // Whoever has read the message needs no notice.
   due: (game) => {
-    const { events_note, ks_note, ks_signal, departed } = game.state.flags
-    return game.eventsOpen() && !!events_note && !!departed && !ks_note && !ks_signal
+    const { events_note, ks_note, ks_signal } = game.state.flags
+    return game.eventsOpen() && !!events_note && !ks_note && !ks_signal
   },
   open: newEventNotice,
 })

@@ -71,8 +71,6 @@ test('the notice comes once and leads to the events; the next one waits as a mar
   expect(ui.screens.map(({ name }) => name)).toEqual(['events'])
   page.press('Escape')
   ui.update(0.02)
-  expect(ui.screens).toEqual([])
-  game.state.flags.departed = true
   ui.update(1.1)
   expect([ui.screens, waitingNews(game)]).toEqual([[], { events: true }])
   game.loadMap('express')
