@@ -203,6 +203,14 @@ test('one blow in an action brings energy, more do not', () => {
   expect(ann.energy).toBe(10)
 })
 
+test('the blow that fells an ally brings energy too, and whoever gets up again has it', () => {
+  const battle = begun([hero('t_ann'), hero('tregegli', { eid: 2 })], ['t_post'])
+  const [ann, post] = [battle.allies[0], battle.enemies[0]]
+  battle.hitThisAction.clear()
+  battle.hit(post, ann, 0, { raw: 5000 })
+  expect([ann.dead, ann.hp, ann.energy]).toEqual([false, 250, 10])
+})
+
 test.each([0, 9])('a pattern goes round and counts only the turns in which a move was chosen: analysed for %i turns', (turns) => {
   const battle = begun([hero('t_ann', {}, { spd: 99 }), hero('rise', {}, { spd: 1 })], ['t_dancer'])
   const [, dancer] = only(battle)

@@ -127,8 +127,9 @@ const turns = extend(Battle, {
     this.spawnWave()
   },
 
+  /** Whoever a blow has just felled gets it too: it may be saved yet. */
   gainEnergy(u: BattleUnit, amount: number): void {
-    if (u.side === 'ally' && alive(u)) u.energy = Math.min(u.maxEnergy, u.energy + amount * (1 + sv(u, 'err')))
+    if (u.side === 'ally' && !u.dead && !u.gone) u.energy = Math.min(u.maxEnergy, u.energy + amount * (1 + sv(u, 'err')))
   },
 })
 
