@@ -22,7 +22,6 @@ const SCROLL = 3
 export class HdDraft implements Screen {
   readonly name = 'hero draft'
   readonly full = true
-  readonly asks = true
   readonly hd = true
   readonly draft = true
   readonly hdRound: boolean
@@ -89,6 +88,11 @@ export class HdDraft implements Screen {
     if (!hdRefresh(this.game, sel)) return ui.sfx('deny')
     this.reels.change(sel)
     ui.sfx('shuffle')
+  }
+
+  /** A press while the cards still run only stops them. */
+  get asks(): boolean {
+    return this.reels.ready
   }
 
   /** Leaving is asked while the cards still run, too. */

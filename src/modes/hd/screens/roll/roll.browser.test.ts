@@ -43,6 +43,18 @@ test('a build takes its two abilities from two offers and goes into the arena', 
   expect([Object.keys(player.kit!), player.roll, 'arena' in ui.top()!]).toEqual([['q', 'e'], undefined, true])
 })
 
+test.each([
+  ['heroes', () => page.ui.openHdDraft()],
+  ['abilities', () => page.ui.openHdRoll()],
+])('cards with %s: the second of two quick presses stops them, and a third one takes none', (_, open) => {
+  begin()
+  const { ui } = page
+  ui.handle(open)
+  expect(ui.unread(true, 'Enter')).toBe(false)
+  page.press('Enter')
+  expect(ui.unread(true, 'Enter')).toBe(true)
+})
+
 test('at a table a card that could not be asked for can be asked for again', () => {
   const player = begin()
   const { ui } = page

@@ -29,7 +29,6 @@ const FACE = 64
 export class HdRollScreen implements Screen {
   readonly name = 'ability roll'
   readonly full = true
-  readonly asks = true
   readonly hd = true
   readonly draft = true
   readonly reels = new Reels()
@@ -133,6 +132,11 @@ export class HdRollScreen implements Screen {
     if (!ui.screens.includes(this)) return
     ui.drop(this)
     if (!this.live && !this.net) hdResume(ui)
+  }
+
+  /** A press while the cards still run only stops them. */
+  get asks(): boolean {
+    return this.reels.ready
   }
 
   instead(): Reels | undefined {
