@@ -68,7 +68,7 @@ export function openFriendMenu(ui: UI, first: FriendEntry): OpenScreen<FriendMen
   const screen = ui.push<FriendMenu>({
     friendMenu: true,
     name: 'friend menu',
-    asks: true,
+    asks: 'clicks',
     draw: (c) => {
       const rows = items()
       screen.sel = Math.min(screen.sel, rows.length - 1)
