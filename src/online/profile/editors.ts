@@ -104,8 +104,8 @@ export function openProfilePick(
   return screen
 }
 
-/** The press that opens a text a second time doesn't confirm it. */
-const asking = (entry: TextEntry): TextEntry => Object.assign(entry, { asks: true })
+/** The second of two quick clicks was meant for the card. Enter confirms the text as it was. */
+const asking = (entry: TextEntry): TextEntry => Object.assign(entry, { asks: 'clicks' })
 
 export function openProfileName(ui: UI): TextEntry {
   const game = ui.game!

@@ -4,7 +4,7 @@ import { lumox } from '../../link/client.ts'
 import { profileAvatar, profileSlots } from '../../screens/phone/profile/card.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { playerProfile } from '../../world/profile/log.ts'
-import { openProfileBday } from './editors.ts'
+import { openProfileBday, openProfileName } from './editors.ts'
 import { openProfile, profileRowAct } from './own-profile.ts'
 
 const page = useUi()
@@ -35,6 +35,12 @@ test('the own profile is arranged by keys, without any link', () => {
   const chosen = page.ui.rosterKeys()[page.ui.top()!.sel]
   page.press('Enter')
   expect(profileAvatar(game)).toBe(chosen)
+})
+
+test('a name that was opened hears a quick second Enter, and no click that was meant for the card', () => {
+  const { ui } = open()
+  ui.handle(() => openProfileName(ui))
+  expect([ui.unread(true, 'Enter'), ui.unread()]).toEqual([false, true])
 })
 
 test('the birthday dial stays within the months', () => {
