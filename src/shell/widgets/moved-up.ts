@@ -22,8 +22,8 @@ export class MovedUp {
   /** Whether the selected thing has just moved up, and nobody has chosen it yet. */
   waits(selected: string | undefined): boolean {
     if (!this.taken || !selected || selected === this.taken) return false
-    this.since ??= this.ui.t
-    return this.ui.t - this.since < FRESH
+    this.since ??= this.ui.looked
+    return this.ui.looked - this.since < FRESH
   }
 
   /** Before the selected thing is taken: true when the press has only chosen it. */

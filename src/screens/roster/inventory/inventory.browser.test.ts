@@ -122,7 +122,7 @@ test('a press that follows the last dish at once only chooses what has moved up,
     // Time that passes before the dish is gone doesn't count.
     it.press('Enter')
     ui.render()
-    ui.t += wait
+    ui.looked += wait
     it.press('Enter')
     expect(state.inv.items).toEqual(wait < 1 ? { [atk]: 1 } : {})
     it.press('Escape')
