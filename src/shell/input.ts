@@ -33,16 +33,16 @@ function meant(hits: readonly ClickZone[], { x, y }: Point, reach: number): { zo
 TEST_KEYS.F7 = (ui) => void ui.debugJade()
 
 /** Browsers allow sound only once the player has done something. */
-function startAudio(ui: UI, { isTrusted }: Event): void {
-  // Esc permits none yet, and an output made too early can't be stopped. A key on the screen permits it as soon as the finger lifts.
-  if (document.hidden || (isTrusted && navigator.userActivation?.hasBeenActive === false)) return
+function startAudio(ui: UI): void {
+  // Esc permits none yet, and an output made too early can't be stopped.
+  if (document.hidden || navigator.userActivation?.hasBeenActive === false) return
   ui.audio.init()
   ui.audio.resume()
 }
 
 function keyup(ui: UI, event: KeyboardEvent): void {
   // A key on the screen of some phones counts only once the finger is lifted.
-  startAudio(ui, event)
+  startAudio(ui)
   const code = physicalCode(event)
   // While Cmd is down, a Mac tells of no other key that goes up.
   ui.held = event.key === 'Meta' ? [] : ui.held.filter((held) => held !== code)
@@ -177,15 +177,15 @@ const input = extend(UI, {
       // A phone may end a hidden page without another word.
       this.keepGame()
     })
-    listen(this.root, 'mousedown', (event) => {
-      startAudio(this, event)
+    listen(this.root, 'mousedown', () => {
+      startAudio(this)
       this.root.focus({ preventScroll: true })
     })
   },
 
   keydown(event: KeyboardEvent): void {
     if (!this.active()) return
-    startAudio(this, event)
+    startAudio(this)
     const code = physicalCode(event)
     if (OWN_KEYS.has(code)) event.preventDefault()
     // The rest is the browser's.
@@ -231,7 +231,7 @@ const input = extend(UI, {
 
   click(event: MouseEvent): void {
     const point = pointer(this, event)
-    startAudio(this, event)
+    startAudio(this)
     if (this.zonesGone() || this.drops()) return
     const hit = zoneAt(this.hits, point)
     const { zone, at } =

@@ -195,14 +195,14 @@ test('the wheel makes a step a notch, and a swipe on a trackpad one for every 50
   expect([stepsOf(25, 16, 1, -8), stepsOf(25, 16, 1, -8, 0.9)]).toEqual([1, -4])
 })
 
-test.each([
-  ['Esc permits no sound yet', true, false, false],
-  ['any other key does', true, true, true],
-  ['a key on the touch screen will, and its own sound waits for that', false, false, true],
-])('%s', (_what, isTrusted, hasBeenActive, ready) => {
-  vi.spyOn(navigator, 'userActivation', 'get').mockReturnValue({ hasBeenActive, isActive: false })
-  ui.keydown({ code: 'Escape', isTrusted } as KeyboardEvent)
-  expect(!!ui.audio.ctx).toBe(ready)
+test('no sound is made ready before the browser permits it', () => {
+  const acted = vi.spyOn(navigator, 'userActivation', 'get')
+  const ready = (hasBeenActive: boolean): boolean => {
+    acted.mockReturnValue({ hasBeenActive, isActive: false })
+    press('keydown', { code: 'Escape' })
+    return !!ui.audio.ctx
+  }
+  expect([ready(false), ready(true)]).toEqual([false, true])
 })
 
 test('a drag is called off when the window loses the focus', () => {
