@@ -157,23 +157,6 @@ export class HdDraft implements Screen {
     } else if (key === 'up') card.top = Math.max(0, card.top - SCROLL)
     else if (key === 'down') card.top += SCROLL
   }
-
-  click(card: number): void {
-    const { reels, ui } = this
-    if (card === this.sel && reels.takes(ui)) return this.take()
-    this.point(card)
-    if (reels.landed(card)) ui.sfx('select')
-  }
-
-  private point(card: number): void {
-    if (card !== this.sel) this.reels.select(this.ui)
-    this.sel = card
-  }
-
-  clickRefresh(card: number): void {
-    this.point(card)
-    if (this.reels.ready) this.refresh()
-  }
 }
 
 const draft = extend(UI, {

@@ -41,7 +41,6 @@ export class Reels {
     return this.ready && looked >= this.selectedAt + GLANCE
   }
 
-  /** A click has selected a card. */
   select({ looked }: UI): void {
     this.selectedAt = looked
   }

@@ -191,23 +191,6 @@ export class HdRollScreen implements Screen {
   private tellSel({ sel }: HdRoll): void {
     if (this.sel !== (this.toldSel ?? sel) && this.order('sel')) this.toldSel = this.sel
   }
-
-  click(card: number): void {
-    const { reels } = this
-    if (card === this.sel && reels.takes(this.ui)) return this.take()
-    this.point(card)
-    if (reels.landed(card)) this.ui.sfx('select')
-  }
-
-  private point(card: number): void {
-    if (card !== this.sel) this.reels.select(this.ui)
-    this.sel = card
-  }
-
-  clickRefresh(card: number): void {
-    this.point(card)
-    if (this.reels.ready) this.refresh()
-  }
 }
 
 const rolls = extend(UI, {
