@@ -77,7 +77,7 @@ test('a request can be declined and withdrawn', async () => {
   anna.press('KeyX')
   await until(() => !boris.client.friends!.out.length)
   boris.client.send('req', { uid: anna.client.uid() })
-  await until(() => anna.client.friends!.in.length)
+  await until(() => anna.client.friends!.in.length && boris.client.friends!.out.length)
   boris.do(() => openFriendRequests(boris.ui))
   boris.press('ArrowRight Enter')
   await until(() => !anna.client.friends!.in.length)
