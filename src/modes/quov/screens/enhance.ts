@@ -8,6 +8,7 @@ import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
+import { thumbRow } from '../../../shell/touch/rows.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { ListItem, ScrollState } from '../../../shell/widgets/lists.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
@@ -65,9 +66,10 @@ class Enhancement implements Screen {
       return
     }
     const rows = owned.map((blessing) => this.row(blessing, run))
+    const rowH = thumbRow(ui, 24)
     ui.list(32, 74, 250, rows, this.sel, {
-      rowH: 24,
-      max: 14,
+      rowH,
+      max: Math.floor(336 / rowH),
       size: 11,
       scroll: this.scroll,
       onClick: (i) => this.pick(i),
