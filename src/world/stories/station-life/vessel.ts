@@ -94,6 +94,7 @@ export const vessel = {
     'staff_trainee|Правда? А хочешь, научу держать провод? Меня никто не учил, так что я знаю всё!',
     'second|...',
     '|Кивок. Впервые с самой тревоги никто никуда не спешит.',
+    { walk: 'm', to: 'home' },
     { unflag: 's6_night' },
     { ui: 'doc', doc: 's6_hollow_protocol' },
     { give: { jade: 40, credits: 4000 } },
