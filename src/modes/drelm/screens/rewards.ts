@@ -35,7 +35,11 @@ class TaleRewards implements Screen {
   constructor(ui: UI, game: Game) {
     this.ui = ui
     this.game = game
-    this.draw = keptPage(ui, (c) => this.paint(c))
+    this.draw = keptPage(
+      ui,
+      (c) => this.paint(c),
+      () => drelmDaysLeft(game),
+    )
   }
 
   private paint(c: Context): void {
