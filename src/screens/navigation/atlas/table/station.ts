@@ -33,6 +33,7 @@ addMissions({
   },
   quov_beta: { beats: { vo_test: 'vo_office:h', quov_beta_report: 'vo_office:h' } },
   rotodram_star: {
+    waits: false,
     beats: {
       rotodram_star_talk: 'vo_office:h',
       rotodram_star_cake: 'vo_supply:q',
