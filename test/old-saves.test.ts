@@ -92,6 +92,7 @@ test.each([
   'Получить справку у писаря в Солвенг',
   'Спуститься в Кестрода',
   'Узнать, кто скупает листы в Кестрода',
+  'Win at the sparring ring',
 ])('the task «%s», worded otherwise today, still leads to its place', (obj) => {
   const { state } = new Game({ seed: 1 })
   expect(new Game({ seed: 1, state: { ...state, obj } }).objTarget()).not.toBeNull()
