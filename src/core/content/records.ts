@@ -122,7 +122,7 @@ export const RECORDS: readonly RecordDef[] = [
     album: 'queklim',
     part: 'place',
     need: 'queklim_arrive',
-    name: '«Табличка «Завтра»»',
+    name: '«Табличка „Завтра“»',
     text: 'Снежное поле за последним рельсом. Между нотами столько места, что можно заблудиться.',
   },
   {

@@ -2,7 +2,7 @@ import { addEnDict } from '../../../core/english/record.ts'
 
 addEnDict({
   'КОФЕ ОТ КВАЙНИК': "QUAINYK'S COFFEE",
-  '«Горько.»': '"Bitter."',
+  '«Горько».': '"Bitter."',
   'ТОЛЬКО ЧЁРНЫЙ': 'ONLY BLACK',
   'чем горше, тем лучше': 'the more bitter, the better',
   'Динамика межзвёздной': 'Dynamics of Interstellar',
