@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../game.ts'
+import { SCRIPTS } from '../tables.ts'
 import { answer } from './test-story.ts'
 
 const VISITS = 3
@@ -31,10 +32,17 @@ test.each<[script: string, flags: string, done: string, untrue: RegExp]>([
   ['lf_plagyl', 'lf_cloud_in', 'lg_viewer', /семь|ждём/],
   ['lf_plagyl', 'lf_cloud_in lf_done', 'lg_viewer', /семь|ждём/],
   ['lf_catalogue', 'lf_greglair', 'lg_card', /пустое место/],
+  ['pc_disc_phono', 'lf_arrived', '', /её отсюда слышно/],
+  ['j_stoker', 'lf_sighted', '', /позову/],
 ])('%s says nothing untrue after %s %s', (script, flags, done, untrue) => {
   const said = heard(script, flags, done)
   expect(said).not.toEqual([])
   expect(said.filter((text) => untrue.test(text))).toEqual([])
+})
+
+test('nobody on the anchored ship says that it sails', () => {
+  const said = Object.keys(SCRIPTS).flatMap((id) => (id.startsWith('lf_') ? heard(id, 'lf_arrived grethax_seat_open') : []))
+  expect(said.filter((text) => /корабль (?:идёт|поворачивает)|плывёт/.test(text))).toEqual([])
 })
 
 test.each([
