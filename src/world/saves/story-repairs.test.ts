@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import '../../rules.ts'
 import { Game } from '../game.ts'
 import { resetGameCaches } from '../scenes/story-index.ts'
@@ -11,6 +11,7 @@ import { FESTIVAL_STAGES, QUEKLIM_STEPS } from './story-repairs.ts'
 const goal = (obj: string): ScriptStep[] => [{ obj }]
 useRows(SCRIPTS, { j_land: goal('К стене'), j_wall: goal('В город'), j_gate: goal('В форт'), j_night: goal('Бежать') })
 beforeAll(resetGameCaches)
+afterAll(resetGameCaches)
 
 const load = (qv: number, flags: readonly string[], more: object = {}) =>
   new Game({ state: { ...newState(), vov: 2, qv, flags: Object.fromEntries(flags.map((flag) => [flag, true])), ...more } }).state
