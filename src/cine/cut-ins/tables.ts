@@ -105,17 +105,17 @@ export const FUSION_SHOWS: Record<string, FusionFilmDef> = {}
 /** By hero, or by hero, a point and the ability's `cut`. */
 export const SKILL_SHOWS: Record<string, SkillDef> = {}
 
-export interface HeroFilms {
-  readonly ult: UltDef
-  readonly skill: SkillDef
+interface HeroFilms {
+  readonly ult?: UltDef
+  readonly skill?: SkillDef
   /** By the `cut` of a second skill or an enhanced attack. */
   readonly cuts?: Readonly<Record<string, SkillDef>>
 }
 
 /** The films of test heroes stay out of every list. */
 export function addFilms(hero: string, { ult, skill, cuts = {} }: HeroFilms): void {
-  labPut(ULT_SHOWS, hero, ult)
-  labPut(SKILL_SHOWS, hero, skill)
+  if (ult) labPut(ULT_SHOWS, hero, ult)
+  if (skill) labPut(SKILL_SHOWS, hero, skill)
   for (const [cut, def] of Object.entries(cuts)) labPut(SKILL_SHOWS, `${hero}.${cut}`, def, hero)
 }
 

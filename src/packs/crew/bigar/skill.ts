@@ -28,7 +28,7 @@ function thrustAndCircle(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const bigarSkill = {
+Kit.addFilms('bigar', {
   skill: {
     line: 'Этот — последний!',
     d: 0.85,
@@ -39,4 +39,4 @@ export const bigarSkill = {
     ],
     act: thrustAndCircle,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

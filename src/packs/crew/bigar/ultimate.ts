@@ -20,7 +20,7 @@ function looseTheSwords(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#c8f0ff', 0.4, 1.2, 1.5)
 }
 
-export const bigarUlt = {
+Kit.addFilms('bigar', {
   ult: {
     line: 'Девять — и все последние!',
     side: 'l',
@@ -33,4 +33,4 @@ export const bigarUlt = {
     ],
     act: looseTheSwords,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

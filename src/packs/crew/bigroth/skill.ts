@@ -40,7 +40,7 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const bigrothSkill = {
+Kit.addFilms('bigroth', {
   skill: {
     line: 'Он сам решил!',
     d: 1,
@@ -51,4 +51,4 @@ export const bigrothSkill = {
     ],
     act: sweepTheRow,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

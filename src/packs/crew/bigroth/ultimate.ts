@@ -15,7 +15,7 @@ function wakeTheGuardian(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.hexShield(g, 110, 168, 70 * shield, shield, T, '#ff8a70')
 }
 
-export const bigrothUlt = {
+Kit.addFilms('bigroth', {
   ult: {
     line: 'Тресодрун просит отойти.',
     side: 'r',
@@ -28,4 +28,4 @@ export const bigrothUlt = {
     ],
     act: wakeTheGuardian,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -39,7 +39,7 @@ function strikeAChord(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const brokefasSkill = {
+Kit.addFilms('brokefas', {
   skill: {
     line: 'Проверка звука!',
     d: 0.95,
@@ -50,4 +50,4 @@ export const brokefasSkill = {
     ],
     act: strikeAChord,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

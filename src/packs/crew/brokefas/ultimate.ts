@@ -39,7 +39,7 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flash(g, VIOLET, 0.2 * ringing)
 }
 
-export const brokefasUlt = {
+Kit.addFilms('brokefas', {
   ult: {
     line: 'Раз, два, раз-два — припев!',
     side: 'l',
@@ -53,4 +53,4 @@ export const brokefasUlt = {
     ],
     act: playTheChorus,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

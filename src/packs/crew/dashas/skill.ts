@@ -45,7 +45,7 @@ function coverAFriend(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const dashasSkill = {
+Kit.addFilms('dashas', {
   skill: {
     line: 'Не моргай, прикрою!',
     d: 0.9,
@@ -56,4 +56,4 @@ export const dashasSkill = {
     ],
     act: coverAFriend,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

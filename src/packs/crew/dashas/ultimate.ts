@@ -35,7 +35,7 @@ function hail(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 const takeThePicture = (S: Kit.CineStage, P: Kit.CutInProps): void => (S.t < SNAP ? focus : hail)(S, P)
 
-export const dashasUlt = {
+Kit.addFilms('dashas', {
   ult: {
     line: 'Замри, дубль последний!',
     side: 'r',
@@ -49,4 +49,4 @@ export const dashasUlt = {
     ],
     act: takeThePicture,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -39,7 +39,7 @@ function strikeOutABlessing(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const drahubremSkill = {
+Kit.addFilms('drahubrem', {
   skill: {
     line: 'Не положено!',
     d: 0.85,
@@ -50,4 +50,4 @@ export const drahubremSkill = {
     ],
     act: strikeOutABlessing,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

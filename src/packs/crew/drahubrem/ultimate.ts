@@ -46,7 +46,7 @@ function lockTheTargets(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffffff', 0.5, 0.88, 0.964)
 }
 
-export const drahubremUlt = {
+Kit.addFilms('drahubrem', {
   ult: {
     line: 'Параграф один: вас видно.',
     side: 'r',
@@ -59,4 +59,4 @@ export const drahubremUlt = {
     ],
     act: lockTheTargets,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

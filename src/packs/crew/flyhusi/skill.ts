@@ -32,7 +32,7 @@ function pluckThreeThreads(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const flyhusiSkill = {
+Kit.addFilms('flyhusi', {
   skill: {
     line: 'Аллегро. Дрожите.',
     d: 1,
@@ -43,4 +43,4 @@ export const flyhusiSkill = {
     ],
     act: pluckThreeThreads,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -57,7 +57,7 @@ function pullTheStrings(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f4e0ff', 0.65, THUNDER, 1.05)
 }
 
-export const flyhusiUlt = {
+Kit.addFilms('flyhusi', {
   ult: {
     line: 'Крещендо… А теперь падайте.',
     side: 'r',
@@ -70,4 +70,4 @@ export const flyhusiUlt = {
     ],
     act: pullTheStrings,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

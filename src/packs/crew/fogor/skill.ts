@@ -44,7 +44,7 @@ function shootThreeStars(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const fogorSkill = {
+Kit.addFilms('fogor', {
   skill: {
     line: 'Простите, звёзды!',
     d: 1,
@@ -56,4 +56,4 @@ export const fogorSkill = {
     ],
     act: shootThreeStars,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -34,7 +34,7 @@ function drawTheStars(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.hero(S, P, 250, 262, { flip: true })
 }
 
-export const fogorUlt = {
+Kit.addFilms('fogor', {
   ult: {
     line: 'Звездопад — за мой счёт!',
     side: 'r',
@@ -47,4 +47,4 @@ export const fogorUlt = {
     ],
     act: drawTheStars,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -49,7 +49,7 @@ function giveTheNote(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const fytrySkill = {
+Kit.addFilms('fytry', {
   skill: {
     line: 'Галёрка, тише.',
     d: 1,
@@ -59,4 +59,4 @@ export const fytrySkill = {
     ],
     act: giveTheNote,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

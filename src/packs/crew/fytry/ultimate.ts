@@ -53,7 +53,7 @@ function raiseTheCurtain(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe8ee', 0.6, 1.15, 1.2625)
 }
 
-export const fytryUlt = {
+Kit.addFilms('fytry', {
   ult: {
     line: 'Тишина в партере. Вебре, ваш выход.',
     side: 'l',
@@ -66,4 +66,4 @@ export const fytryUlt = {
     ],
     act: raiseTheCurtain,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

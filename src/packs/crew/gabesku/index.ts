@@ -1,6 +1,7 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -12,7 +13,3 @@ import './spotlight.ts'
 import './spotlight.en.ts'
 import './signal.ts'
 import './signal.en.ts'
-import { gabeskuSkill } from './skill.ts'
-import { gabeskuUlt } from './ultimate.ts'
-
-addFilms('gabesku', { ...gabeskuSkill, ...gabeskuUlt })

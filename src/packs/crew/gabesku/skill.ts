@@ -47,7 +47,7 @@ function orderTheAdvance(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const gabeskuSkill = {
+Kit.addFilms('gabesku', {
   skill: {
     line: 'Извольте: вперёд!',
     d: 0.9,
@@ -57,4 +57,4 @@ export const gabeskuSkill = {
     ],
     act: orderTheAdvance,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

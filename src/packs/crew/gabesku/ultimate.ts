@@ -28,7 +28,7 @@ function orderTheVolleys(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.hero(S, P, 250, 262, { flip: true })
 }
 
-export const gabeskuUlt = {
+Kit.addFilms('gabesku', {
   ult: {
     line: 'Многоуважаемые, огонь!',
     side: 'r',
@@ -43,4 +43,4 @@ export const gabeskuUlt = {
     ],
     act: orderTheVolleys,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -33,7 +33,7 @@ function changeTheStance(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const gladrynSkill = {
+Kit.addFilms('gladryn', {
   skill: {
     line: 'Разряд по графику.',
     d: 0.95,
@@ -44,4 +44,4 @@ export const gladrynSkill = {
     ],
     act: changeTheStance,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -55,7 +55,7 @@ function strikeTheHour(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f0e0ff', 0.6, 0.95, 1.1)
 }
 
-export const gladrynUlt = {
+Kit.addFilms('gladryn', {
   ult: {
     line: 'Шутка. Гром через три секунды.',
     side: 'r',
@@ -69,4 +69,4 @@ export const gladrynUlt = {
     ],
     act: strikeTheHour,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -86,7 +86,7 @@ function splitTheFloor(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const grobrax_pSkill = {
+Kit.addFilms('grobrax_p', {
   skill: {
     line: 'Погреемся!',
     d: 0.9,
@@ -110,4 +110,4 @@ export const grobrax_pSkill = {
       act: splitTheFloor,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -54,7 +54,7 @@ function throwTheLance(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffa040', 0.6, 1.12, 1.45)
 }
 
-export const grobrax_pUlt = {
+Kit.addFilms('grobrax_p', {
   ult: {
     line: 'Все за меня, будет жарко!',
     side: 'l',
@@ -68,4 +68,4 @@ export const grobrax_pUlt = {
     ],
     act: throwTheLance,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -35,7 +35,7 @@ function battersSwing(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const grobraxSkill = {
+Kit.addFilms('grobrax', {
   skill: {
     line: 'Моя подача!',
     d: 1,
@@ -46,4 +46,4 @@ export const grobraxSkill = {
     ],
     act: battersSwing,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -44,7 +44,7 @@ function strikeTheStar(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.sparks(g, T, x, y, 10, 1, '#ffe8a0', 26)
 }
 
-export const grobraxUlt = {
+Kit.addFilms('grobrax', {
   ult: {
     line: 'Загадывайте, отбиваю!',
     side: 'r',
@@ -57,4 +57,4 @@ export const grobraxUlt = {
     ],
     act: strikeTheStar,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

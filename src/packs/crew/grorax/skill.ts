@@ -28,7 +28,7 @@ function gatherTheBlast(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.5)
 }
 
-export const groraxSkill = {
+Kit.addFilms('grorax', {
   skill: {
     line: 'Тучи сгущаются...',
     d: 1,
@@ -39,4 +39,4 @@ export const groraxSkill = {
     ],
     act: gatherTheBlast,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

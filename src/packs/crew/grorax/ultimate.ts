@@ -34,7 +34,7 @@ function castTheOneSpell(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0e0', 0.9, BLAST, 0.988)
 }
 
-export const groraxUlt = {
+Kit.addFilms('grorax', {
   ult: {
     line: 'Прогноз: ясно, местами ВЗРЫВ!',
     side: 'r',
@@ -49,4 +49,4 @@ export const groraxUlt = {
     ],
     act: castTheOneSpell,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -56,7 +56,7 @@ function swingInARage(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const hookSkill = {
+Kit.addFilms('hook', {
   skill: {
     line: 'Мрак копает!',
     d: 0.9,
@@ -78,4 +78,4 @@ export const hookSkill = {
       act: swingInARage,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -45,7 +45,7 @@ function callTheFireball(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffd0a0', 0.6, 1, 1.105)
 }
 
-export const hookUlt = {
+Kit.addFilms('hook', {
   ult: {
     line: 'Мрак объявляет катаклизьму!',
     side: 'l',
@@ -58,4 +58,4 @@ export const hookUlt = {
     ],
     act: callTheFireball,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

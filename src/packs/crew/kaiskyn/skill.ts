@@ -46,7 +46,7 @@ function scanAndDismiss(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const kaiskynSkill = {
+Kit.addFilms('kaiskyn', {
   skill: {
     line: 'Два слова: не то.',
     d: 0.95,
@@ -57,4 +57,4 @@ export const kaiskynSkill = {
     ],
     act: scanAndDismiss,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -24,7 +24,7 @@ function spinTheDoll(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#c8f0ff', 0.4, 1.02, 1.35)
 }
 
-export const kaiskynUlt = {
+Kit.addFilms('kaiskyn', {
   ult: {
     line: 'Даю одно слово: брысь.',
     side: 'r',
@@ -36,4 +36,4 @@ export const kaiskynUlt = {
     ],
     act: spinTheDoll,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

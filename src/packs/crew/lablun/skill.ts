@@ -42,7 +42,7 @@ function hopTheOrb(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const lablunSkill = {
+Kit.addFilms('lablun', {
   skill: {
     line: 'Три кадра, коллега.',
     d: 1,
@@ -54,4 +54,4 @@ export const lablunSkill = {
     ],
     act: hopTheOrb,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -57,7 +57,7 @@ function openTheHole(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
 }
 
-export const lablunUlt = {
+Kit.addFilms('lablun', {
   ult: {
     line: 'Финальный кадр, коллеги.',
     side: 'r',
@@ -70,4 +70,4 @@ export const lablunUlt = {
     ],
     act: openTheHole,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

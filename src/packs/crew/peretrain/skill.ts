@@ -33,7 +33,7 @@ function leapWithTheBolt(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const peretrainSkill = {
+Kit.addFilms('peretrain', {
   skill: {
     line: 'Потерплю. Ты — нет.',
     d: 0.9,
@@ -44,4 +44,4 @@ export const peretrainSkill = {
     ],
     act: leapWithTheBolt,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

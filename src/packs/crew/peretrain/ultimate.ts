@@ -53,7 +53,7 @@ function slamThePolearm(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#c07aff', 0.5, SLAM, 1.25)
 }
 
-export const peretrainUlt = {
+Kit.addFilms('peretrain', {
   ult: {
     line: 'Дальше — никому.',
     side: 'l',
@@ -65,4 +65,4 @@ export const peretrainUlt = {
     ],
     act: slamThePolearm,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

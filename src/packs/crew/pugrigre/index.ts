@@ -1,6 +1,7 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -14,7 +15,3 @@ import './signal.ts'
 import './signal.en.ts'
 import './convene.ts'
 import './convene.en.ts'
-import { pugrigreSkill } from './skill.ts'
-import { pugrigreUlt } from './ultimate.ts'
-
-addFilms('pugrigre', { ...pugrigreSkill, ...pugrigreUlt })

@@ -72,7 +72,7 @@ function passLifeOn(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const pugrigreSkill = {
+Kit.addFilms('pugrigre', {
   skill: {
     line: 'Ой, это ваше?',
     d: 0.85,
@@ -102,4 +102,4 @@ export const pugrigreSkill = {
       act: passLifeOn,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -45,7 +45,7 @@ function pickThePocket(S: Kit.CineStage, P: Kit.CutInProps): void {
   hero(S, P, 96, 262)
 }
 
-export const pugrigreUlt = {
+Kit.addFilms('pugrigre', {
   ult: {
     line: 'Оно само! Чисто случайно!',
     side: 'r',
@@ -59,4 +59,4 @@ export const pugrigreUlt = {
     ],
     act: pickThePocket,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

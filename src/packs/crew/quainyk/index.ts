@@ -1,8 +1,9 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
 import './follow-up.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -14,7 +15,3 @@ import './spotlight.ts'
 import './spotlight.en.ts'
 import './signal.ts'
 import './signal.en.ts'
-import { quainykSkill } from './skill.ts'
-import { quainykUlt } from './ultimate.ts'
-
-addFilms('quainyk', { ...quainykSkill, ...quainykUlt })

@@ -47,7 +47,7 @@ function heatedCase(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const quainykSkill = {
+Kit.addFilms('quainyk', {
   skill: {
     line: 'Осторожно, горячее.',
     d: 0.95,
@@ -59,4 +59,4 @@ export const quainykSkill = {
     ],
     act: heatedCase,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -51,7 +51,7 @@ function onTheGround(S: Kit.CineStage, P: Kit.CutInProps): void {
 
 const fireFromOrbit = (S: Kit.CineStage, P: Kit.CutInProps): void => (S.t < CUT ? inOrbit(S) : onTheGround(S, P))
 
-export const quainykUlt = {
+Kit.addFilms('quainyk', {
   ult: {
     line: 'Конечная, просьба выйти.',
     side: 'r',
@@ -64,4 +64,4 @@ export const quainykUlt = {
     ],
     act: fireFromOrbit,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -1,5 +1,6 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -11,7 +12,3 @@ import './spotlight.ts'
 import './spotlight.en.ts'
 import './signal.ts'
 import './signal.en.ts'
-import { queblikSkill } from './skill.ts'
-import { queblikUlt } from './ultimate.ts'
-
-addFilms('queblik', { ...queblikSkill, ...queblikUlt })

@@ -39,7 +39,7 @@ function bounceTheSample(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const queblikSkill = {
+Kit.addFilms('queblik', {
   skill: {
     line: 'Пробник бесплатно!',
     d: 1,
@@ -51,4 +51,4 @@ export const queblikSkill = {
     ],
     act: bounceTheSample,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

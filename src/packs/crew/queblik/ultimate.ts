@@ -35,7 +35,7 @@ function deliverTheParcel(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffffff', 0.6, 1, 1.12)
 }
 
-export const queblikUlt = {
+Kit.addFilms('queblik', {
   ult: {
     line: 'Доставка за ваш счёт!',
     side: 'r',
@@ -48,4 +48,4 @@ export const queblikUlt = {
     ],
     act: deliverTheParcel,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

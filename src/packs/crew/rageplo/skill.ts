@@ -66,7 +66,7 @@ function stepIntoTheBlows(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const rageploSkill = {
+Kit.addFilms('rageplo', {
   skill: {
     line: 'Сюда, пожалуйста!',
     d: 0.9,
@@ -89,4 +89,4 @@ export const rageploSkill = {
       act: landABlow,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

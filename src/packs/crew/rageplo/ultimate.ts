@@ -42,7 +42,7 @@ function takeEveryBlow(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 }
 
-export const rageploUlt = {
+Kit.addFilms('rageplo', {
   ult: {
     line: 'Все удары — мне! Будьте добры!',
     side: 'l',
@@ -58,4 +58,4 @@ export const rageploUlt = {
     ],
     act: takeEveryBlow,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -35,7 +35,7 @@ function pluckTheString(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const rotodramSkill = {
+Kit.addFilms('rotodram', {
   skill: {
     line: 'По цветку каждому.',
     d: 1.05,
@@ -46,4 +46,4 @@ export const rotodramSkill = {
     ],
     act: pluckTheString,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

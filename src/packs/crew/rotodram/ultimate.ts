@@ -54,7 +54,7 @@ function openTheGarden(S: Kit.CineStage, P: Kit.CutInProps): void {
   drifting(S, 30, 34, (x, y, i) => blossom(g, Math.round(x), Math.round(y), PETALS[i % 2]))
 }
 
-export const rotodramUlt = {
+Kit.addFilms('rotodram', {
   ult: {
     line: 'Щепотку весны — и подавать.',
     side: 'l',
@@ -67,4 +67,4 @@ export const rotodramUlt = {
     ],
     act: openTheGarden,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -33,7 +33,7 @@ function sealTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const scarSkill = {
+Kit.addFilms('scar', {
   skill: {
     line: 'Жил-был ты...',
     d: 0.95,
@@ -43,4 +43,4 @@ export const scarSkill = {
     ],
     act: sealTheFoe,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -65,7 +65,7 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
 }
 
-export const scarUlt = {
+Kit.addFilms('scar', {
   ult: {
     line: 'Жил-был ягнёнок. И вот он уснул…',
     side: 'r',
@@ -78,4 +78,4 @@ export const scarUlt = {
     ],
     act: unveilTheNightmare,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

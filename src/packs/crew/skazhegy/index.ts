@@ -1,15 +1,12 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
 import './follow-up.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
 import './picture.ts'
 import './picture.en.ts'
 import './backdrop.ts'
-import { skazhegySkill } from './skill.ts'
-import { skazhegyUlt } from './ultimate.ts'
-
-addFilms('skazhegy', { ...skazhegySkill, ...skazhegyUlt })

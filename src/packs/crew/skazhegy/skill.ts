@@ -37,7 +37,7 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const skazhegySkill = {
+Kit.addFilms('skazhegy', {
   skill: {
     line: 'Первая рана — моя.',
     d: 1,
@@ -48,4 +48,4 @@ export const skazhegySkill = {
     ],
     act: payInBlood,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -41,7 +41,7 @@ function wakeTheBlade(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd8d0', 0.55, 0.95, 1.12)
 }
 
-export const skazhegyUlt = {
+Kit.addFilms('skazhegy', {
   ult: {
     line: 'Назови свой меч. Место ему найдётся.',
     side: 'r',
@@ -55,4 +55,4 @@ export const skazhegyUlt = {
     ],
     act: wakeTheBlade,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

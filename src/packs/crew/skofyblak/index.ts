@@ -1,7 +1,8 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -9,7 +10,3 @@ import './picture.ts'
 import './picture.en.ts'
 import './backdrop.ts'
 import './backdrop.en.ts'
-import { skofyblakSkill } from './skill.ts'
-import { skofyblakUlt } from './ultimate.ts'
-
-addFilms('skofyblak', { ...skofyblakSkill, ...skofyblakUlt })

@@ -25,7 +25,7 @@ function clickTheBox(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const skofyblakSkill = {
+Kit.addFilms('skofyblak', {
   skill: {
     line: 'Удалить? Удалить.',
     d: 0.9,
@@ -36,4 +36,4 @@ export const skofyblakSkill = {
     ],
     act: clickTheBox,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -50,7 +50,7 @@ function banTheFoe(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d8d0ff', 0.6, 0.95, 1.1)
 }
 
-export const skofyblakUlt = {
+Kit.addFilms('skofyblak', {
   ult: {
     line: 'Хотфикс вышел. Тебя в нём нет.',
     side: 'l',
@@ -64,4 +64,4 @@ export const skofyblakUlt = {
     ],
     act: banTheFoe,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -34,7 +34,7 @@ function frozenPunch(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const trikeshalSkill = {
+Kit.addFilms('trikeshal', {
   skill: {
     line: 'Без шапки? Зря.',
     d: 0.9,
@@ -45,4 +45,4 @@ export const trikeshalSkill = {
     ],
     act: frozenPunch,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -22,7 +22,7 @@ function raiseTheWall(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.flare(S, '#ffffff', 0.7, STRIKE, 0.7)
 }
 
-export const trikeshalUlt = {
+Kit.addFilms('trikeshal', {
   ult: {
     line: 'Шарфы выше, держим стену!',
     side: 'l',
@@ -37,4 +37,4 @@ export const trikeshalUlt = {
     ],
     act: raiseTheWall,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -55,7 +55,7 @@ function giveAShot(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const vaihoSkill = {
+Kit.addFilms('vaiho', {
   skill: {
     line: 'Как комарик!',
     d: 0.9,
@@ -65,4 +65,4 @@ export const vaihoSkill = {
     ],
     act: giveAShot,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

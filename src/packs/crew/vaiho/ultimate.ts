@@ -48,7 +48,7 @@ function restartTheHearts(S: Kit.CineStage, P: Kit.CutInProps): void {
   drifting(S, 16, -70, (x, y, i, life) => Kit.crossMark(g, Math.round(x), Math.round(y), 3 + (i % 3), MINT, 0.9 * (1 - life)))
 }
 
-export const vaihoUlt = {
+Kit.addFilms('vaiho', {
   ult: {
     line: 'Всем по укольчику!',
     side: 'r',
@@ -60,4 +60,4 @@ export const vaihoUlt = {
     ],
     act: restartTheHearts,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

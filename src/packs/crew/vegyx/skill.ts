@@ -26,7 +26,7 @@ function cutFromNowhere(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const vegyxSkill = {
+Kit.addFilms('vegyx', {
   skill: {
     line: 'Минус одна лампа.',
     d: 0.85,
@@ -37,4 +37,4 @@ export const vegyxSkill = {
     ],
     act: cutFromNowhere,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -29,7 +29,7 @@ function vanishAndCut(S: Kit.CineStage, P: Kit.CutInProps): void {
   for (const stroke of CROSS) slashMark(g, CROSS_EDGE, stroke, 1, crossed)
 }
 
-export const vegyxUlt = {
+Kit.addFilms('vegyx', {
   ult: {
     line: 'Тсс, гашу последнюю лампу.',
     side: 'l',
@@ -43,4 +43,4 @@ export const vegyxUlt = {
     ],
     act: vanishAndCut,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

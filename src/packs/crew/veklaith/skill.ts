@@ -39,7 +39,7 @@ function thrustOfWind(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const veklaithSkill = {
+Kit.addFilms('veklaith', {
   skill: {
     line: 'Насквозь. Записано.',
     d: 0.85,
@@ -50,4 +50,4 @@ export const veklaithSkill = {
     ],
     act: thrustOfWind,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -59,7 +59,7 @@ function callTheSerpent(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, PALE, 0.5, 0.95, 1.3)
 }
 
-export const veklaithUlt = {
+Kit.addFilms('veklaith', {
   ult: {
     line: 'Один выпад — записано.',
     side: 'l',
@@ -71,4 +71,4 @@ export const veklaithUlt = {
     ],
     act: callTheSerpent,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -1,7 +1,8 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
+import './skill.ts'
 import './skill.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -13,7 +14,3 @@ import './spotlight.ts'
 import './spotlight.en.ts'
 import './signal.ts'
 import './signal.en.ts'
-import { zhiraganSkill } from './skill.ts'
-import { zhiraganUlt } from './ultimate.ts'
-
-addFilms('zhiragan', { ...zhiraganSkill, ...zhiraganUlt })

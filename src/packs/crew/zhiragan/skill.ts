@@ -31,7 +31,7 @@ function pourTheMedicine(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const zhiraganSkill = {
+Kit.addFilms('zhiragan', {
   skill: {
     line: 'Пить, не спорить!',
     d: 0.95,
@@ -41,4 +41,4 @@ export const zhiraganSkill = {
     ],
     act: pourTheMedicine,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -50,7 +50,7 @@ function prescribeRain(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (t > 0.6) drifting(S, 60, 320, (dropX, y) => line(g, rain, 1, dropX, y, dropX - 1, y + 10))
 }
 
-export const zhiraganUlt = {
+Kit.addFilms('zhiragan', {
   ult: {
     line: 'Прописываю всем ливень!',
     side: 'r',
@@ -64,4 +64,4 @@ export const zhiraganUlt = {
     ],
     act: prescribeRain,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

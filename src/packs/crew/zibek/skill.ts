@@ -35,7 +35,7 @@ function blessWithWater(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const zibekSkill = {
+Kit.addFilms('zibek', {
   skill: {
     line: 'Чудо! Видели?',
     d: 0.9,
@@ -46,4 +46,4 @@ export const zibekSkill = {
     ],
     act: blessWithWater,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

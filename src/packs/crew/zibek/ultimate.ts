@@ -61,7 +61,7 @@ function pourAndFreeze(S: Kit.CineStage, P: Kit.CutInProps): void {
   hero(S, P, 70, 262)
 }
 
-export const zibekUlt = {
+Kit.addFilms('zibek', {
   ult: {
     line: 'Смотрите, чудо! Это засчитывается!',
     side: 'l',
@@ -75,4 +75,4 @@ export const zibekUlt = {
     ],
     act: pourAndFreeze,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -60,7 +60,7 @@ function drawAndSheathe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const zyzethSkill = {
+Kit.addFilms('zyzeth', {
   skill: {
     line: 'Прошу не двигаться.',
     d: 0.9,
@@ -84,4 +84,4 @@ export const zyzethSkill = {
       act: letTheRimeFall,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

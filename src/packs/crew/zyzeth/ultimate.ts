@@ -30,7 +30,7 @@ function cutInStoppedTime(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e8f8ff', 0.7, 1.05, 1.25)
 }
 
-export const zyzethUlt = {
+Kit.addFilms('zyzeth', {
   ult: {
     line: 'Это займёт мгновение. Следующая.',
     side: 'l',
@@ -45,4 +45,4 @@ export const zyzethUlt = {
     ],
     act: cutInStoppedTime,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -62,7 +62,7 @@ function raiseTheWaters(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const drefleduxSkill = {
+Kit.addFilms('drefledux', {
   skill: {
     line: 'Вода помнит меня.',
     d: 0.9,
@@ -86,4 +86,4 @@ export const drefleduxSkill = {
       act: sevenJets,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

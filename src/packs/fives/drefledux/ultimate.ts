@@ -22,7 +22,7 @@ function wakeTheDragon(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c8fff4', 0.5, 1.05, 1.118)
 }
 
-export const drefleduxUlt = {
+Kit.addFilms('drefledux', {
   ult: {
     line: 'Пробудись, дремлющая чешуя.',
     side: 'l',
@@ -36,4 +36,4 @@ export const drefleduxUlt = {
     ],
     act: wakeTheDragon,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -51,7 +51,7 @@ function cutByMoonlight(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const geglamainSkill = {
+Kit.addFilms('geglamain', {
   skill: {
     line: 'Удара не было.',
     d: 0.85,
@@ -73,4 +73,4 @@ export const geglamainSkill = {
       act: cutByMoonlight,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

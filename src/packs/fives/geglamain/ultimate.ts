@@ -25,7 +25,7 @@ function cutTheMoon(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f0f8ff', 0.5, 0.95, 1.01)
 }
 
-export const geglamainUlt = {
+Kit.addFilms('geglamain', {
   ult: {
     line: 'Всё станет явным... в лунном пламени!',
     side: 'l',
@@ -39,4 +39,4 @@ export const geglamainUlt = {
     ],
     act: cutTheMoon,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

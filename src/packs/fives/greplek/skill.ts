@@ -44,7 +44,7 @@ function sendTheCollector(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const greplekSkill = {
+Kit.addFilms('greplek', {
   skill: {
     line: 'Детайн, взыскать!',
     d: 0.95,
@@ -55,4 +55,4 @@ export const greplekSkill = {
     ],
     act: sendTheCollector,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

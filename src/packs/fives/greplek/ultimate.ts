@@ -21,7 +21,7 @@ function takeTheProfit(S: Kit.CineStage, P: Kit.CutInProps): void {
   })
 }
 
-export const greplekUlt = {
+Kit.addFilms('greplek', {
   ult: {
     line: 'Рынок слишком непредсказуем...',
     side: 'r',
@@ -35,4 +35,4 @@ export const greplekUlt = {
     ],
     act: takeTheProfit,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -35,7 +35,7 @@ function callTheSky(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const klehogythSkill = {
+Kit.addFilms('klehogyth', {
   skill: {
     line: 'Ваш ход был лишним.',
     d: 1.05,
@@ -46,4 +46,4 @@ export const klehogythSkill = {
     ],
     act: callTheSky,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

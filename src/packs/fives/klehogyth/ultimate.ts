@@ -20,7 +20,7 @@ function callTheGiant(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.6, 0.85, 0.928)
 }
 
-export const klehogythUlt = {
+Kit.addFilms('klehogyth', {
   ult: {
     line: 'Блистательный дух, внемли моим словам.',
     side: 'l',
@@ -36,4 +36,4 @@ export const klehogythUlt = {
     ],
     act: callTheGiant,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -37,7 +37,7 @@ function throwTheTalisman(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const kusaithSkill = {
+Kit.addFilms('kusaith', {
   skill: {
     line: 'Д-держитесь!',
     d: 0.95,
@@ -48,4 +48,4 @@ export const kusaithSkill = {
     ],
     act: throwTheTalisman,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -20,7 +20,7 @@ function looseTheTail(S: Kit.CineStage, P: Kit.CutInProps): void {
   }
 }
 
-export const kusaithUlt = {
+Kit.addFilms('kusaith', {
   ult: {
     line: 'Зверь или демон, я всех сокрушу!',
     side: 'l',
@@ -34,4 +34,4 @@ export const kusaithUlt = {
     ],
     act: looseTheTail,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -35,7 +35,7 @@ function scatterTheRose(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const nefethSkill = {
+Kit.addFilms('nefeth', {
   skill: {
     line: 'Позвольте розу?',
     d: 1,
@@ -46,4 +46,4 @@ export const nefethSkill = {
     ],
     act: scatterTheRose,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -27,7 +27,7 @@ function thrustOfRoses(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd0d8', 0.5, 0.95, 0.998)
 }
 
-export const nefethUlt = {
+Kit.addFilms('nefeth', {
   ult: {
     line: 'Пока не увижу это сияние ещё раз...',
     side: 'r',
@@ -41,4 +41,4 @@ export const nefethUlt = {
     ],
     act: thrustOfRoses,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -25,7 +25,7 @@ function castTheLattice(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const nemokSkill = {
+Kit.addFilms('nemok', {
   skill: {
     line: 'Вы уже уцелели.',
     d: 1,
@@ -36,4 +36,4 @@ export const nemokSkill = {
     ],
     act: castTheLattice,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

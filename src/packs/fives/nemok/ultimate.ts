@@ -22,7 +22,7 @@ function openTheEye(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.5, 1, 1.06)
 }
 
-export const nemokUlt = {
+Kit.addFilms('nemok', {
   ult: {
     line: 'Всё сущее подчиняется своим законам...',
     side: 'r',
@@ -35,4 +35,4 @@ export const nemokUlt = {
     ],
     act: openTheEye,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

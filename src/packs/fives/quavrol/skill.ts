@@ -40,7 +40,7 @@ function openTheSeal(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const quavrolSkill = {
+Kit.addFilms('quavrol', {
   skill: {
     line: 'Не разбейте.',
     d: 0.95,
@@ -50,4 +50,4 @@ export const quavrolSkill = {
     ],
     act: openTheSeal,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -23,7 +23,7 @@ function openTheFlower(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c8', 0.5, 0.9, 0.975)
 }
 
-export const quavrolUlt = {
+Kit.addFilms('quavrol', {
   ult: {
     line: 'Мертвецы восстанут!',
     side: 'r',
@@ -36,4 +36,4 @@ export const quavrolUlt = {
     ],
     act: openTheFlower,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -49,7 +49,7 @@ function writeTheProof(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const ratioSkill = {
+Kit.addFilms('ratio', {
   skill: {
     line: 'Отсюда — синяк.',
     d: 0.9,
@@ -60,4 +60,4 @@ export const ratioSkill = {
     ],
     act: writeTheProof,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -20,7 +20,7 @@ function proveIt(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c0', 0.5, 0.95, 1.004)
 }
 
-export const ratioUlt = {
+Kit.addFilms('ratio', {
   ult: {
     line: 'Знание обличает истину и... заблуждение.',
     side: 'l',
@@ -34,4 +34,4 @@ export const ratioUlt = {
     ],
     act: proveIt,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -53,7 +53,7 @@ function tossATin(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const baifamSkill = {
+Kit.addFilms('baifam', {
   skill: {
     line: 'Приём. Лови паёк.',
     d: 0.9,
@@ -64,4 +64,4 @@ export const baifamSkill = {
     ],
     act: tossATin,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

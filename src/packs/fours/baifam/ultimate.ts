@@ -30,7 +30,7 @@ function relief(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d0ffe0', 0.45, 0.35, 0.46)
 }
 
-export const baifamUlt = {
+Kit.addFilms('baifam', {
   ult: {
     line: 'Всем постам: тушёнка пошла. Ловите!',
     side: 'l',
@@ -44,4 +44,4 @@ export const baifamUlt = {
     ],
     act: relief,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

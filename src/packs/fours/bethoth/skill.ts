@@ -30,7 +30,7 @@ function enterTheVerdict(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const bethothSkill = {
+Kit.addFilms('bethoth', {
   skill: {
     line: 'Записано: виновен.',
     d: 0.9,
@@ -41,4 +41,4 @@ export const bethothSkill = {
     ],
     act: enterTheVerdict,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

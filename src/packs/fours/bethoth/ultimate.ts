@@ -21,7 +21,7 @@ function edict(S: Kit.CineStage, P: Kit.CutInProps): void {
   addGlow(g, hand.x, hand.y, 10 + 20 * written, '#ffc880', 0.8 * written)
 }
 
-export const bethothUlt = {
+Kit.addFilms('bethoth', {
   ult: {
     line: 'Записано: победить. Срок — сейчас.',
     side: 'r',
@@ -35,4 +35,4 @@ export const bethothUlt = {
     ],
     act: edict,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

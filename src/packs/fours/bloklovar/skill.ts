@@ -68,7 +68,7 @@ function jabsAndUppercut(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const bloklovarSkill = {
+Kit.addFilms('bloklovar', {
   skill: {
     line: 'Раз — в корпус!',
     d: 0.85,
@@ -92,4 +92,4 @@ export const bloklovarSkill = {
       act: jabsAndUppercut,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

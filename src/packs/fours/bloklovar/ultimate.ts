@@ -28,7 +28,7 @@ function countToTen(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe8d0', 0.55, 1, 1.1)
 }
 
-export const bloklovarUlt = {
+Kit.addFilms('bloklovar', {
   ult: {
     line: 'Раз, два, три, четыре... Десять!',
     side: 'l',
@@ -44,4 +44,4 @@ export const bloklovarUlt = {
     ],
     act: countToTen,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -48,7 +48,7 @@ function drawTwoTiles(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const greglairSkill = {
+Kit.addFilms('greglair', {
   skill: {
     line: 'М-м... беру две.',
     d: 0.85,
@@ -72,4 +72,4 @@ export const greglairSkill = {
       act: fourOfAKind,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -27,7 +27,7 @@ function fourOfAKind(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d8ffe0', 0.5, 0.95, 1.07)
 }
 
-export const greglairUlt = {
+Kit.addFilms('greglair', {
   ult: {
     line: 'М-м... опять четыре? Ну надо же.',
     side: 'r',
@@ -42,4 +42,4 @@ export const greglairUlt = {
     ],
     act: fourOfAKind,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

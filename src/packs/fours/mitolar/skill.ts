@@ -24,7 +24,7 @@ function voteWithAllArms(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const mitolarSkill = {
+Kit.addFilms('mitolar', {
   skill: {
     line: 'Все руки — за.',
     d: 0.9,
@@ -35,4 +35,4 @@ export const mitolarSkill = {
     ],
     act: voteWithAllArms,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -31,7 +31,7 @@ function unanimously(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e0d0ff', 0.5, 1.175, 1.26)
 }
 
-export const mitolarUlt = {
+Kit.addFilms('mitolar', {
   ult: {
     line: 'Кто за? Четыре руки. Исполняем.',
     side: 'r',
@@ -44,4 +44,4 @@ export const mitolarUlt = {
     ],
     act: unanimously,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -28,7 +28,7 @@ function tossTheFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const plagylSkill = {
+Kit.addFilms('plagyl', {
   skill: {
     line: 'Восьмой, смотри!',
     d: 0.95,
@@ -39,4 +39,4 @@ export const plagylSkill = {
     ],
     act: tossTheFire,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -25,7 +25,7 @@ function grandFinale(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe0b0', 0.5, 0.8, 0.91)
 }
 
-export const plagylUlt = {
+Kit.addFilms('plagyl', {
   ult: {
     line: 'Все семеро, не моргайте! Финал!',
     side: 'l',
@@ -40,4 +40,4 @@ export const plagylUlt = {
     ],
     act: grandFinale,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -27,7 +27,7 @@ function dropTheBlade(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const quadykSkill = {
+Kit.addFilms('quadyk', {
   skill: {
     line: 'Доброе дело! Раз!',
     d: 0.9,
@@ -38,4 +38,4 @@ export const quadykSkill = {
     ],
     act: dropTheBlade,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -23,7 +23,7 @@ function goodDeed(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0c8', 0.55, 0.95, 1.05)
 }
 
-export const quadykUlt = {
+Kit.addFilms('quadyk', {
   ult: {
     line: 'Стойте смирно, я вас спасаю!',
     side: 'l',
@@ -37,4 +37,4 @@ export const quadykUlt = {
     ],
     act: goodDeed,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

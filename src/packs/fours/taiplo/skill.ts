@@ -43,7 +43,7 @@ function lendASpirit(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const taiploSkill = {
+Kit.addFilms('taiplo', {
   skill: {
     line: 'В долг, компаньон.',
     d: 0.9,
@@ -53,4 +53,4 @@ export const taiploSkill = {
     ],
     act: lendASpirit,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -28,7 +28,7 @@ function dealOfTheCentury(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff4c8', 0.5, 0.8, 0.93)
 }
 
-export const taiploUlt = {
+Kit.addFilms('taiplo', {
   ult: {
     line: 'По рукам! Удача ваша, проценты мои.',
     side: 'r',
@@ -43,4 +43,4 @@ export const taiploUlt = {
     ],
     act: dealOfTheCentury,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -27,7 +27,7 @@ function shootTheSignal(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const vaglolSkill = {
+Kit.addFilms('vaglol', {
   skill: {
     line: 'Всем зелёный!',
     d: 0.95,
@@ -38,4 +38,4 @@ export const vaglolSkill = {
     ],
     act: shootTheSignal,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

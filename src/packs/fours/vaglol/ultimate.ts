@@ -25,7 +25,7 @@ function throughTheRed(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff8e0', 0.5, 0.95, 1.04)
 }
 
-export const vaglolUlt = {
+Kit.addFilms('vaglol', {
   ult: {
     line: 'Красный? Не вижу, слишком быстро!',
     side: 'l',
@@ -39,4 +39,4 @@ export const vaglolUlt = {
     ],
     act: throughTheRed,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -56,7 +56,7 @@ function rainOfIdeas(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.45)
 }
 
-export const loplasSkill = {
+Kit.addFilms('loplas', {
   skill: {
     line: 'Смотрите и учитесь.',
     d: 1,
@@ -81,4 +81,4 @@ export const loplasSkill = {
       act: rainOfIdeas,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -1,13 +1,10 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
+import './films.ts'
 import './films.en.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
 import './picture.ts'
 import './picture.en.ts'
-import { loplasSkill } from './films.ts'
-import { loplasUlt } from './ultimate.ts'
-
-addFilms('loplas', { ...loplasSkill, ...loplasUlt })

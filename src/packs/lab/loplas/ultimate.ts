@@ -22,7 +22,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (during(fall, 0, 0.14)) Kit.flash(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
 }
 
-export const loplasUlt = {
+Kit.addFilms('loplas', {
   ult: {
     line: 'Ещё вопросы? Ответ: больше нет.',
     side: 'l',
@@ -37,4 +37,4 @@ export const loplasUlt = {
     ],
     act: readOut,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -45,7 +45,7 @@ function runErrands(c: Context, { y, h, k, t, dir, far, free }: PanelFrame): voi
 
 addFollowUps({ busy: { charId: 'rebozhyx', name: 'У Ребожикс столько дел', mark: 'follow', act: runErrands } })
 
-export const rebozhyxSkill = {
+Kit.addFilms('rebozhyx', {
   skill: {
     line: 'Подарки... где-то тут!',
     d: 0.95,
@@ -56,4 +56,4 @@ export const rebozhyxSkill = {
     ],
     act: loseThePresents,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

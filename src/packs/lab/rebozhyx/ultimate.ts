@@ -22,7 +22,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
   if (during(wash, 0, 0.16)) Kit.flash(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
 }
 
-export const rebozhyxUlt = {
+Kit.addFilms('rebozhyx', {
   ult: {
     line: 'Всем, всё и сразу! Ой, и ещё раз всем!',
     side: 'r',
@@ -37,4 +37,4 @@ export const rebozhyxUlt = {
     ],
     act: openTheHouse,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -1,8 +1,9 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
 import './follow-up.ts'
+import './skill.ts'
 import './skill.en.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -10,7 +11,3 @@ import './picture.ts'
 import './picture.en.ts'
 import './night.ts'
 import './night.en.ts'
-import { beplarSkill } from './skill.ts'
-import { beplarUlt } from './ultimate.ts'
-
-addFilms('beplar', { ...beplarSkill, ...beplarUlt })

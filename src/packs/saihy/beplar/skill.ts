@@ -25,7 +25,7 @@ function callSaiplyr(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const beplarSkill = {
+Kit.addFilms('beplar', {
   skill: {
     line: 'Сайплир, акция!',
     d: 0.9,
@@ -36,4 +36,4 @@ export const beplarSkill = {
     ],
     act: callSaiplyr,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

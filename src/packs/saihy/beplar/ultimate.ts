@@ -46,7 +46,7 @@ function everythingMustGo(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#d0ffe8', 0.5, 0.95, 1.03)
 }
 
-export const beplarUlt = {
+Kit.addFilms('beplar', {
   ult: {
     line: 'Сметаем всё! Включая продавца!',
     side: 'r',
@@ -61,4 +61,4 @@ export const beplarUlt = {
     ],
     act: everythingMustGo,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

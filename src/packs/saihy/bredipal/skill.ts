@@ -38,7 +38,7 @@ function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const bredipalSkill = {
+Kit.addFilms('bredipal', {
   skill: {
     line: 'СИДЕТЬ! Простите.',
     d: 0.95,
@@ -49,4 +49,4 @@ export const bredipalSkill = {
     ],
     act: swingAndStitch,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

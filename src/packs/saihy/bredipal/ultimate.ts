@@ -55,7 +55,7 @@ function needlework(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0b0', 0.6, 1.35, 1.45)
 }
 
-export const bredipalUlt = {
+Kit.addFilms('bredipal', {
   ult: {
     line: '...Простите. Тут надо ровненько.',
     side: 'r',
@@ -69,4 +69,4 @@ export const bredipalUlt = {
     ],
     act: (S, P) => (S.t < CUT ? roar(S, P) : needlework(S, P)),
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -60,7 +60,7 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const pazhaglynSkill = {
+Kit.addFilms('pazhaglyn', {
   skill: {
     line: 'Пофлефлил!',
     d: 0.95,
@@ -94,4 +94,4 @@ export const pazhaglynSkill = {
       act: callBosy,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

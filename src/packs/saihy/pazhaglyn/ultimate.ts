@@ -30,7 +30,7 @@ function allChannels(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#e8d8ff', 0.6, 1.05, 1.15)
 }
 
-export const pazhaglynUlt = {
+Kit.addFilms('pazhaglyn', {
   ult: {
     line: 'Вариант последний: все сразу.',
     side: 'l',
@@ -44,4 +44,4 @@ export const pazhaglynUlt = {
     ],
     act: allChannels,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -27,7 +27,7 @@ function deliverTheKick(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const plugrisSkill = {
+Kit.addFilms('plugris', {
   skill: {
     line: 'Доставка! С ноги!',
     d: 0.9,
@@ -38,4 +38,4 @@ export const plugrisSkill = {
     ],
     act: deliverTheKick,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -97,7 +97,7 @@ function ascent(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.star5(g, x, y, 13 * eased(t, 1.52, 1.68), 3 * T, '#ffe060')
 }
 
-export const plugrisUlt = {
+Kit.addFilms('plugris', {
   ult: {
     line: 'Лифт не работает. Подброшу!',
     side: 'l',
@@ -112,4 +112,4 @@ export const plugrisUlt = {
     ],
     act: (S, P) => (S.t < CUT ? kick(S, P) : ascent(S, P)),
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -1,7 +1,8 @@
-import { addFilms } from '../../../cine/cut-ins/tables.ts'
 import './overlay.ts'
 import './overlay.en.ts'
+import './skill.ts'
 import './skill.en.ts'
+import './ultimate.ts'
 import './ultimate.en.ts'
 import './entrance.ts'
 import './entrance.en.ts'
@@ -9,7 +10,3 @@ import './picture.ts'
 import './picture.en.ts'
 import './night.ts'
 import './night.en.ts'
-import { riseSkill } from './skill.ts'
-import { riseUlt } from './ultimate.ts'
-
-addFilms('rise', { ...riseSkill, ...riseUlt })

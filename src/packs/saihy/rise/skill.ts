@@ -29,7 +29,7 @@ function readTheFoe(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const riseSkill = {
+Kit.addFilms('rise', {
   skill: {
     line: 'Крупный план!',
     d: 0.9,
@@ -40,4 +40,4 @@ export const riseSkill = {
     ],
     act: readTheFoe,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

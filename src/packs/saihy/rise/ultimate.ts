@@ -29,7 +29,7 @@ function singAlong(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffe0f0', 0.6, 0.6, 0.7)
 }
 
-export const riseUlt = {
+Kit.addFilms('rise', {
   ult: {
     line: 'Зал, припев вы знаете!',
     side: 'r',
@@ -44,4 +44,4 @@ export const riseUlt = {
     ],
     act: singAlong,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -22,7 +22,7 @@ function callRefamai(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const tregegliSkill = {
+Kit.addFilms('tregegli', {
   skill: {
     line: 'Рефамай, к гостю!',
     d: 0.9,
@@ -33,4 +33,4 @@ export const tregegliSkill = {
     ],
     act: callRefamai,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

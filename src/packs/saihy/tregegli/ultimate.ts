@@ -31,7 +31,7 @@ function warmWelcome(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ffd8a0', 0.6, 0.85, 0.95)
 }
 
-export const tregegliUlt = {
+Kit.addFilms('tregegli', {
   ult: {
     line: 'Располагайтесь. У нас натоплено.',
     side: 'l',
@@ -46,4 +46,4 @@ export const tregegliUlt = {
     ],
     act: warmWelcome,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -30,7 +30,7 @@ function swipeAndTake(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const blipeforSkill = {
+Kit.addFilms('blipefor', {
   skill: {
     line: 'Взято. Кошка.',
     d: 0.9,
@@ -41,4 +41,4 @@ export const blipeforSkill = {
     ],
     act: swipeAndTake,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -17,7 +17,7 @@ function heist(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ff3a5a', 0.6, 0.04, 0.25)
 }
 
-export const blipeforUlt = {
+Kit.addFilms('blipefor', {
   ult: {
     line: 'Блестит? Значит, моё...',
     side: 'r',
@@ -32,4 +32,4 @@ export const blipeforUlt = {
     ],
     act: heist,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -44,7 +44,7 @@ function showTheBadge(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const klidryfaxSkill = {
+Kit.addFilms('klidryfax', {
   skill: {
     line: 'Стоять! По уставу!',
     d: 0.9,
@@ -55,4 +55,4 @@ export const klidryfaxSkill = {
     ],
     act: showTheBadge,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

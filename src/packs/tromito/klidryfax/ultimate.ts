@@ -25,7 +25,7 @@ function volley(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#c8e8ff', 0.5, 0.95, 1.03)
 }
 
-export const klidryfaxUlt = {
+Kit.addFilms('klidryfax', {
   ult: {
     line: 'Стоять, воровка! Повторяю: СТОЯ-ЯТЬ!',
     side: 'l',
@@ -40,4 +40,4 @@ export const klidryfaxUlt = {
     ],
     act: volley,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

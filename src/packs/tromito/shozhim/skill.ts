@@ -58,7 +58,7 @@ function wrapInLove(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const shozhimSkill = {
+Kit.addFilms('shozhim', {
   skill: {
     line: 'Превращаюсь. Увы.',
     d: 1,
@@ -80,4 +80,4 @@ export const shozhimSkill = {
       act: wrapInLove,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

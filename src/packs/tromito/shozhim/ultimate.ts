@@ -33,7 +33,7 @@ function loveWins(S: Kit.CineStage): void {
   for (const x of [153, 167]) ell(g, rgba('#ff5a7a', 0.7 * seg(t, 1.1, 1.5)), x, 95, 3, 1.6)
 }
 
-export const shozhimUlt = {
+Kit.addFilms('shozhim', {
   ult: {
     line: 'Любовь... ну... победит. Вроде.',
     side: 'l',
@@ -48,4 +48,4 @@ export const shozhimUlt = {
     ],
     act: loveWins,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

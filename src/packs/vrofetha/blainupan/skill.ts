@@ -55,7 +55,7 @@ function dashAndSlash(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.4)
 }
 
-export const blainupanSkill = {
+Kit.addFilms('blainupan', {
   skill: {
     line: 'Трек первый.',
     d: 0.85,
@@ -78,4 +78,4 @@ export const blainupanSkill = {
       act: diveWithThunder,
     },
   },
-} satisfies Partial<Kit.HeroFilms>
+})

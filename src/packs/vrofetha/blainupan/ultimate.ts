@@ -29,7 +29,7 @@ function fullVolume(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#f4ffc0', 0.55, 0.95, 1.03)
 }
 
-export const blainupanUlt = {
+Kit.addFilms('blainupan', {
   ult: {
     line: 'Устраняю цель.',
     side: 'l',
@@ -43,4 +43,4 @@ export const blainupanUlt = {
     ],
     act: fullVolume,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

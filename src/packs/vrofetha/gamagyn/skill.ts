@@ -35,7 +35,7 @@ function fireTheCandy(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const gamagynSkill = {
+Kit.addFilms('gamagyn', {
   skill: {
     line: 'С вас двести!',
     d: 0.95,
@@ -46,4 +46,4 @@ export const gamagynSkill = {
     ],
     act: fireTheCandy,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

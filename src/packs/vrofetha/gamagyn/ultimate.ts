@@ -37,7 +37,7 @@ function finalInvoice(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#ecd8ff', 0.5, 1.2, 1.28)
 }
 
-export const gamagynUlt = {
+Kit.addFilms('gamagyn', {
   ult: {
     line: 'Ха~ Пока-пока! Бум!',
     side: 'r',
@@ -51,4 +51,4 @@ export const gamagynUlt = {
     ],
     act: finalInvoice,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

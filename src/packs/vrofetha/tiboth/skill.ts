@@ -37,7 +37,7 @@ function twirlAndFire(S: Kit.CineStage, P: Kit.SkillProps): void {
   vignette(g, 0.35)
 }
 
-export const tibothSkill = {
+Kit.addFilms('tiboth', {
   skill: {
     line: 'Серия седьмая!',
     d: 1,
@@ -49,4 +49,4 @@ export const tibothSkill = {
     ],
     act: twirlAndFire,
   },
-} satisfies Partial<Kit.HeroFilms>
+})

@@ -33,7 +33,7 @@ function starlight(S: Kit.CineStage, P: Kit.CutInProps): void {
   flare(S, '#fff0c0', 0.5, 0, 0.25)
 }
 
-export const tibothUlt = {
+Kit.addFilms('tiboth', {
   ult: {
     line: 'Сияй, звёздный свет!',
     side: 'l',
@@ -48,4 +48,4 @@ export const tibothUlt = {
     ],
     act: starlight,
   },
-} satisfies Partial<Kit.HeroFilms>
+})
