@@ -64,7 +64,6 @@ const REHEARSAL_WAIT = 0.2
 
 export class RoomEvent implements Screen {
   readonly name = 'room event'
-  readonly asks = true
   readonly full = true
   readonly roomEvent = true
   readonly ui: UI
@@ -316,6 +315,10 @@ export class RoomEvent implements Screen {
     const page = PAGES[this.mode]
     if (page.live) page.draw(this, c)
     else this.drawKept(c)
+  }
+
+  get asks(): boolean {
+    return !!this.instead()
   }
 
   instead(): string | undefined {
