@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../../load.ts'
 import { HGT } from '../../../../shell/constants.ts'
 import { useUi } from '../../../../shell/test-ui.ts'
@@ -141,8 +141,13 @@ test('a double press builds one piece, plays one card, and takes no gift unseen'
   expect([mode(), roomOf(game.state).charGot]).toEqual(['charpick', null])
   ui.looked += 0.6
   ui.frame(ui.last + 1)
-  // The canvas of a test takes no room on the page: a whole stage lies within one pixel.
-  const third = { clientX: 250 / ui.vw, clientY: 120 / HGT, button: 0 } as MouseEvent
-  for (let i = 0; i < 2; i++) ui.click(third)
+  // The canvas of a test takes no room on the page.
+  vi.spyOn(ui.canvas, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, ui.vw, HGT))
+  const third = { clientX: 250, clientY: 120 }
+  for (let i = 0; i < 2; i++) ui.canvas.dispatchEvent(new MouseEvent('mousedown', third))
   expect([(ui.top() as RoomEvent).chIdx, roomOf(game.state).charGot]).toEqual([2, null])
+  ui.looked += 0.6
+  tap('ArrowRight')
+  ui.keydown(new KeyboardEvent('keydown', { code: 'Enter' }))
+  expect(roomOf(game.state).charGot).toBe(ROOM_REWARDS.chars[3])
 })

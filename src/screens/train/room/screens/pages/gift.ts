@@ -9,6 +9,7 @@ import { CHARS } from '../../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../../core/elements.ts'
 import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
+import { GLANCE } from '../../../../../shell/ui.ts'
 import type { Hint } from '../../../../../shell/widgets/marks.ts'
 import type { Game } from '../../../../../world/game.ts'
 import { guideOwned } from '../../../../../world/guide/chosen.ts'
@@ -81,7 +82,11 @@ function drawCell(s: RoomEvent, c: Context, id: string, i: number): void {
   fitted(ui, shortName(id), x + 42, y + 83, 78, { size: 10, bold: lit, col: lit ? C.gold : C.cream, ...CENTRED })
   const [state, col] = rosterState(game, id)
   ui.text(state, x + 42, y + 98, { size: 9, col, ...CENTRED })
-  ui.hit(x, y, 84, 114, () => (i === s.chIdx && roomCharReady(game) ? claimChar(s) : s.select('chIdx', i)))
+  ui.hit(x, y, 84, 114, () => {
+    if (i !== s.chIdx || !roomCharReady(game)) s.select('chIdx', i)
+    // The second of two quick clicks chooses the hero once more.
+    else if (ui.looked >= ui.clickedAt + GLANCE) claimChar(s)
+  })
 }
 
 function drawDetail(s: RoomEvent, c: Context, id: string): void {
@@ -113,7 +118,7 @@ function drawCharPick(s: RoomEvent, c: Context): void {
 
 export const GIFT: RoomPage = {
   draw: drawCharPick,
-  decides: ({ chIdx }) => `gift ${chIdx}`,
+  decides: () => 'gift',
   key(s, key) {
     if (key === 'back') s.setMode('hub')
     else if (key === 'ok') claimChar(s)
