@@ -8,6 +8,7 @@ import { expToNext } from '../../core/growth.ts'
 import { C, HGT, W } from '../../shell/constants.ts'
 import { shortName } from '../../shell/field/hud-cards.ts'
 import { shadeStage } from '../../shell/stage.ts'
+import { thumbRow } from '../../shell/touch/rows.ts'
 import { UI } from '../../shell/ui.ts'
 import type { BattleOutcome } from '../../world/battle-options.ts'
 import { levelCap } from '../../world/growth/phases.ts'
@@ -74,8 +75,9 @@ export function veilBattle(ui: UI, c: Context, alpha: number, colour: string): v
 
 /** The ways on after a defeat, from `y` down. */
 export function drawLoseOptions(ui: UI, result: BattleOutcome, y: number): void {
+  const step = thumbRow(ui, 34, 50)
   ui.loseOptions(result).forEach(({ label }, i) => {
-    ui.button(170, y + 34 * i, 300, 26, label, () => ui.loseChoice(i), { active: i === ui.bt?.loseSel })
+    ui.button(170, y + step * i, 300, 26, label, () => ui.loseChoice(i), { active: i === ui.bt?.loseSel })
   })
 }
 
