@@ -93,6 +93,16 @@ test.each([
   'Спуститься в Кестрода',
   'Узнать, кто скупает листы в Кестрода',
   'Win at the sparring ring',
+  'Перейти мост к платформе',
+  'Cross the bridge to the platform',
+  'Спуститься в зону снабжения',
+  'Go down to the supply zone',
+  'Идти за стену, в Ливекту',
+  'Go beyond the wall, to Livekta',
+  'Вернуться на поезд',
+  'Return to the train',
+  'Идти на Поле Истопника',
+  "Go to the Stoker's Field",
 ])('the task «%s», worded otherwise today, still leads to its place', (obj) => {
   const { state } = new Game({ seed: 1 })
   expect(new Game({ seed: 1, state: { ...state, obj } }).objTarget()).not.toBeNull()
