@@ -43,9 +43,10 @@ beforeAll(async () => {
   await new Promise((resolve) => setTimeout(resolve, 500))
   await Promise.all([ann.news(), boris.news()])
 })
-// What one test has told them is no news for the next.
+// What one test has told them is no news for the next. On a quick machine they would soon have sent more than the server takes.
 afterEach(async () => {
   await Promise.all([ann.news(), boris.news()])
+  await new Promise((resolve) => setTimeout(resolve, 100))
 })
 
 afterAll(async () => {
