@@ -37,7 +37,7 @@ export const OPPONENTS: Readonly<Record<OpponentId, YurmOpponentDef>> = {
     short: 'Глубокое небо',
     boss: 'tresodrun_b',
     music: 'tresodrun',
-    bg: ['kemrith', 'kemrith'],
+    bg: ['rivet', 'rivet'],
     elite: ['direwolf', 'searing', 'prowler'],
     normal: ['hound', 'spider', 'beetle'],
     phases: [
