@@ -97,8 +97,8 @@ export function shore(R: R3.Raster, look: Look, { rar }: WarpResult, t: number, 
   R.clear('#04060c', '#0c1424')
   R.stars(80, 11, 0.4)
   const figure = figureMesh(look, 2)
-  R.draw(figure, M.s(1, -1, 1), { mode: 'alpha', alpha: 0.3, tint: '#6080b0', lit: false })
   R.draw(shoreMesh(), M.id(), { mode: 'alpha', alpha: 0.85, lit: false })
+  R.draw(figure, M.s(1, -1, 1), { mode: 'alpha', alpha: 0.3, tint: '#6080b0', lit: false })
   const ribbon = (i: number): R3.Vec3 => {
     const x = -4 + 0.32 * i
     return [x, 0.08 + 0.22 * sin(1.3 * x + 2.2 * T) + 0.12 * sin(3.1 * x - 3 * T), -1 - 0.2 * cos(x)]

@@ -57,9 +57,10 @@ function paintPool(g: Context): void {
     [0.3, 'rgba(4, 14, 24, 0.9)'],
     [1, 'rgba(4, 14, 24, 0)'],
   ])
+  g.globalCompositeOperation = 'destination-in'
   fade(92, 127, [
-    [0, rgba(SEA, 0)],
-    [1, SEA],
+    [0, SEA],
+    [1, rgba(SEA, 0)],
   ])
 }
 
