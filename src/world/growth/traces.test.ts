@@ -4,7 +4,7 @@ import { CALYX } from '../../core/content/calyx.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { ITEMS } from '../../core/content/items.ts'
 import { TRACES } from '../../core/content/traces.ts'
-import { traceScaleText } from '../../core/trace-texts.ts'
+import { percent, traceScaleText } from '../../core/trace-texts.ts'
 import { addItem } from '../rewards/give.ts'
 import { secondPathOpen, setPath } from '../roster/heroes.ts'
 import { traceDescribeAb } from './describe.ts'
@@ -127,4 +127,8 @@ test('a number that a kit rules stands in its text', () => {
       expect(text.replaceAll(',', '.').match(/\d+(\.\d+)?%?/g), kit).toEqual(expect.arrayContaining(Object.keys(ruled)))
     }
   }
+})
+
+test('half a tenth of a percent goes up, whatever a product has lost', () => {
+  expect([0.7 * 0.875, 0.6124].map(percent)).toEqual(['61,3%', '61,2%'])
 })

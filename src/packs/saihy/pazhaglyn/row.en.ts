@@ -7,7 +7,8 @@ addEnDict({
   Зушин: 'Zushin',
   Боси: 'Bosy',
   'Вариант первый: молния': 'Option One: Lightning',
-  'Электрический урон 210%, защита цели −15% на 2 хода.': "Electric DMG 210%, the target's DEF −15% for 2 turns.",
+  'Электрический урон 210%, с базовым шансом 100% защита цели −15% на 2 хода.':
+    "Electric DMG 210%, with a 100% base chance the target's DEF −15% for 2 turns.",
   'Снятая крышка': 'Back Panel Off',
   'Вариант второй: снег': 'Option Two: Snow',
   'Ледяной урон 140%, соседним целям 60%. Заморозка с базовым шансом 35%.':
