@@ -78,6 +78,7 @@ useTestWorld({
   maps: { lf_quay: quay, t_hall: hall },
   scripts: {
     t_after: [{ flag: 't_shot' }],
+    t_thanks: ['vaglol|Дошли.', { flag: 't_thanked' }],
     t_seal: [{ flag: 'lf_seal_one' }],
     t_fail: [{ flag: 't_failed' }],
     t_ring: [{ ui: 'abacus', id: 'gate1', fail: 'no' }, { flag: 't_yes' }, { end: true }, '#no', { flag: 't_no' }],
@@ -167,9 +168,9 @@ test('companions follow the footsteps, each a step further behind, and are fetch
   expect(mates.map(({ x, y }) => [x, y])).toEqual([[14, 2], [13, 1]]) // biome-ignore format: two places
 })
 
-test('a guide waits for the hero, and is met at the end of the way, also in a loaded game', () => {
+test('a guide waits for the hero, is met at the end of the way, also in a loaded game, and stays for the last word', () => {
   let game = at('t_hall')
-  game.grethaxLeadStart({ who: 'vaglol', path: [[2, 2], [9, 2]], then: 't_after' }) // biome-ignore format: one path
+  game.grethaxLeadStart({ who: 'vaglol', path: [[2, 2], [9, 2]], then: 't_thanks' }) // biome-ignore format: one path
   game = reload(game)
   wait(game, 5)
   const guide = () => game.map.ents.find((ent) => ent.kind === 'leader')
@@ -177,13 +178,16 @@ test('a guide waits for the hero, and is met at the end of the way, also in a lo
   expect(guide()).toMatchObject({ x: 7, y: 2 })
   placePlayer(game, 2, 1)
   wait(game, 5)
-  expect([guide()?.x, game.state.flags.t_shot]).toEqual([8, undefined])
+  expect([guide()?.x, game.busy()]).toEqual([8, false])
   placePlayer(game, 6, 1)
   wait(game, 1)
-  expect([guide()?.x, game.state.flags.t_shot]).toEqual([9, undefined])
+  expect([guide()?.x, game.busy()]).toEqual([9, false])
   placePlayer(game, 7, 1)
   wait(game, 0.1)
-  expect([guide(), game.state.flags.t_shot, game.state.lf?.lead]).toEqual([undefined, true, undefined])
+  expect([guide()?.dir, game.busy(), game.state.lf?.lead]).toEqual(['left', true, undefined])
+  game.resume()
+  wait(game, 0.1)
+  expect([guide(), game.state.flags.t_thanked]).toEqual([undefined, true])
 })
 
 test('skiffs offer every other landing, and say why one is closed', () => {
