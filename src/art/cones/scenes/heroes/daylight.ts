@@ -42,7 +42,7 @@ export const adamantite: ConeScene = (b) => {
   b.poly('#5a9a3a', [0, 116, 100, 110, 100, 140, 0, 140])
   b.rect('#c8b890', 0, 84, 100, 12)
   for (let x = 2; x < 100; x += 8) b.rect('#a89870', x, 84, 4, 4)
-  b.figure(look('rageplo'), 48, 100, 104)
+  b.figure(look('rageplo'), 48, 84, 104)
   // The sword.
   b.line('#c8ccd8', [74, 136, 76, 92], 2.6)
   b.line('#f4f6fc', [73.6, 136, 75.6, 92], 0.8)
