@@ -101,7 +101,7 @@ function cookbot(p: Pen, look: Look): void {
     p.ell(dark(hair, 0.14), x + 0.5, y + 0.4, r, r - 0.6)
     p.ell(hair, x, y, r - 0.4, r - 1)
   }
-  p.rect(hair, 14, 29, 20, 6)
+  p.rect(hair, 14, 30, 20, 5)
   p.rect(dark(hair, 0.16), 14, 33.4, 20, 1.6)
   p.ell(light(hair, 0.5), 21.4, 21.6, 2, 1.2)
 }

@@ -65,7 +65,6 @@ function flat(R: CellPainter, front: boolean): void {
   R(7, 3, 10, 3, Fu)
   for (const x of [7, 10, 13, 16]) R(x, 3, 1, 1, Fh)
   R(9, 0, 6, 5, P)
-  R(10, -1, 4, 1, P)
   R(13, 0, 2, 5, Pd)
   R(9, 0, 2, 1, Ph)
   if (!front) return
@@ -113,7 +112,6 @@ function profile(R: CellPainter): void {
   R(7, 3, 9, 3, Fu)
   for (const x of [8, 11, 14]) R(x, 3, 1, 1, Fh)
   R(9, 0, 6, 5, P)
-  R(10, -1, 4, 1, P)
   R(9, 0, 2, 5, Pd)
   R(13, 1, 2, 3, Pk)
   R(14, 2, 1, 2, E)
