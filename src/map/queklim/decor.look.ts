@@ -22,6 +22,8 @@ const VARIANTS: Variants = {
   specimen: ['a', 'b', 'c', 'd'],
   wanted: ['grobrax', 'veklaith', 'dashas', 'queblik2'],
   kiosk: [null, 'news'],
+  ore: [null, 'dead'],
+  brazier: [null, 'kettle'],
   jamb: ['L', 'Lp', 'Rp'],
   car: [null, 'red'],
   railcar: [null, 'bronze', 'beacon', 'lantern'],
@@ -30,6 +32,8 @@ const VARIANTS: Variants = {
   automaton: [null, 'gold', 'civil'],
   ruintower: [0, 1, 2],
   frozen: [0, 1, 2],
+  coalsack: [null, 'leaf'],
+  wilted: [null, 'open'],
 }
 
 export default {
