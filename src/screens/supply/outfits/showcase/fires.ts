@@ -114,7 +114,7 @@ export const trashking: ScenePainter = (g, w, h) => {
       if (x < w - 4) bin(g, x, row + drop, s, TIN)
     })
   }
-  const prize = 0.5 * w + 34
+  const prize = 0.5 * w - 34
   bin(g, prize, row + 12, 1.05, GOLD)
   times(6, (i) => block(g, WHITE, prize + 12 * Math.cos((i * PI) / 3), row + 12 * Math.sin((i * PI) / 3), 1, 1))
 }
