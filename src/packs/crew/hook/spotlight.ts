@@ -32,7 +32,7 @@ const paintedDrill = Kit.prop(
       path(g, '#5a6274', 1.6, [-half, -23 - up, half, -26 - up])
     }
   },
-  { loop: 0.7 },
+  { loop: 7 / 40 },
 )
 
 /** A hand drill that stands on its handle; its thread runs up while it turns. */

@@ -63,7 +63,7 @@ function chase(S: Kit.CineStage, hero: Kit.Look): void {
     Kit.guest(S, 'trikeshal', x - 110, 0.64, { flip: true, hop: 3 * abs(sin(18 * T + 1)) })
     for (let i = 0; i < 3; i++) bead(g, x - 30 - 12 * i, 190 - 6 * abs(sin(10 * T + i)), [BEADS[0], BEADS[2], BEADS[4]][i])
     Kit.guest(S, hero, x, 0.64, { flip: true, hop: 3 * abs(sin(18 * T)) })
-    if (k < 0.4) Kit.mark(g, '!', x - 110, 66, 24, '#ff6a5a')
+    if (k < 0.4) Kit.mark(g, '!', x - 110, 40, 24, '#ff6a5a')
   })
 }
 

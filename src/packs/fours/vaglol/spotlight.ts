@@ -23,12 +23,12 @@ const kite = Kit.prop(
     poly(g, '#ffd060', [0, -17, 12, 0, 0, 0])
     for (const side of [-1, 1]) poly(g, '#b84a10', [5 * side, -10, 13 * side, -13, 9 * side, -4])
     for (let i = 0; i < 4; i++) {
-      const x = 4 * sin(2 * PI * t + i)
+      const x = 4 * sin(4 * t + i)
       for (const side of [-1, 1])
         poly(g, i % 2 ? '#ffd060' : '#e8384a', [x, 22 + 7 * i, x + 4 * side, 19 + 7 * i, x + 4 * side, 25 + 7 * i])
     }
   },
-  { loop: 1 },
+  { loop: PI / 2 },
 )
 
 const swaying = (T: number): number => 0.15 * sin(2 * T)
