@@ -20,7 +20,6 @@ addEnDict({
   'Эта тоже.': 'This one too.',
   'Кайскин никого не принимает до конца тревоги.': 'Kaiskyn receives nobody until the alarm is over.',
   'Дверь на платформу ждёт питания.': 'The door to the platform waits for power.',
-  'Даю одно слово. Уезжайте.': 'One word. Leave.',
   'Поезд закрыт. За стеклом кто-то маленький машет расписанием.':
     'The train is closed. Behind the glass somebody small is waving a timetable.',
   'Второй сосуд': 'The Second Vessel',
