@@ -100,7 +100,7 @@ export function mug(g: Context, x: number, y: number): void {
 export function shout(g: Context, text: string, x: number, y: number, size: number, col: string, a = 1, dark = '#1a0c06'): void {
   if (a <= 0) return
   const font = `bold ${size}px ${SERIF}`
-  const off = size > 16 ? 2 : 1
+  const off = size > 12 ? 2 : 1
   lettering(g, text, x + off, y + off, font, rgba(dark, a))
   lettering(g, text, x, y, font, rgba(col, a))
 }

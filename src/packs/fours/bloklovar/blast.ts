@@ -65,9 +65,9 @@ Kit.PAINTERS.bloklovar = {
     const crack = seg(t, 0.66, 0.72)
     if (crack > 0 && crack < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
+    table(g, crack)
     S.bust(hero, 70, 246, 130, { v: t > 0.4 ? { mouth: 'open' } : undefined })
     S.bust('rageplo', 250, 246, 130, { v: { mouth: t > 0.45 ? 'open' : undefined, blush: true }, flip: true })
-    table(g, crack)
     if (crack > 0) Kit.shards(g, crack, 160, 192, 14, 3, '#8a5a34', 50, '#c89a64')
     const [x, y] = [160 + 6 * sin(9 * T) * seg(t, 0.2, 0.3) * (1 - crack), 152 + 24 * crack]
     const elbow = 186 + 20 * crack
