@@ -102,7 +102,6 @@ export const backwater: MapDef = {
     ['neon', 35, 6, 'star blue'],
     ['neon', 43, 6, 'ring green'],
     ['boards', 30, 7],
-    ['boards', 37, 7],
     // One tenant has come back.
     ['boards', 42, 7, null, '!queklim_done'],
     ['boards', 46, 7, null, '!queklim_done'],
