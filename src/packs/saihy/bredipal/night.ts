@@ -127,8 +127,8 @@ const bredipalBaibli: BeatPainter = (S, hero) => {
   }
   person(S, hero, 70, 230, 1.98)
   g.restore()
-  flash(g, '#fff4c0', 0.7 * slam * (1 - seg(t, 0.65, 0.8)))
   say(S, 74, 20, 'БАЙБЛИ!', 0.05)
+  flash(g, '#fff4c0', 0.7 * slam * (1 - seg(t, 0.65, 0.8)))
 }
 
 const bredipalStitch: BeatPainter = (S) => {

@@ -103,8 +103,8 @@ const pazhaglynCrush: BeatPainter = (S, hero) => {
     g.restore()
   }
   shards(g, seg(t, 0, 0.5), 116, 126, 24, 9, '#9ac0ff', 70)
-  flash(g, '#c8d8ff', 0.8 * (1 - seg(t, 0, 0.15)))
   say(S, 70, 20, 'Пофлефлил!', 0.1)
+  flash(g, '#c8d8ff', 0.8 * (1 - seg(t, 0, 0.15)))
 }
 
 const pazhaglynVrinsk: BeatPainter = (S, hero) => {
