@@ -94,7 +94,7 @@ export const alchemy: MapDef = {
     b: { type: 'npc', who: 'xz_woman', script: 'lf_patient' },
     // The court: the master, her pupils in the elixir, and a soldier who has taken root.
     g: { type: 'npc', who: 'glaho', script: 'lf_glaho_talk', if: '!lf_glaho|lf_done' },
-    u: { type: 'npc', who: 'taiplo', script: 'lf_buyer_taiplo', if: '?grethax_q8=furnace', dir: 'up' },
+    u: { type: 'npc', who: 'taiplo', script: 'lf_buyer_taiplo', if: '?grethax_q8=furnace&!lf_q8_done', dir: 'up' },
     n: { type: 'npc', who: 'xz_man', name: 'Истопник печи', script: 'lf_stoker' },
     м: { type: 'npc', who: 'knight', name: 'Вросший солдат', script: 'lf_rooted', dir: 'fixed' },
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_elixir', hint: 'Печь эликсира' },
