@@ -33,7 +33,7 @@ function payInBlood(S: Kit.CineStage, P: Kit.SkillProps): void {
   standing(S, P, 150, 0.8)
   lightBeam(g, '#ff5040', 2, { x: 120, y: 154 }, head, 0.9 * run)
   addGlow(g, head.x, head.y, 6, '#ff5040', run)
-  if (stare > 0) for (const side of [-1, 1]) addGlow(g, 150 + 3 * side, 91, 3 + 2 * stare, '#ff3020', 1)
+  if (stare > 0) for (const side of [-1, 1]) addGlow(g, 150 + 4 * side, 85, 3 + 2 * stare, '#ff3020', 1)
   vignette(g, 0.45)
 }
 
