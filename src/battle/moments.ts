@@ -29,9 +29,12 @@ import { alive } from './stats.ts'
 import type { Command } from './turns/commands.ts'
 import type { Draft, PreviewRow } from './turns/preview-rows.ts'
 import type { TurnStart } from './turns/unit-turn.ts'
-import type { BattleBuff, BattleDotType, BattleUnit } from './unit.ts'
+import type { BattleBuff, BattleDotType, BattleUnit, NewBuff } from './unit.ts'
 
 type Unit = BattleUnit
+
+/** Gives a buff. A preview only lends it. */
+export type Give = (u: Unit, buff: NewBuff, quiet?: boolean) => void
 
 /** An ability and the kind of action that it counts as. */
 export interface AbilityChoice {
@@ -275,7 +278,9 @@ export const MOMENTS = {
   crowded: to<(u: Unit) => boolean>('rules'),
   /** Anybody begins an action of any kind. */
   action: to<(u: Unit, kind: ActionKind) => void>('rules'),
-  /** Before the action. */
+  /** Before an action: what something worn gives for it, and nothing else. Previews ask too. */
+  armed: to<(u: Unit, give: Give, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear'),
+  /** Before the action. No preview hears of it. */
   beforeAct: to<(u: Unit, kind: ActionKind, ability: AbilityDef, targets: TargetSet) => void>('gear', 'rules'),
   /** Before the first effect of an ability. */
   begin: to<(u: Unit, choice: AbilityChoice) => void>('hero'),
@@ -301,8 +306,8 @@ export const MOMENTS = {
   act: to<(u: Unit, kind: ActionKind, targets: TargetSet, ability: AbilityDef, hits: Set<Unit>) => void>('hero', 'rules'),
 
   // A preview, in which nothing really happens.
-  /** A preview begins, and whoever takes the place of `add` hears of every hit. */
-  foresee: to<(draft: Draft) => void>('rules'),
+  /** A preview for `u` begins, and whoever takes the place of `add` hears of every hit. */
+  foresee: to<(u: Unit, draft: Draft) => void>('gear', 'rules'),
   /** All hits of `u` on a foe are in its row. */
   foreseen: to<(u: Unit, foe: Unit, row: PreviewRow) => void>('rules'),
 
@@ -459,8 +464,8 @@ export const MOMENTS = {
   kill: to<(src: Unit, foe: Unit, fresh: boolean) => void>('hero', 'others', 'rules'),
 
   // Effects.
-  /** An ally has put something harmful on a foe. */
-  debuff: to<(src: Unit, foe: Unit) => void>('gear'),
+  /** An ally has put something harmful on a foe: what something worn gives for it, and nothing else. Previews ask too. */
+  debuff: to<(src: Unit, give: Give) => void>('gear'),
   /** An ally has put damage over time on a foe. */
   anomaly: to<(src: Unit, foe: Unit, type: BattleDotType) => void>('allies'),
   /** Somebody has put ice on a unit. */

@@ -10,6 +10,7 @@ import { afterAction, followUps } from '../turns/after.ts'
 import type { BattleUnit, NewBuff } from '../unit.ts'
 import { reviveAlly } from './defeat.ts'
 import { hurtMark, toughFor } from './hits.ts'
+import { giver } from './statuses.ts'
 
 const MEMBER = 'member:'
 
@@ -74,6 +75,7 @@ export function useAbility(
   const name = targets.revive ? 'Воскрешение' : ability.name
   battle.push({ t: 'act', u: actor, name, kind, lv: ability.lv, cut: ability.cut, deed })
   battle.deed = deed
+  battle.tell('armed', actor, giver(battle), kind, ability, targets)
   battle.tell('beforeAct', actor, kind, ability, targets)
 
   if (targets.revive && targets.ally) {

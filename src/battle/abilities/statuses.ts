@@ -4,6 +4,7 @@ import { extend } from '../../core/extend.ts'
 import { Battle } from '../battle.ts'
 import { disorder } from '../foes/anomalies.ts'
 import type { ActionKind, HitOptions } from '../hit-options.ts'
+import type { Give } from '../moments.ts'
 import { alive, atkOf, sv } from '../stats.ts'
 import {
   type BattleBuff,
@@ -20,6 +21,12 @@ import { DOT_ELEM, DOT_NAME } from './dots.ts'
 export const lasts = ({ turns, debuff }: BattleBuff): boolean => turns >= 999 && !debuff
 
 const keyOf = ({ name, s }: BattleBuff): string => `${name}: ${s}`
+
+/** Whatever something worn gives in battle comes through here. */
+export const giver =
+  (battle: Battle): Give =>
+  (u, buff, quiet) =>
+    battle.addBuff(u, buff, quiet)
 
 /** The same effect is replaced, whatever is left of it. */
 function place({ buffs }: BattleUnit, buff: BattleBuff): void {
@@ -45,7 +52,7 @@ function putBuff(battle: Battle, u: BattleUnit, given: NewBuff, quiet?: boolean)
   if (!quiet) battle.push({ t: 'status', u, text: buff.name, debuff })
   if (debuff && u.side === 'enemy') {
     const src = buff.src ?? (battle.acting?.side === 'ally' ? battle.acting : null)
-    if (src) battle.tell('debuff', src, u)
+    if (src) battle.tell('debuff', src, giver(battle))
   }
 }
 
@@ -78,7 +85,7 @@ function putDot(
   battle.push({ t: 'status', u: target, text: DOT_NAME[type], col: ELEMENTS[DOT_ELEM[type]].col, debuff: true })
   if (src.side === 'ally' && target.side === 'enemy') {
     battle.tell('anomaly', src, target, type)
-    battle.tell('debuff', src, target)
+    battle.tell('debuff', src, giver(battle))
   }
 }
 
@@ -221,7 +228,7 @@ export function tryFreeze(battle: Battle, src: BattleUnit | null, target: Battle
   freeze(battle, src, target, src ? 0.3 * atkOf(src) : 0)
   if (src?.side === 'ally') {
     battle.tell('frozen', src, target)
-    if (target.side === 'enemy') battle.tell('debuff', src, target)
+    if (target.side === 'enemy') battle.tell('debuff', src, giver(battle))
   }
   return true
 }

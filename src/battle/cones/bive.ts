@@ -52,8 +52,8 @@ passives({
   },
 
   curtain: {
-    beforeAct(battle, w, [, dmgP, turns], kind) {
-      if (kind === 'skill') boostAll(battle, w, 'dmgP', dmgP, turns)
+    armed(battle, w, [, dmgP, turns], give, kind) {
+      if (kind === 'skill') for (const u of battle.livingAllies) give(u, { s: 'dmgP', v: dmgP, turns, name: coneSkill(w) })
     },
   },
 

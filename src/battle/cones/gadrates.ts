@@ -48,9 +48,9 @@ passives({
   },
 
   bredame: {
-    beforeAct(battle, w, [, v, turns], kind, { target }, { ally }) {
+    armed(_battle, w, [, v, turns], give, kind, { target }, { ally }) {
       if ((kind !== 'skill' && kind !== 'ult') || (target !== 'ally' && target !== 'self') || !ally) return
-      battle.addBuff(ally, { s: 'glaiklor', v, turns, name: coneSkill(w) })
+      give(ally, { s: 'glaiklor', v, turns, name: coneSkill(w) })
     },
   },
 

@@ -10,9 +10,9 @@ passives({
 
   blink: {
     summonActs: (battle, w, [, dmgP, turns]) => boostAll(battle, w, 'dmgP', dmgP, turns, true),
-    beforeAct(battle, w, [, dmgP, turns], _kind, _ability, { ally, allies }) {
-      const helps = !!ally || allies.length > 0
-      if (helps && battle.summons.some((u) => u.owner === w && alive(u))) boostAll(battle, w, 'dmgP', dmgP, turns, true)
+    armed(battle, w, [, dmgP, turns], give, _kind, _ability, { ally, allies }) {
+      if ((!ally && !allies.length) || !battle.summons.some((u) => u.owner === w && alive(u))) return
+      for (const u of battle.livingAllies) give(u, { s: 'dmgP', v: dmgP, turns, name: coneSkill(w) }, true)
     },
   },
 

@@ -13,10 +13,11 @@ dotKind('erode', 'elec', 'Паутинка')
 passives({
   makovrom: {
     dmg: (_battle, _w, [v], foe) => (foe.side === 'enemy' && debuffCount(foe) ? v : 0),
-    beforeAct(_battle, w, [, ehr, atkP], kind) {
+    armed(_battle, w, [, ehr, atkP], give, kind) {
       if (kind !== 'skill') return
-      const skill = { turns: 1, name: coneSkill(w), tempMakovrom: true }
-      w.buffs.push(makeBuff({ s: 'ehr', v: ehr, ...skill }), makeBuff({ s: 'atkP', v: atkP, ...skill }))
+      const skill = { name: coneSkill(w), tempMakovrom: true }
+      give(w, { s: 'ehr', v: ehr, ...skill }, true)
+      give(w, { s: 'atkP', v: atkP, ...skill }, true)
     },
     answered(_battle, w) {
       w.buffs = w.buffs.filter(({ tempMakovrom }) => !tempMakovrom)
@@ -66,11 +67,10 @@ passives({
   },
 
   showtime: {
-    debuff(battle, w, [step, most, turns]) {
+    debuff(_battle, w, [step, most, turns], give) {
       const name = coneSkill(w)
-      const lasts = w.buffs.some((buff) => buff.name === name && buff.s === 'dmgP')
-      w.flags.trickN = Math.min(most, (lasts ? (w.flags.trickN ?? 0) : 0) + 1)
-      boost(battle, w, 'dmgP', step * w.flags.trickN, turns, true)
+      const had = w.buffs.find((buff) => buff.name === name && buff.s === 'dmgP')?.v ?? 0
+      give(w, { s: 'dmgP', v: Math.min(step * most, had + step), turns, name }, true)
     },
   },
 
@@ -126,9 +126,8 @@ declare module '../unit.ts' {
     /** Gains of `montage` since the wearer's turn began, and the action of the last one from an attack out of turn. */
     montageN?: number
     montageSerial?: number
-    /** Steps of `patience`, and of `showtime`. */
+    /** Steps of `patience`. */
     patience?: number
-    trickN?: number
   }
   interface BattleBuff {
     /** It lasts for one skill. */

@@ -75,7 +75,7 @@ always({
     return { amount: protoGuard(battle, src, foe, amount, own), o: own }
   },
 
-  foresee(battle, draft) {
+  foresee(battle, _u, draft) {
     const { row, add } = draft
     draft.add = (src, foe, m, o) => {
       if (!foe.data.proto) return add(src, foe, m, o)
