@@ -4,8 +4,8 @@ import * as Kit from '../../../cine/cut-ins/kit.ts'
 
 const { dying, eOut, flash, FLOOR, hero, hexCorners, lerp, LW, path, placed, rgba, seg, addGlow, shockRing, skyOf } = Kit
 
-/** The nightmare is painted once, at its largest, and scaled while it grows. */
-const FULL = 236
+/** The nightmare is painted once, as it stands at last, whole between the bands. Its shadow grows beyond that, with all eyes above him. */
+const WHOLE = 192
 
 /** In hundredths of its size. */
 const EYES = [
@@ -36,11 +36,11 @@ function honeycomb(g: Context, a: number): void {
 
 function nightmare(S: Kit.CineStage, grown: number, turned: number): void {
   const { g } = S
-  const size = lerp(150, FULL, grown)
+  const size = lerp(lerp(150, 236, grown), WHOLE, turned)
   const feet = 226
-  placed(g, 160, feet, 0, size / FULL, () => {
-    if (turned < 1) S.foe('lithux_nightmare', 0, 0, FULL, { a: 0.18 + 0.3 * grown, tint: '#0a0410', ta: 0.75 })
-    if (turned > 0) S.foe('lithux_nightmare', 0, 0, FULL, { a: turned })
+  placed(g, 160, feet, 0, size / WHOLE, () => {
+    if (turned < 1) S.foe('lithux_nightmare', 0, 0, WHOLE, { a: 0.18 + 0.3 * grown, tint: '#0a0410', ta: 0.75 })
+    if (turned > 0) S.foe('lithux_nightmare', 0, 0, WHOLE, { a: turned })
   })
   for (const [x, y] of EYES)
     addGlow(g, 160 + ((x - 50) * size) / 100, feet + ((y - 100) * size) / 100, 6, '#ffe040', 0.4 + 0.6 * grown)
