@@ -5,6 +5,7 @@ import { fmt } from '../../../core/format.ts'
 import { ascCap } from '../../../core/growth.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
+import { shadeStage } from '../../../shell/stage.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { rule } from '../../../shell/widgets/paragraph.ts'
 import { ascGems } from '../../../shell/widgets/stat-lines.ts'
@@ -63,6 +64,7 @@ export function showAscended(ui: UI, report: Ascended): void {
       clock += dt
     },
     draw(c) {
+      shadeStage(ui, c, 0.4)
       ui.win(x, y, WIDTH, h, { title: 'Возвышение завершено', alpha: 1 })
       report.picture(c, x + 22, y + 26, PICTURE)
       ui.text(ui.clip(report.name, right - left, 16, true, true), left, y + 24, {
