@@ -92,7 +92,7 @@ const VIEWS: Readonly<Record<string, View>> = {
       ['grorax', 23, 11, 'down'],
       ['zibek', 22, 14, 'down'],
     ],
-    holds: ['!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
+    holds: ['!ks_lake&!ks_clear', '!ks_lake&!?ks_qc=cage&!?ks_qc=home&!?ks_qc=dungeon'],
   },
   ks_siege: { ...GATE, actors: DEFENDERS, holds: ['?ks_q6=boss'] },
   ks_siege_all: { ...GATE, actors: EVERYBODY, holds: ['?ks_q6=boss'] },
