@@ -16,7 +16,7 @@ function rightAtMe(S: Kit.CineStage, P: Kit.FusionProps): void {
   fig(S, grorax, 70, COMBO_FEET)
   if (blown > 0) Kit.blast(g, T, 222, 196, blown)
   fig(S, rageplo, 222, COMBO_FEET, { v: blown > 0 ? { blush: true } : undefined })
-  Kit.circles(g, T, 222, 110, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
+  Kit.circles(g, T, 222, 76, 3, seg(t, 0.1, 0.9), 1 - seg(t, BLAST, 1.35))
   if (t > 0.9 && t < 1.35) {
     const w = 44 * eOut(seg(t, 0.9, 1)) * (1 - seg(t, 1.15, 1.35))
     lighter(g, () => {

@@ -18,8 +18,8 @@ function robotInCharge(S: Kit.CineStage, P: Kit.FusionProps): void {
   const swooped = eIn(seg(t, 0.95, SLAM))
   const after = seg(t, SLAM, 1.8)
 
-  Kit.backdrop(S, P, 0.62, '#0a0614')
   if (t > SLAM && t < 1.45) S.shake(t, 3)
+  Kit.backdrop(S, P, 0.62, '#0a0614')
   Kit.tresodrun(g, 164, lerp(FLOOR + 210, FLOOR + 40, eOut(seg(t, 0.2, 0.9))), 1, T, seg(t, 0.7, 0.95))
   fig(S, bigroth, 84, COMBO_FEET)
   fig(S, hook, 246, COMBO_FEET)
