@@ -437,6 +437,7 @@ export const PLANTS: Readonly<Record<string, DecorDef>> = {
     w: 8,
     h: 5,
     up: 0,
+    side: 11,
     draw(P, v) {
       const turned = ([x, y]: readonly [number, number]): readonly [number, number] => (isOne(v) ? [128 - x, y] : [x, y])
       strokes(
