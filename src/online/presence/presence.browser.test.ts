@@ -6,6 +6,7 @@ import { lumox } from '../../link/client.ts'
 import { createLumox, type LumoxClient } from '../../link/lumox.ts'
 import type { NetCardRef, NetStatus, Received } from '../../link/messages.ts'
 import { friend, hero, linked } from '../../link/test-link.ts'
+import { openHdHub } from '../../modes/hd/screens/hub/hub.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { Game } from '../../world/game.ts'
 import { openFriends } from '../friends/friends.ts'
@@ -160,9 +161,15 @@ test('a call to a table leads from the old one to the new', () => {
   const asked: unknown[] = []
   client.send = (op, fields) => asked.push([op, fields]) > 0
   client.table = { code: 'OLD1' } as never
+  openHdHub(t.ui)
   openFriends(t.ui)
   client.record({ op: 'invite', ...invite })
   netSocialMessage(t.ui, { op: 'invite', ...invite })
+  // The terminal's scene waits for the cabinet.
+  t.ui.game!.pending = { type: 'ui' } as never
+  netInviteAccept(t.ui, client.invites[0])
+  expect(t.toasts().at(-1)).toBe('Сначала выйдите из Рубежа')
+  t.ui.game!.pending = null
   netInviteAccept(t.ui, client.invites[0])
   expect(t.ui.screens.map(({ name }) => name)).toEqual(['arena hub', 'arena table'])
   // The server frees the old seat once there is a new one.

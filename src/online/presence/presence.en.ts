@@ -25,6 +25,7 @@ addEnDict({
   'Избранных не больше трёх': 'No more than three favourites',
   'Чёрный список полон': 'The block list is full',
   'Это не ваш друг': 'This is no friend of yours',
+  'Сначала выйдите из Рубежа': 'Leave the Line first',
   'Сначала сядьте за стол Рубежа': 'Sit down at a table of the Line first',
   'Друг сейчас не в сети': 'Your friend is offline',
   'Сервер отказал': 'The server refused',
