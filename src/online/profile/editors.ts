@@ -69,7 +69,7 @@ export function openProfilePick(
       label: heroTitle(ui, key),
       right: `Ур. ${game.state.roster[key].lvl}`,
       icon: (c, x, y) => circlePortrait(c, lookOf(kit, game), x, y - 13, 26, ring, { soon: true }),
-      iconW: 34,
+      iconW: 30,
     }
   })
   if (canClear) items.unshift({ label: 'Освободить место', col: C.sub })
