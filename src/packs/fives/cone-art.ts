@@ -65,7 +65,7 @@ const blissful: ConeScene = (b) => {
   b.sky(['#5a2c14', '#c07830', '#f8c868'])
   boards(b, 100, '#8a5028')
   b.front()
-  b.figure(look('greplek', { closed: true }), 50, 92, 90, { rot: -1.57 })
+  b.figure(look('greplek', { closed: true }), 50, 92, 90, { rot: -1.3 })
   for (let i = 0; i < 4; i++) {
     b.at(14 + 24 * i, 124, {}, () => {
       for (const side of [-1, 1]) b.poly('#e8a838', [6 * side, -2, 7 * side, -9, side, -6])
