@@ -62,12 +62,12 @@ export class AtlasView {
   select(id: string | undefined, quiet = false): void {
     if (!id) return
     Object.assign(this, { sel: id, follow: true, beat: 0, sc: {} })
+    atlasState(this.game).at = id
     const node = this.node()
     if (!node) return
     this.selIsNew = node.fresh
     node.fresh = false
     atlasMark(this.game, id)
-    atlasState(this.game).at = id
     if (!quiet) this.ui.sfx('select')
   }
 
