@@ -84,7 +84,8 @@ Kit.PAINTERS.dytron = {
       const fall = (1.4 * T + hx(i, 2, 70)) % 1
       ell(g, '#bfe8ff', 200 + 100 * hx(i, 1, 70), lerp(90, 210, fall), 1.5, 2.6)
     }
-    for (let i = 0; i < 5 && t > 0.5; i++) rect(g, rgba('#bfe8ff', 0.7), 214 + 16 * i, 96 + 6 * (i % 2), 2, 10 + 8 * hx(i, 1, 69))
+    for (let i = 0; i < 5 && t > 0.5; i++)
+      rect(g, rgba('#bfe8ff', 0.7), 214 + 16 * i, 140 + 6 * (i % 2), 2, 10 + 8 * hx(i, 1, 69))
     Kit.bubble(g, 240, 40, 'Спасибо. Как раз хотел помыться.', seg(t, 0.7, 0.82), true)
   },
 
