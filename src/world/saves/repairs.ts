@@ -167,11 +167,6 @@ function fixAway({ state }: Game): void {
   delete state.away
 }
 
-/** Whoever was beaten was met, too: once nobody counted those who were called into a battle. */
-function fixMet({ state }: Game): void {
-  for (const count of Object.values(state.bank.enemies)) count.seen = Math.max(count.seen, count.kills)
-}
-
 /** An old save starts with the hero's level. */
 function fixGrobraxLevel(game: Game): void {
   const { state } = game
@@ -213,7 +208,6 @@ const repair = extend(Game, {
     fixQueklim(this, loaded)
     fixAway(this)
     fixStoryJoins(this)
-    fixMet(this)
     fixGrobraxLevel(this)
     fixExpScale(this, old('xpv'))
     fixRecaps(this, loaded && !Array.isArray((stored as Partial<GameState>).recaps))

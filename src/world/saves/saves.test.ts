@@ -252,12 +252,10 @@ test('a companion whom the story once took out of the party is back in it, also 
 test('old saves are brought up to date once', () => {
   const { vov, qv, xpv, recaps, ...old } = newState()
   const flags = { jailed: true, express_intro: true, t_told: true } as const
-  const bank = { enemies: { t_foe: { seen: 0, kills: 3, contacts: {} } }, fusions: [] }
-  const game = load({ ...old, flags, bank, map: 'vo_old', x: 3, y: 3, roster: { grobrax: { ...newRosterEntry(9), exp: 1e9 } } })
+  const game = load({ ...old, flags, map: 'vo_old', x: 3, y: 3, roster: { grobrax: { ...newRosterEntry(9), exp: 1e9 } } })
   const { state } = game
   expect(state.flags).toMatchObject({ fled: true, doom: true, kaiskyn_met: true })
   expect([state.party, state.tl, state.vov]).toEqual([['grobrax', 't_ann'], { lvl: 9, exp: 0 }, 2])
-  expect(state.bank.enemies.t_foe.seen).toBe(3)
   expect(state.recaps).toEqual(expect.arrayContaining(['t_story', 'vo_doom']))
   expect(state.recaps).not.toContain('exp_depart')
   expect(state.roster.grobrax.exp).toBeLessThan(5000)
