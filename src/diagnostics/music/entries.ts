@@ -81,7 +81,7 @@ const EXTRA: Readonly<Record<string, Partial<Pick<MusicEntry, 'name' | 'album' |
 /** Where music with a record is heard, beside its places in the tables. */
 const NOTES: Readonly<Record<string, string>> = {
   menu: 'Титульный экран и выход в титры.',
-  crises: 'Все бои Зебрер.',
+  battle: 'Все бои Зебрер.',
 }
 
 function build(): MusicEntry[] {
