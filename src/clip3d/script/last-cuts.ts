@@ -204,7 +204,7 @@ const waving: Cut = (_, since) => {
         wR: [0, 0, 0.3 * w],
       }),
       at('grorax', 0.18, 0.05, { yaw: -0.05, hat: true, cloak: true, nk: [-0.08, 0, 0], ...CAT_IN_ARMS }),
-      at('zibek', 0.6, 0, {
+      at('zibek', 0.84, 0, {
         yaw: -0.18,
         mouth: 'happy',
         nk: [-0.12, -0.05, 0],
@@ -225,7 +225,7 @@ const talk: Cut = (t, since) => {
   return {
     set: 'sky',
     env: ENVS.sky,
-    camera: { eye: [0.08, 1.38, 1.15], at: [0.08, 1.3, 0], fov: 36 },
+    camera: { eye: [0.08, 1.38, 1.15], at: [0.08, 1.3, 0], fov: 49 },
     cast: [
       at('rageplo', -0.68, -0.05, { yaw: 0.2 }),
       at('pugrigre', -0.12, 0, {
@@ -256,7 +256,7 @@ const scream: Cut = (t) => {
   return {
     set: 'sky',
     env: ENVS.sky,
-    camera: { eye: [-0.07 + x, 1.36 + y, 0.42], at: [-0.15, 1.34, 0], up: [-0.12, 0.99, 0], fov: 32 },
+    camera: { eye: [-0.07 + x, 1.36 + y, 0.42], at: [-0.04, 1.28, 0], up: [-0.12, 0.99, 0], fov: 32 },
     cast: [at('zibek', 0, 0, { yaw: -0.35, nk: [0.05, -0.1, 0.12], eyes: 'terror', mouth: 'scream' })],
   }
 }
@@ -283,7 +283,7 @@ const caught: Cut = (_, since) => {
   return {
     set: 'field',
     env: ENVS.meadow,
-    camera: { eye: [-0.2, 0.8, 3.4], at: [0, 0.8, -0.5], up: [0.3, 0.95, 0], fov: 50 },
+    camera: { eye: [-0.2, 0.8, 3.4], at: [0, 1.25, -0.5], up: [0.3, 0.95, 0], fov: 50 },
     cast: [
       {
         who: 'zibek',
