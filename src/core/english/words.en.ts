@@ -144,7 +144,7 @@ addEnDict({
   'История партий': 'Run history',
   'Партия не начата.': 'No run has begun.',
   Связи: 'Bonds',
-  '{0} очков продвижения': '{0} promotion points',
+  '{0} очков продвижения': '{0} Promotion Points',
   Сила: 'Strength',
   Удача: 'Luck',
   Анализ: 'Analysis',
