@@ -18,8 +18,8 @@ export function build(renderer: Renderer): ClipWorld {
   return {
     tex: Object.fromEntries(surfaces) as Record<WorldTexture, Texture>,
     sky: mesh(renderer, skyDome),
-    skyCapTeal: mesh(renderer, skyCap([0x1c / 255, 0xbc / 255, 0xb0 / 255, 1])),
-    skyCapBlue: mesh(renderer, skyCap([0x3a / 255, 0x8e / 255, 0xe0 / 255, 1])),
+    skyCapTeal: mesh(renderer, skyCap([0x45 / 255, 0xc8 / 255, 0xbe / 255, 1])),
+    skyCapBlue: mesh(renderer, skyCap([0x5d / 255, 0xa2 / 255, 0xe6 / 255, 1])),
     ground: mesh(renderer, groundMesh),
     porch: { solid: mesh(renderer, buildPorch), tree: mesh(renderer, porchTree) },
     porchGround: mesh(renderer, porchGround),

@@ -66,7 +66,7 @@ export function* buildGate(builder: Builder): Generator<void> {
 
 /** Nine sections of brick that recede to the back left. */
 function gardenWall(builder: Builder): void {
-  const turn = M4.rotY(0.58)
+  const turn = M4.rotY(-0.58)
   for (let i = 0; i < 9; i++) {
     const x = -1.9 - 1.15 * i
     const z = -1.3 - 0.75 * i

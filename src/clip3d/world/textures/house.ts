@@ -55,7 +55,7 @@ export const texVelvet: TexturePainter = (g, w, h) => {
   }
   for (let row = 0; row < 3; row++) {
     const shift = (row % 2) / 2
-    for (let column = 0; column < 6; column++) tuft((column + shift) * wide, (row + 0.5) * tall)
+    for (let column = 0; column <= 6; column++) tuft((column + shift) * wide, (row + 0.5) * tall)
   }
 
   g.strokeStyle = 'rgba(60,4,14,0.6)'

@@ -1,7 +1,7 @@
 // The ground of the clip's sets: grass, flagstones, the bath's water and the sand below it.
 import { rand } from '../../p3d/math.ts'
 import type { SlowPainter, TexturePainter } from '../../types.ts'
-import { oval } from './brush.ts'
+import { across, oval } from './brush.ts'
 
 const PATCHES = [
   ['#8ed25c', 0.35],
@@ -25,7 +25,7 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     const [colour, alpha] = PATCHES[i % PATCHES.length]
     g.fillStyle = colour
     g.globalAlpha = alpha
-    oval(g, x, y, r, r / 2, turn)
+    across(g, w, h, x, y, r, () => oval(g, 0, 0, r, r / 2, turn))
   }
 
   g.lineCap = 'round'
@@ -36,10 +36,12 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     g.strokeStyle = colour
     g.globalAlpha = alpha
     g.lineWidth = 1 + 1.2 * random()
-    g.beginPath()
-    g.moveTo(x, y)
-    g.quadraticCurveTo(x + 0.4 * tilt, y - 0.6 * tall, x + tilt, y - tall)
-    g.stroke()
+    across(g, w, h, x, y, 16, () => {
+      g.beginPath()
+      g.moveTo(0, 0)
+      g.quadraticCurveTo(0.4 * tilt, -0.6 * tall, tilt, -tall)
+      g.stroke()
+    })
   }
   g.globalAlpha = 1
 }
@@ -78,7 +80,8 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   const random = rand(929)
   const sand = g.createLinearGradient(0, 0, 0, h)
   sand.addColorStop(0, '#8a9a4c')
-  sand.addColorStop(1, '#a89a64')
+  sand.addColorStop(0.5, '#a89a64')
+  sand.addColorStop(1, '#8a9a4c')
   g.fillStyle = sand
   g.fillRect(0, 0, w, h)
 
@@ -89,17 +92,21 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   g.strokeStyle = '#f4ecae'
   for (let i = 0; i < 150; i++) {
     g.globalAlpha = 0.2 + 0.3 * random()
-    const [x, y] = [w * random(), h * random()]
-    g.beginPath()
-    g.moveTo(x, y)
-    g.bezierCurveTo(x + 20, y - 10, x + 30, y + 14, x + 54, y + 4)
-    g.stroke()
+    across(g, w, h, w * random(), h * random(), 60, () => {
+      g.beginPath()
+      g.moveTo(0, 0)
+      g.bezierCurveTo(20, -10, 30, 14, 54, 4)
+      g.stroke()
+    })
   }
 
   yield
 
   g.globalAlpha = 0.2
   g.fillStyle = '#5c6234'
-  for (let i = 0; i < 40; i++) oval(g, w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random())
+  for (let i = 0; i < 40; i++) {
+    const [x, y, rx, ry] = [w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random()]
+    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
+  }
   g.globalAlpha = 1
 }
