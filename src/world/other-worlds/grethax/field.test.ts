@@ -78,7 +78,7 @@ useTestWorld({
   maps: { lf_quay: quay, t_hall: hall },
   scripts: {
     t_after: [{ flag: 't_shot' }],
-    t_thanks: ['vaglol|Дошли.', { flag: 't_thanked' }],
+    t_thanks: ['vaglol|Дошли.', { lines: 'grethaxLeadEnd' }, { flag: 't_thanked' }],
     t_seal: [{ flag: 'lf_seal_one' }],
     t_fail: [{ flag: 't_failed' }],
     t_ring: [{ ui: 'abacus', id: 'gate1', fail: 'no' }, { flag: 't_yes' }, { end: true }, '#no', { flag: 't_no' }],
@@ -182,12 +182,15 @@ test('a guide waits for the hero, is met at the end of the way, also in a loaded
   placePlayer(game, 6, 1)
   wait(game, 1)
   expect([guide()?.x, game.busy()]).toEqual([9, false])
-  placePlayer(game, 7, 1)
+  placePlayer(game, 6, 2)
   wait(game, 0.1)
-  expect([guide()?.dir, game.busy(), game.state.lf?.lead]).toEqual(['left', true, undefined])
+  expect([guide()?.dir, game.busy()]).toEqual(['left', true])
+  game = reload(game)
+  wait(game, 0.1)
+  expect([guide()?.x, guide()?.dir, game.busy()]).toEqual([9, 'left', true])
   game.resume()
   wait(game, 0.1)
-  expect([guide(), game.state.flags.t_thanked]).toEqual([undefined, true])
+  expect([guide(), game.state.flags.t_thanked, game.state.lf?.lead]).toEqual([undefined, true, undefined])
 })
 
 test('skiffs offer every other landing, and say why one is closed', () => {

@@ -44,9 +44,10 @@ export interface MateDef {
 
 /**
  * Somebody who walks ahead, waits for the hero, and is met at the end of the path; then the script `then` runs. A scene
- * starts it:
+ * starts it, and the one at its end has to end it or start another:
  *
  *     { lines: 'grethaxLeadStart', arg: { who: 'vaglol', path: [[8, 14], [8, 9], [20, 9]], then: 'lf_dock' } }
+ *     { lines: 'grethaxLeadEnd' }
  *
  * From one waypoint to the next the way is first diagonal, then straight. Nothing stops the walker, so the path has to
  * avoid walls.

@@ -10,12 +10,12 @@ const CLOUD = [[30, 59], [30, 56], [36, 56], [36, 60], [44, 60]] // biome-ignore
 
 /** A district is done; the last of the four lights the lanterns. */
 const handedOver = (flag: string): ScriptStep[] => [
+  { lines: 'grethaxLeadEnd' },
   { flag },
   { if: 'lf_gift_haven&lf_gift_sanctum&lf_gift_terrace&lf_gift_cloud', jump: 'all' },
   { save: true },
   { end: true },
   '#all',
-  { lines: 'grethaxLeadEnd' },
   { script: 'grethax_q12_lanterns' },
 ]
 
