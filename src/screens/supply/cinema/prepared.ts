@@ -1,10 +1,9 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
-import { Gfx } from '../../../art/gfx.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
 import { workTime } from '../../../art/work-time.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
-import { backdropPicture, foe } from '../../../cine/cut-ins/art/stage.ts'
+import { backdropChores, foe } from '../../../cine/cut-ins/art/stage.ts'
 import type { ShowOptions } from '../../../cine/cut-ins/players/casting.ts'
 import { rehearsalStage } from '../../../cine/cut-ins/players/cut-in.ts'
 import type { CutInFoe } from '../../../cine/cut-ins/tables.ts'
@@ -66,8 +65,7 @@ export function prepared(ui: UI, chores: Chore[], reel: Reel): Reel {
 /** A cut-in against these foes at the station. `make` hands its options on to the player. */
 export function preparedCutIn(ui: UI, foes: readonly CutInFoe[], make: (options: ShowOptions) => Reel): Reel {
   const chores: Chore[] = [
-    () => Gfx.bgCanvas(BACKDROP, ui.vw, HGT, ui.wide()),
-    () => backdropPicture(BACKDROP, ui.wide()),
+    ...backdropChores(BACKDROP, ui.wide()),
     ...foes.map((one) => () => foe(stage(rehearsalStage(), ui.game, 0), one)),
   ]
   return prepared(ui, chores, make({ foes, bg: BACKDROP, chores }))
