@@ -51,8 +51,6 @@ export interface HitOptions {
   isDot?: boolean
   defIgnore?: number
   resPen?: number
-  /** The target counts as broken. */
-  broken?: boolean
   alwaysCrit?: boolean
   tough?: number
   /** Toughness falls whatever the target's weaknesses. */

@@ -380,6 +380,8 @@ export const MOMENTS = {
   tough: to<(src: Unit, tgt: Unit, amount: number, o: HitOptions) => void>('rules'),
   /** A foe is about to break. */
   breaking: to<(foe: Unit) => void>('rules'),
+  /** An ally has broken a foe: what something worn gives for it, and nothing else. Previews ask too. */
+  breach: to<(src: Unit, give: Give) => void>('gear', 'wearers'),
   /** A foe is broken. */
   broke: to<(src: Unit, tgt: Unit) => void>('gear', 'wearers', 'allies', 'rules'),
   /** A broken foe took the break damage. */

@@ -7,7 +7,7 @@ import { disorder } from '../foes/anomalies.ts'
 import { release } from '../foes/captives.ts'
 import { alive, sv } from '../stats.ts'
 import type { BattleUnit } from '../unit.ts'
-import { freeze } from './statuses.ts'
+import { freeze, giver } from './statuses.ts'
 
 const toughShare = (foe: BattleUnit): number => 0.5 + foe.maxTough / 40
 
@@ -72,6 +72,7 @@ export function doBreak(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: Ele
   tgt.broken = true
   tgt.tough = 0
   freePrisoners(battle, tgt)
+  battle.tell('breach', src, giver(battle))
   battle.tell('broke', src, tgt)
 
   const base = breakBase(src.lvl) * (1 + sv(src, 'breakE'))

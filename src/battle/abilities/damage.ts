@@ -72,7 +72,7 @@ function formula(battle: Battle, src: BattleUnit, tgt: BattleUnit, m: number, o:
     defMult(battle, src, tgt, o) *
     (1 - clamp(resistance(src, tgt, e, o), -1, 0.9)) *
     vulnMult(battle, src, tgt, e, o) *
-    (tgt.side === 'enemy' && !tgt.broken && !o.broken ? TUNING.unbrokenMult : 1) *
+    (tgt.side === 'enemy' && !tgt.broken ? TUNING.unbrokenMult : 1) *
     reductionMult(battle, src, tgt)
   return Math.max(1, Math.round(product))
 }

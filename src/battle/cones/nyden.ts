@@ -77,7 +77,7 @@ passives({
       if (swarm) swarm.v = v
       else w.buffs.push(makeBuff({ s: 'atkP', v, turns: 999, name: SWARM, perm: true }))
     },
-    allyBroke: (battle, w, [dmgP]) => boost(battle, w, 'dmgP', dmgP, 1, true),
+    allyBreach: (_battle, w, [dmgP], _src, give) => give(w, { s: 'dmgP', v: dmgP, turns: 1, name: coneSkill(w) }, true),
   },
 
   geniuses: {

@@ -63,7 +63,7 @@ passives({
     hitOver(battle, w, _p, _target, { kind }) {
       if (kind === 'follow') drynakekStep(battle, w)
     },
-    broke: (battle, w, [, , dmgP, turns]) => boost(battle, w, 'dmgP', dmgP, turns),
+    breach: (_battle, w, [, , dmgP, turns], give) => give(w, { s: 'dmgP', v: dmgP, turns, name: coneSkill(w) }),
   },
 
   skupoplar: {

@@ -179,7 +179,7 @@ function foretell(
   const draft: Draft = {
     action: { actor: u, ability: ab, kind, targets, hits: new Set() },
     row,
-    add: (src, unit, m, o) => previewHit(battle, row(unit), src, unit, m, o),
+    add: (src, unit, m, o) => previewHit(battle, draft, src, unit, m, o),
     hp: new Map(battle.allies.map((ally) => [ally, ally.hp])),
     hpPaid: 0,
     pay(payer, cost) {
@@ -220,7 +220,8 @@ function foretell(
 }
 
 /** Adds a hit to a row. Each finds the target as those before have left it, and it stands the last. */
-function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
+function previewHit(battle: Battle, draft: Draft, src: BattleUnit, target: BattleUnit, m: number, o: HitOptions): void {
+  const row = draft.row(target)
   if (!alive(target)) return
   const { hp, shield } = target
   const bears = (dealt: number): void => {
@@ -232,20 +233,23 @@ function previewHit(battle: Battle, row: PreviewRow, src: BattleUnit, target: Ba
   bears(row.hi)
   row.hi += o.alwaysCrit || !canCrit(o) ? lo : dmgCalc(battle, src, target, m, o, true)
   bears(row.lo)
-  previewBreak(battle, row, src, target, o)
+  previewBreak(battle, draft, src, target, o)
   target.hp = hp
 }
 
 /** A break counts as the foe is at that moment, without what the ability does afterwards. */
-function previewBreak(battle: Battle, row: PreviewRow, src: BattleUnit, target: BattleUnit, o: HitOptions): void {
+function previewBreak(battle: Battle, draft: Draft, src: BattleUnit, target: BattleUnit, o: HitOptions): void {
+  const row = draft.row(target)
   const e = o.e ?? src.elem
   if (target.side !== 'enemy' || target.broken || target.tough <= 0 || !o.tough) return
   if ((!o.anyTough && !target.weak.includes(e)) || battle.ask('firm', target)) return
   row.tough += o.tough * (1 + sv(src, 'breakEff')) * (1 + sv(target, 'toughIn'))
   row.src ??= src
   row.breakE ??= e
-  if (row.breaks || row.tough < target.tough) return
+  if (row.tough < target.tough) return
   row.breaks = true
+  draft.change(target, { broken: true })
+  battle.tell('breach', row.src, draft.lend)
   const fixed = breakDmg(row.src, target, ELEMENTS[row.breakE].coef)
-  row.breakV = dmgCalc(battle, row.src, target, 0, { fixed, e: row.breakE, isDot: true, broken: true }, false)
+  row.breakV = dmgCalc(battle, row.src, target, 0, { fixed, e: row.breakE, isDot: true }, false)
 }

@@ -60,6 +60,17 @@ passives({
       w.flags.eclipse = had + 1
       if (had + 1 >= most) boost(battle, w, 'defIgnore', ignored, 999, true)
     },
+    /** What an ability takes of the others counts in a preview, too. */
+    foresee(_battle, w, [, most, , ignored], draft) {
+      const { pay, change, lend } = draft
+      draft.pay = (u, cost) => {
+        pay(u, cost)
+        const eclipse = (w.flags.eclipse ?? 0) + 1
+        if (u === w || eclipse > most) return
+        change(w.flags, { eclipse })
+        if (eclipse >= most) lend(w, { s: 'defIgnore', v: ignored, name: coneSkill(w) })
+      }
+    },
     dmg: (_battle, w, [, , v], _target, { kind }) => (OWN.has(kind) ? v * (w.flags.eclipse ?? 0) : 0),
     acted(_battle, w, _p, kind) {
       if (!OWN.has(kind) || !w.flags.eclipse) return

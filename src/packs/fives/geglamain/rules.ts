@@ -133,9 +133,15 @@ effects({
 })
 
 previews({
-  gmDrain(battle, _f, _src, { action: { actor: u }, lend }) {
+  gmDrain(battle, _f, _src, { action: { actor: u }, lend, pay }) {
     if (!u.flags.trans) return
-    const got = battle.livingAllies.reduce((sum, ally) => (ally === u ? sum : sum + toll(ally)), 0)
+    let got = 0
+    for (const ally of battle.livingAllies) {
+      const v = ally === u ? 0 : toll(ally)
+      if (v <= 0) continue
+      got += v
+      pay(ally, v)
+    }
     lend(u, { s: 'atkP', v: sharpness(battle, u, got), name: BORROWED })
   },
 })
