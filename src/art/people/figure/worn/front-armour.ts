@@ -58,8 +58,7 @@ function armourSide(f: Fig, side: Side, colour: Colour, shade: Colour, lit: Colo
   p.poly(GOLD, [k - 1.8, b.knee - 2, k, b.knee - 0.6, k + 1.8, b.knee - 2, k, b.knee + 3.6])
   p.poly(DARK, [k - 0.8, b.knee + 0.4, k + 0.8, b.knee + 0.4, k, b.knee + 2.4])
   p.poly('#3a2e28', [k - 1.4, b.hip + 9, k + 1.4, b.hip + 9, k + 0.8, b.hip + 13, k - 0.8, b.hip + 13])
-  // At the tail of the coat, or on the leg where none hangs.
-  const w = f.look.coat === 'closed' ? b.legW - 1.4 : b.hiW + 2.4
+  const w = b.hiW + 2.4
   const y = f.coatEnd - 7
   p.poly(GOLD, onSide(side, [w, y, w + 0.6, y, w + 1.4, y + 5, w + 0.8, y + 5]))
   p.poly(GOLD, onSide(side, [w - 1.6, y + 1, w - 1, y + 1, w - 0.2, y + 6, w - 0.8, y + 6]))
