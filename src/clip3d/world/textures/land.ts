@@ -25,7 +25,7 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     const [colour, alpha] = PATCHES[i % PATCHES.length]
     g.fillStyle = colour
     g.globalAlpha = alpha
-    across(g, w, h, x, y, r, () => oval(g, 0, 0, r, r / 2, turn))
+    across(w, h, x, y, r, (px, py) => oval(g, px, py, r, r / 2, turn))
   }
 
   g.lineCap = 'round'
@@ -36,12 +36,12 @@ export const texGrass: SlowPainter = function* (g, w, h) {
     g.strokeStyle = colour
     g.globalAlpha = alpha
     g.lineWidth = 1 + 1.2 * random()
-    across(g, w, h, x, y, 16, () => {
-      g.beginPath()
-      g.moveTo(0, 0)
-      g.quadraticCurveTo(0.4 * tilt, -0.6 * tall, tilt, -tall)
-      g.stroke()
+    g.beginPath()
+    across(w, h, x, y, 16, (px, py) => {
+      g.moveTo(px, py)
+      g.quadraticCurveTo(px + 0.4 * tilt, py - 0.6 * tall, px + tilt, py - tall)
     })
+    g.stroke()
   }
   g.globalAlpha = 1
 }
@@ -92,12 +92,12 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   g.strokeStyle = '#f4ecae'
   for (let i = 0; i < 150; i++) {
     g.globalAlpha = 0.2 + 0.3 * random()
-    across(g, w, h, w * random(), h * random(), 60, () => {
-      g.beginPath()
-      g.moveTo(0, 0)
-      g.bezierCurveTo(20, -10, 30, 14, 54, 4)
-      g.stroke()
+    g.beginPath()
+    across(w, h, w * random(), h * random(), 60, (x, y) => {
+      g.moveTo(x, y)
+      g.bezierCurveTo(x + 20, y - 10, x + 30, y + 14, x + 54, y + 4)
     })
+    g.stroke()
   }
 
   yield
@@ -106,7 +106,7 @@ export const texSandy: SlowPainter = function* (g, w, h) {
   g.fillStyle = '#5c6234'
   for (let i = 0; i < 40; i++) {
     const [x, y, rx, ry] = [w * random(), h * random(), 30 + 40 * random(), 10 + 20 * random()]
-    across(g, w, h, x, y, rx, () => oval(g, 0, 0, rx, ry))
+    across(w, h, x, y, rx, (px, py) => oval(g, px, py, rx, ry))
   }
   g.globalAlpha = 1
 }
