@@ -13,7 +13,8 @@ Object.assign(QUESTS, quests)
 addScripts(viewer, card)
 
 precede('lf_plagyl', {
-  'lf_cloud_in&!?lg_viewer&!?lg_viewer=done|?lg_viewer=watch': 'lg_viewer_start',
+  // Quadyk has to be there.
+  'lf_cloud_in&!?drelm_tale=tell&!?lg_viewer&!?lg_viewer=done|?lg_viewer=watch': 'lg_viewer_start',
   '?lg_viewer=bucket|?lg_viewer=show': 'lg_viewer_wait',
 })
 precede('lf_bucket', { '?lg_viewer=bucket': 'lg_viewer_bucket' })
