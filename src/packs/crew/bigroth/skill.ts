@@ -20,7 +20,7 @@ function sweepTheRow(S: Kit.CineStage, P: Kit.SkillProps): void {
     foe(S, one, { flash: hit && t < 0.75 ? 0.4 : 0 })
     if (!hit) continue
     const a = 1 - seg(t, 0.8, 1)
-    const y = one.y - one.s - 8
+    const y = one.y - one.s - 5
     shockRing(g, MARKED, 1, one.x, y, 8, a)
     lightBeam(g, MARKED, 1, { x: one.x - 8, y }, { x: one.x + 8, y }, a)
   }

@@ -1,7 +1,7 @@
 // Rageplo draws the foes' eyes to her plate. For once her own swing lands, at the second try, and nobody is more surprised.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, beforeFoes, blastOn, blush, BURST, chestOf, during, eased, ell, flanksOf, flashing, lerp, lightBeam } = Kit
+const { backdrop, beforeFoe, blastOn, blush, BURST, chestOf, during, eased, ell, flanksOf, flashing, lerp, lightBeam } = Kit
 const { lighter, line, mainFoe, placed, poly, poseOf, rect, rgba, seg, shockRing, standing, star5, thing, thrown } = Kit
 const { unarmed, vignette, waning } = Kit
 
@@ -16,7 +16,7 @@ const twoHander = thing((g) => {
 function landABlow(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t, T } = S
   const main = mainFoe(P)
-  const x = beforeFoes(S, 104)
+  const x = beforeFoe(S, main, 104, 73)
   const rot = t < 0.25 ? lerp(-2.5, -0.2, eased(t, 0.02, 0.2)) : lerp(-2.5, 0.4, eased(t, 0.3, 0.42))
   const left = t > 0.42 ? 1 - seg(t, 0.6, 0.8) : 0
 

@@ -1,7 +1,7 @@
 // Bredipal brings a chair down on one foe and stitches it to another.
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 
-const { backdrop, beforeFoes, blush, burstOn, chestOf, during, eased, SKILL_FEET, flashing, lerp, mainFoe, moveOf, path } = Kit
+const { backdrop, beforeFoe, blush, burstOn, chestOf, during, eased, SKILL_FEET, flashing, lerp, mainFoe, moveOf, path } = Kit
 const { placed, rect, rgba, seg, standing, thing, thrown, vignette, waning } = Kit
 
 const LIFTS = moveOf([
@@ -19,7 +19,7 @@ const chair = thing((g) => {
 function swingAndStitch(S: Kit.CineStage, P: Kit.SkillProps): void {
   const { g, t } = S
   const main = mainFoe(P)
-  const x = beforeFoes(S, 84)
+  const x = beforeFoe(S, main, 84, 93)
   const other = P.foes.find((one) => one !== main)
   const swing = eased(t, 0.32, 0.42)
   const rot = -0.2 * seg(t, 0.75, 0.95)
