@@ -99,7 +99,13 @@ export const gumbrel: MapDef = {
     O: { type: 'spawn' },
     // Those who stay here.
     h: { type: 'npc', who: 'hook', script: 'u_hook', if: TODREM_AT_HOME },
-    j: { type: 'npc', who: 'tofex', script: 'u_tofex' },
+    // At the conjuror's he is the public, unless the gang needs him here.
+    j: {
+      type: 'npc',
+      who: 'tofex',
+      script: 'u_tofex',
+      if: '!?un_magic|!hook_met|club&!moles|?hook_foreman=talk|?hook_gift',
+    },
     b: { type: 'npc', who: 'novran', script: 'u_novran' },
     n: { type: 'npc', who: 'innkeeper', script: 'u_shop' },
     z: { type: 'npc', who: 'zegam', script: 'u_glubrim', bark: ['|Суп! Горячий, честное слово!', '|Тёплый. Тёплый суп!'] },
