@@ -22,6 +22,7 @@ export const firstDay = {
       ],
     },
     '#sit',
+    { walk: 'l' },
     'labrak|Табуретку возьмите. Она к этому привыкла.',
     { jump: 'on' },
     '#warn',
