@@ -50,6 +50,7 @@ addEnDict({
   'Хидрескан не открывает дверь на ходу. Хидрескан однажды открыл.':
     "Hidreskan doesn't open the door while the train moves. Hidreskan once did.",
   'Едем.': 'On our way.',
+  'Голос Хидрескан': "Hidreskan's voice",
   'Багаж говорит во сне: «Едем». Хидрескан сверил с расписанием. Едем.':
     'The luggage said "On our way" in its sleep. Hidreskan has checked the timetable. It was right.',
 })
