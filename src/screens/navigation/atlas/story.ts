@@ -81,14 +81,14 @@ export function beatSpan(beat: string): ScriptStep[] {
   return next < 0 ? steps : steps.slice(0, next)
 }
 
-const scanCast = (beat: string): string[] =>
-  beatSpan(beat)
+/** The speaker of every line. */
+export const castOf = (steps: readonly ScriptStep[]): string[] =>
+  steps
     .flatMap((step) => (typeof step === 'string' && !step.startsWith('#') ? step.split(/[|=]/, 1) : []))
     .filter((speaker) => speaker !== '@' && (Object.hasOwn(SPEAKERS, speaker) || Object.hasOwn(CHARS, speaker)))
 
-/** The speaker of every line. */
 export function beatCast(beat: string): readonly string[] {
-  if (!casts.has(beat)) casts.set(beat, scanCast(beat))
+  if (!casts.has(beat)) casts.set(beat, castOf(beatSpan(beat)))
   return casts.get(beat)!
 }
 

@@ -9,7 +9,7 @@ import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
 import { isRecap, sceneId, sceneIndex } from '../../../../world/scenes/story-index.ts'
 import type { GameEvent, ScriptRun, ScriptStep, StepKinds } from '../../../../world/script.ts'
 import { MAPS, SCRIPTS } from '../../../../world/tables.ts'
-import { beatCast, beatSpan, scriptAfterLines } from '../story.ts'
+import { beatSpan, castOf, scriptAfterLines } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 export interface ReplayState {
@@ -41,26 +41,23 @@ const QUIET: ReadonlySet<GameEvent['t']> = new Set([
 ] as const)
 const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
 
-/** The step that the beat ends comes first, then all of them in their order. */
-function stepsAround(quest: string, beat: string): string[] {
-  const steps = Object.keys(QUESTS[quest].steps)
-  const [next] = beatSpan(beat).flatMap((step) =>
-    typeof step === 'object' && 'quest' in step && step.quest === quest ? (step.step ?? []) : [],
-  )
-  const ended = next && steps[[...steps, 'done'].indexOf(next) - 1]
-  return ended ? [ended, ...steps] : steps
-}
-
-/** The people of a quest come and go with its steps: it is taken back to where most of those who speak are there. */
+/**
+ * The people of a quest come and go with its steps: it is taken back to where most of those are there who speak before it
+ * moves on. The step that the beat ends comes first, then all of them in their order.
+ */
 function gatherCast(game: Game, beat: string): void {
   const { quests } = game.state
   const { node } = game.replay!
   if (!QUESTS[node] || !(node in quests)) return
-  const cast = beatCast(beat)
+  const steps = [...Object.keys(QUESTS[node].steps), 'done']
+  const span = beatSpan(beat)
+  const move = span.findIndex((step) => typeof step === 'object' && 'quest' in step && step.quest === node && step.step)
+  const ended = move < 0 ? undefined : steps[steps.indexOf((span[move] as StepKinds['quest']).step!) - 1]
+  const cast = castOf(ended ? span.slice(0, move) : span)
   const speakers = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && cast.includes(ent.def.who ?? '') ? ent : []))
-  let most = speakers.filter((ent) => game.visible(ent)).length
+  let most = -1
   let best = quests[node]
-  for (const step of stepsAround(node, beat)) {
+  for (const step of [ended ?? best, ...steps]) {
     quests[node] = step
     const here = speakers.filter((ent) => game.visible(ent)).length
     if (here > most) [most, best] = [here, step]

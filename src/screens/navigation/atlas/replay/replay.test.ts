@@ -58,6 +58,7 @@ test.each([
   ['st_rift', 'st_rift_talk', ['zyzeth', 'gladryn']],
   ['room_home', 'room_party', ['hidreskan', 'lablun']],
   ['tb_storm', 'vo_peretrain', ['peretrain']],
+  ['grethax_veklaith3', 'grethax_veklaith3_altar', ['skazhegy', 'veklaith']],
 ])('%s has its people in %s again', (node, beat, cast) => {
   const game = replayGame(gameAt(), node, beat)!
   replayNext(game)

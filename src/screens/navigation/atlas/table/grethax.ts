@@ -8,7 +8,7 @@ addMissions({
     beats: {
       grethax_q1_sofa: 'express:ё',
       grethax_q1_veklaith1: 'express_cabin:s',
-      grethax_q1_vote: 'express:v',
+      grethax_q1_vote: 'express:c',
       grethax_q1_meet: 'express:ж',
     },
   },
