@@ -38,10 +38,10 @@ const GOODS = {
         rect(c, '#d03838', -4, -12, 8, 3)
       })
     }
-    vial(c, 11, -9, 8)
     coin(c, 10, -2)
     coin(c, 14, 0)
     coin(c, -14, 1)
+    vial(c, 14, -9, 8)
   },
   coins(c: Context): void {
     for (let i = 0; i < 7; i++) coin(c, -14 + 4.6 * i, -1 - 2 * (i % 3))
