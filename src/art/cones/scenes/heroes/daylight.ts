@@ -15,7 +15,7 @@ export const kyfaim: ConeScene = (b) => {
   b.poly('#8ac8ec', [0, 118, 100, 114, 100, 122, 0, 126])
   for (let i = 0; i < 5; i++) b.ell('#d8f0ff', 14 + 18 * i, 124 + 6 * (i % 2), 6, 1.2)
   ribbon(b, 44, 7, 0.4, '#c8a0e0', 0.5, 6)
-  b.figure(look('zibek'), 50, 89, 104)
+  b.figure(look('zibek'), 50, 84, 104)
   ribbon(b, 92, 8, 2.2, '#d8b0f0', 0.55, 6)
   ribbon(b, 112, 5, 4.1, '#e8c8f8', 0.4, 4)
   for (const [x, y] of each([14, 70, 86, 64, 24, 30, 78, 24], 2)) {
@@ -42,7 +42,7 @@ export const adamantite: ConeScene = (b) => {
   b.poly('#5a9a3a', [0, 116, 100, 110, 100, 140, 0, 140])
   b.rect('#c8b890', 0, 84, 100, 12)
   for (let x = 2; x < 100; x += 8) b.rect('#a89870', x, 84, 4, 4)
-  b.figure(look('rageplo'), 48, 89, 104)
+  b.figure(look('rageplo'), 48, 84, 104)
   // The sword.
   b.line('#c8ccd8', [74, 136, 76, 92], 2.6)
   b.line('#f4f6fc', [73.6, 136, 75.6, 92], 0.8)
