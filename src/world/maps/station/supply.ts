@@ -67,7 +67,7 @@ export const supply: MapDef = {
       type: 'npc',
       who: 'officer',
       script: 'vo_officer',
-      if: 'departed&!?st_allclear=mic&!?st_allclear=done',
+      if: 'departed&!?st_allclear=mic&!?st_allclear=done|?st_allclear=voice',
       bark: ['|Не мой.', '|У моего нет номера.'],
     },
     n: { type: 'npc', who: 'kid', script: 'vo_kid_line', if: 'doom&!vo_lamp' },
