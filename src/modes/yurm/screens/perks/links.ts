@@ -35,9 +35,9 @@ function taskText(bond: BondId, { n, hard }: YurmLinkTask): string {
   return hard
     ? t(
         `Только в Стандартной игре: включите связь ${name}-${n} на ранге «Фиолетовое золото» и выше`,
-        `Standard Game only: bring the bond ${name} to ${n} at rank Purple Gold or above`,
+        `Standard game only: activate the ${name}-${n} bond at Purple Gold rank or higher`,
       )
-    : t(`включите связь ${name}-${n}`, `Bring the bond ${name} to ${n}`)
+    : t(`включите связь ${name}-${n}`, `activate the ${name}-${n} bond`)
 }
 
 class BondLinks implements Screen {
