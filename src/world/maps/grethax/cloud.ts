@@ -147,7 +147,7 @@ export const cloud: MapDef = {
     x: { type: 'npc', ghost: true, who: 'narrator', tile: 'X', script: 'lf_sprouts', hint: 'Проросший груз' },
     // The store: its keeper, the door, the box, and who stands round it when the time comes.
     Ю: { type: 'npc', who: 'xz_man', name: 'Кладовщик', script: 'lf_storekeeper' },
-    Ц: { type: 'spawn' },
+    Ц: { type: 'spawn', tile: '_' },
     Щ: { type: 'spawn' },
     Ь: { type: 'spawn' },
     Э: { type: 'spawn' },
