@@ -6,6 +6,7 @@ import { UI } from '../../shell/ui.ts'
 import type { BattleEvent, Deed, EventOf } from '../events.ts'
 import type { BattleUnit } from '../unit.ts'
 import { type CutInFoe, type CutInPlayer, Films } from './films.ts'
+import { ownOf } from './on-screen.ts'
 
 /** Marks a film as seen; false when it may not be shown again in this battle. */
 function seenFirst(mode: string, seen: Set<string>, key: string): boolean {
@@ -90,7 +91,7 @@ const cineAllies = ({ reached }: Deed): BattleUnit[] => [...reached].filter(({ s
 
 /** Who plays in the film of an ability: the party as it was then, and whom it reached. */
 function castOf(ui: UI, { deed }: EventOf<'act'>) {
-  const then = new Map([...deed!.party].map(([u, elem]) => [u, { ...u, elem }]))
+  const then = new Map([...deed!.party].map(([u, elem]) => [u, { ...u, elem, form: ownOf(u).form?.(u)?.look }]))
   const as = (u: BattleUnit): BattleUnit => then.get(u) ?? u
   return { as, foes: cineFoes(ui, deed!), standing: [...then.values()], helped: cineAllies(deed!).map(as) }
 }

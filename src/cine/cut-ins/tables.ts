@@ -9,7 +9,10 @@ import type { CineStage } from '../stage.ts'
 export type { CutInFoe }
 
 /** All that a film needs of a hero: a preview has no battle. */
-export type CutInUnit = Pick<BattleUnit, 'charId' | 'name' | 'elem'>
+export interface CutInUnit extends Pick<BattleUnit, 'charId' | 'name' | 'elem'> {
+  /** What it has turned into in the battle. */
+  readonly form?: Look
+}
 
 export interface CutInAlly {
   readonly u: CutInUnit

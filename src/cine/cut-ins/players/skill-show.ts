@@ -9,7 +9,7 @@ import { besidePad } from '../../../shell/touch/overlay.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Game } from '../../../world/game.ts'
 import { type CutInUnit, outfitCutOf, SKILL_SHOWS, type SkillDef, type SkillProps } from '../tables.ts'
-import { colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
+import { another, colourOf, dressedIn, type ShowOptions, wornBy } from './casting.ts'
 import { CutIn, type CutInBeat } from './cut-in.ts'
 
 export const FADE = 0.2
@@ -70,7 +70,7 @@ export class SkillShow extends CutIn {
       look,
       label: strict || def.enhanced ? 'УСИЛЕННАЯ АТАКА' : 'НАВЫК',
       foes,
-      allies: allies.map((ally) => ({ u: ally, look: ally === u ? look : lookOf(ally.charId, game) })),
+      allies: allies.map((ally) => (ally === u ? { u, look } : another(ally, game))),
       bg: bg || 'station',
     }
     this.beats = [{ id: 'act', d: def.d, sfx: def.sfx, paint: (S) => def.act(S, this.P) }]

@@ -90,9 +90,9 @@ function heartWand(c: Context, x: number, y: number, k: number): void {
 
 onScreen('shozhim', {
   form: ({ dPink, kit: { pinkLook } }) => (dPink && pinkLook ? { look: pinkLook } : undefined),
-  chores(ui, { kit: { pinkLook } }) {
+  chores(_ui, { kit: { pinkLook } }) {
     if (!pinkLook) return []
-    return [() => bustCanvas(pinkLook, 64), () => (ui.wide() ? Gfx.figureCanvas(pinkLook) : bustCanvas(pinkLook, 58))]
+    return [() => bustCanvas(pinkLook, 64), () => bustCanvas(pinkLook, 58), () => Gfx.figureCanvas(pinkLook)]
   },
 
   events: {
