@@ -112,7 +112,7 @@ export function openGuideTargetPick(ui: UI, guide: GuideScreen): void {
       })
       const key = keys[screen.sel]
       const col = guideOwned(game, key) ? C.cream : NOT_OWNED
-      write(ui, about(game, key), W / 2, 404, { size: 10, align: 'center', col }, WINDOW.w - 14)
+      write(ui, about(game, key), W / 2, 404, { size: 9, align: 'center', col }, WINDOW.w - 14)
       ui.hints(
         [
           ['←↑↓→', 'Герой'],
