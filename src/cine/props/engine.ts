@@ -57,8 +57,8 @@ function head(g: Context, t: number): void {
 
 const trunk = prop<{ noLeft: boolean }>((g, { noLeft }, t) => {
   if (noLeft) {
-    sparks(g, t, -70, -134, 18, 9, '#ffb060', 34)
-    lighter(g, () => glow(g, -70, -134, 20, '#ff9a40', 0.6))
+    sparks(g, t, -70, -150, 18, 9, '#ffb060', 34)
+    lighter(g, () => glow(g, -70, -150, 20, '#ff9a40', 0.6))
   }
   torso(g, t)
   for (const side of [-1, 1]) {
