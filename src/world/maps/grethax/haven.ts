@@ -39,8 +39,8 @@ export const haven: MapDef = {
     '~~~p__________|||_______,,,,,,,,,xX,,,,,,,,,____|||_________t~~~',
     '~~~....L.....F~~~Fd.....,,,,,,,,,,,,,,,,,,,,...F~~~FL........~~~',
     '~~~.HHHHHHHH..~~~....X...,,цч,,,,,,,,,,,,,,...d.~~~.HHHHHHH..~~~', // no English: marks
-    '~~~.HHHHHHHHT.~~~.XX.X...k,ъy,,,,,,,,,,,,,,..X..~~~.HHHHHHH..~~~', // no English: a mark
-    '~~~.HHHHHHHH..~~~.XX......,,,,,,,,,,,,gэ,,...X..~~~.HHHHHHH..~~~', // no English: a mark
+    '~~~.HHHHHHHHT.~~~.XX.X...k,,y,,,,,,,,,,э,,,..X..~~~.HHHHHHH..~~~', // no English: a mark
+    '~~~.HHHHHHHH..~~~.XX......,,,ъ,,,,,,,,g,,,...X..~~~.HHHHHHH..~~~', // no English: a mark
     '~~~.HHHHHHHH..~~~......XXX.,,,,,,,,ш,,,,,.XXX...~~~.HHHHHHH..~~~', // no English: a mark
     '~~~.HHHHHHHH..~~~......XXX.X,,,,,,щ,,щ,шX.XXX...~~~.HWHQHWH..~~~', // no English: marks
     '~~~.HWHWHQHH..~~~.T............,,,,,,...........~~~..........~~~',
@@ -111,7 +111,7 @@ export const haven: MapDef = {
     ш: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
     щ: { type: 'npc', who: 'xz_man', script: 'lg_viewer_show', if: '?lg_viewer=show', dir: 'up' },
     y: { type: 'prop', obj: 'none', tile: 'B', script: 'lf_bucket', hint: 'Пожарное ведро' },
-    ъ: { type: 'npc', who: 'quadyk', script: 'lg_viewer_bucket', if: quadykAt('bucket'), dir: 'right' },
+    ъ: { type: 'npc', who: 'quadyk', script: 'lg_viewer_bucket', if: quadykAt('bucket'), dir: 'left' },
     э: { type: 'npc', who: 'quadyk', script: 'lg_viewer_show', if: quadykAt('show'), dir: 'left' },
     ц: { type: 'npc', who: 'xz_woman', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
     ч: { type: 'npc', who: 'xz_man', script: 'lg_viewer_bucket', if: '?lg_viewer=bucket' },
