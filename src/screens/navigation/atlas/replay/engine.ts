@@ -41,23 +41,29 @@ const QUIET: ReadonlySet<GameEvent['t']> = new Set([
 ] as const)
 const APPROACHES: readonly Dir[] = ['up', 'left', 'right', 'down']
 
+/** The step that a beat ends, or the one that leads to its place. */
+function stepBefore(quest: string, beat: string, next?: string): string | undefined {
+  const { steps } = QUESTS[quest]
+  const ids = Object.keys(steps)
+  return next ? ids[[...ids, 'done'].indexOf(next) - 1] : ids.findLast((id) => steps[id].at === ATLAS.PLACE[beat]?.join(':'))
+}
+
 /**
  * The people of a quest come and go with its steps: it is taken back to where most of those are there who speak before it
- * moves on. The step that the beat ends comes first, then all of them in their order.
+ * moves on. The step at which the beat is played comes first, then all of them in their order.
  */
 function gatherCast(game: Game, beat: string): void {
   const { quests } = game.state
   const { node } = game.replay!
   if (!QUESTS[node] || !(node in quests)) return
-  const steps = [...Object.keys(QUESTS[node].steps), 'done']
   const span = beatSpan(beat)
   const move = span.findIndex((step) => typeof step === 'object' && 'quest' in step && step.quest === node && step.step)
-  const ended = move < 0 ? undefined : steps[steps.indexOf((span[move] as StepKinds['quest']).step!) - 1]
-  const cast = castOf(ended ? span.slice(0, move) : span)
+  const now = stepBefore(node, beat, (span[move] as StepKinds['quest'] | undefined)?.step)
+  const cast = castOf(now && move >= 0 ? span.slice(0, move) : span)
   const speakers = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && cast.includes(ent.def.who ?? '') ? ent : []))
   let most = -1
   let best = quests[node]
-  for (const step of [ended ?? best, ...steps]) {
+  for (const step of [now ?? best, ...Object.keys(QUESTS[node].steps), 'done']) {
     quests[node] = step
     const here = speakers.filter((ent) => game.visible(ent)).length
     if (here > most) [most, best] = [here, step]

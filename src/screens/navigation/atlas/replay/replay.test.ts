@@ -66,6 +66,12 @@ test.each([
   expect(there).toEqual(expect.arrayContaining(cast))
 })
 
+test('a beat that ends in the middle of its step finds the map as it was in that step', () => {
+  const game = replayGame(gameAt(), 'ks_qc', 'ks_cage')!
+  replayNext(game)
+  expect(game.state.quests.ks_qc).toBe('cage')
+})
+
 describe('a scene with a fork', () => {
   const homeWith = (...recaps: string[]): Game => {
     const home = gameAt('tb_icy')
