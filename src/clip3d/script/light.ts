@@ -77,7 +77,7 @@ export const ENVS = {
     sunColor: [0.4, 0.38, 0.34],
     ambTop: [0.757, 0.774, 0.791],
     ambBottom: [0.568, 0.602, 0.602],
-    fogColor: [0.7, 0.92, 0.88],
+    fogColor: [0.75, 0.96, 0.91],
     fogNear: 40,
     fogFar: 140,
     exposure: 1,
