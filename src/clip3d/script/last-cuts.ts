@@ -256,7 +256,7 @@ const scream: Cut = (t) => {
   return {
     set: 'sky',
     env: ENVS.sky,
-    camera: { eye: [-0.07 + x, 1.36 + y, 0.42], at: [-0.04, 1.28, 0], up: [-0.12, 0.99, 0], fov: 32 },
+    camera: { eye: [-0.07 + x, 1.36 + y, 0.42], at: [-0.15, 1.32, 0], up: [-0.12, 0.99, 0], fov: 32 },
     cast: [at('zibek', 0, 0, { yaw: -0.35, nk: [0.05, -0.1, 0.12], eyes: 'terror', mouth: 'scream' })],
   }
 }
