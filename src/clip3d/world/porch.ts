@@ -46,4 +46,4 @@ function gardenWall(builder: Builder): void {
 }
 
 /** Trees above the low wall. */
-export const porchTree = (builder: Builder): void => backdrop(builder, [0.2, 1.9], [4.2, -0.3], -2.6, 0.3)
+export const porchTree = (builder: Builder): void => backdrop(builder, [1.1, 2], [4.7, -0.3], -2, 0.3)
