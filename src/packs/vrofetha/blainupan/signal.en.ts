@@ -5,6 +5,6 @@ addEnDict({
   ПУЛЬС: 'PULSE',
   'А в конце они…': 'In the end, they…',
   'ПРЕМЬЕРА: «ПУЛЬС»': 'PREMIERE: "PULSE"',
-  КОНЕЦ: 'THE END',
+  КОНЕЦ: 'FIN',
   'ПУЛЬС · ФИНАЛ': 'PULSE · FINALE',
 })
