@@ -71,8 +71,8 @@ const pillars: ShotPainter = (S) => {
     [1, '#ffd9a0'],
   ])
   lighter(g, () => glow(g, 250, 120, 120, '#ffc070', 0.55))
-  poly(g, '#9a90a0', [150, 150, 200, 128, 262, 118, 320, 134, 320, 150])
-  poly(g, '#8a8aa0', [0, 150, 0, 126, 54, 112, 120, 130, 176, 150])
+  poly(g, '#9a90a0', [150, 150, 200, 128, 262, 118, 378, 150])
+  poly(g, '#8a8aa0', [-93, 150, 54, 112, 120, 130, 176, 150])
   for (const [x, w, h, lean] of TOWERS) leaningTower(g, x, w, h, lean)
   vgrad(g, 150, LH, [
     [0, '#f4e2cc'],

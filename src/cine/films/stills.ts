@@ -32,7 +32,7 @@ const rearWindow: ShotPainter = (S) => {
     [0.6, '#3a1812'],
     [1, '#1a0a08'],
   ])
-  for (let x = 8; x < 320; x += 38) rect(g, '#5a2a1c', x, 168, 30, 60)
+  for (let x = -68; x < 380; x += 38) rect(g, '#5a2a1c', x, 168, 30, 60)
   rect(g, '#b8904a', 0, 160, 320, 2)
   const frame = (grow: number): void => {
     g.beginPath()
