@@ -68,7 +68,7 @@ const blast: ShotPainter = (S) => {
     glow(g, 244, 96, 20 + 40 * k, '#ffffff', 0.9)
   })
   // One shape, so that the stem doesn't show through the cap.
-  const top = 60 - 30 * k
+  const top = 90 - 30 * k
   g.fillStyle = 'rgba(90,60,50,0.85)'
   g.beginPath()
   g.rect(236, top, 16, 40 + 30 * k)
