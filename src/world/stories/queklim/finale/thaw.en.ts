@@ -29,8 +29,8 @@ addEnDict({
     'One: wet matches. Two: wet tinder. Three: wet me. Knockout.',
   'Но светень оживает, и из него лезет сухой огонь. Вон, трое на крыше. Воды боятся, шипят.':
     "But the ore's coming back to life, and dry fire's crawling out of it. Three of them there, on the roof. Scared of the water. Hissing.",
-  'Великий Мрак уже ставила мышеловку! Мышеловка сгорела. С печеньем!':
-    'The Great Gloom has already set a mousetrap! It burned down. With the biscuit in it!',
+  'Тодрем ставила мышеловку. Сгорела в первом раунде. С печеньем.':
+    'Todrem set a mousetrap. It burned down in round one. With the biscuit in it.',
   'Брать живьём. По корпусу, легонько, пока не устанет. И в ведро.':
     'Take them alive. Body shots, gently, till they tire. Then into the bucket.',
   'Огонь сидит в ведре и дуется. {name} чешет его кочергой. Огонь подставляет другой бок.':
