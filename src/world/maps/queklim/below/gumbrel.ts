@@ -4,6 +4,9 @@ import type { MapDef } from '../../../map-def.ts'
 /** While she leads an inquiry or a dig, she is wherever that is. */
 const TODREM_AT_HOME = '!?hook_foreman&!?hook_treasure|?hook_treasure=talk'
 
+/** He is the public at the conjuror's and digs in Kemrith, unless the gang needs him here. */
+const TOFEX_AT_HOME = '!?un_magic&!?hook_treasure=meet&!?hook_treasure=tofex|!hook_met|club&!moles|?hook_foreman=talk|?hook_gift'
+
 export const gumbrel: MapDef = {
   name: 'Квеклим-VI: Бригевро',
   land: 'cavern',
@@ -99,13 +102,7 @@ export const gumbrel: MapDef = {
     O: { type: 'spawn' },
     // Those who stay here.
     h: { type: 'npc', who: 'hook', script: 'u_hook', if: TODREM_AT_HOME },
-    // At the conjuror's he is the public, unless the gang needs him here.
-    j: {
-      type: 'npc',
-      who: 'tofex',
-      script: 'u_tofex',
-      if: '!?un_magic|!hook_met|club&!moles|?hook_foreman=talk|?hook_gift',
-    },
+    j: { type: 'npc', who: 'tofex', script: 'u_tofex', if: TOFEX_AT_HOME },
     b: { type: 'npc', who: 'novran', script: 'u_novran' },
     n: { type: 'npc', who: 'innkeeper', script: 'u_shop' },
     z: { type: 'npc', who: 'zegam', script: 'u_glubrim', bark: ['|Суп! Горячий, честное слово!', '|Тёплый. Тёплый суп!'] },

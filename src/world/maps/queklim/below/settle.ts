@@ -50,7 +50,14 @@ export const settle: MapDef = {
   ],
   marks: {
     '@': { type: 'spawn' },
-    Z: { type: 'npc', who: 'tresodrun', script: 'u_bigroth', if: 'rust_done&!settle_in|rivet_done', dir: 'left' },
+    // While the letters from Kemrith are handed out, he and Bigroth are at the clinic.
+    Z: {
+      type: 'npc',
+      who: 'tresodrun',
+      script: 'u_bigroth',
+      if: 'rust_done&!settle_in|rivet_done&!?hook_treasure=clinic',
+      dir: 'left',
+    },
     v: { type: 'exit', to: 'u_rivet', at: 'e' },
     e: {
       type: 'exit',
@@ -60,7 +67,7 @@ export const settle: MapDef = {
       lockText: 'Дальше станция. Пропуск выписывают после смены. Смена идёт.',
     },
     r: { type: 'exit', to: 'u_settle1', at: 'v', need: 'settle_in', lockText: 'ПРОХОД ЗАКРЫТ. ПРИЧИНА: ДО ЗАВТРА.' },
-    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: 'rust_done' },
+    b: { type: 'npc', who: 'bigroth', script: 'u_bigroth', if: 'rust_done&!?hook_treasure=clinic' },
     q: { type: 'npc', who: 'quegus', script: 'u_quegus', bark: ['|Бип.', 't|Бип?', '|Бип-бип.'] },
     t: {
       type: 'npc',
