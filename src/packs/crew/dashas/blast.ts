@@ -45,10 +45,10 @@ Kit.PAINTERS.dashas = {
     const print = seg(t, 0.62, 0.74)
     Kit.guildBack(g, T)
     if (print === 0) {
-      S.bust('pugrigre', 66, 230, 112)
-      S.bust('grorax', 160, 236, 112, { v: t > 0.2 ? { mouth: 'open' } : undefined })
-      S.bust('rageplo', 254, 230, 112, { flip: true, v: { blush: true } })
-      if (pop > 0) S.bust('zibek', 160, lerp(320, 210, pop), 190, { v: { mouth: 'open' } })
+      S.bust('pugrigre', 66, 240, 112)
+      S.bust('grorax', 160, 240, 112, { v: t > 0.2 ? { mouth: 'open' } : undefined })
+      S.bust('rageplo', 254, 240, 112, { flip: true, v: { blush: true } })
+      if (pop > 0) S.bust('zibek', 160, lerp(320, 240, pop), 190, { v: { mouth: 'open' } })
       Kit.brackets(g, 160, 112, 136, 88, rgba(WHITE, 0.85), 16)
       rect(g, rgba(WHITE, 0.6), 154, 112, 12, 1)
       rect(g, rgba(WHITE, 0.6), 160, 106, 1, 12)
@@ -57,13 +57,13 @@ Kit.PAINTERS.dashas = {
       Kit.lettering(g, left, 162, 72, Kit.serif(28), rgba('#000000', 0.4))
       Kit.lettering(g, left, 160, 70, Kit.serif(28), WHITE)
     } else {
-      S.bust('pugrigre', 66, 230, 112, { v: { mouth: 'open' } })
-      S.bust('zibek', 254, 230, 112, { flip: true })
+      S.bust('pugrigre', 66, 240, 112, { v: { mouth: 'open' } })
+      S.bust('zibek', 254, 240, 112, { flip: true })
       snapshot(S, 160, lerp(-80, 104, eOut(print)), lerp(-0.6, -0.08, print), 'zibek', 150)
       const storm = seg(t, 0.7, 0.8)
       if (storm > 0) {
         const x = lerp(380, 262, eOut(storm))
-        S.bust(hero, x, 236, 118, { flip: true, v: { mouth: 'open' } })
+        S.bust(hero, x, 240, 118, { flip: true, v: { mouth: 'open' } })
         Kit.anger(g, x - 20, 130, 1.2, storm)
       }
     }

@@ -52,8 +52,8 @@ Kit.PAINTERS.bethoth = {
     const stamped = eOut(seg(t, 0.64, 0.7))
     if (stamped > 0 && stamped < 1) Kit.shake(g, T, 5)
     Kit.guildBack(g, T)
-    S.bust(hero, 66, 234, 124)
-    S.bust('pugrigre', 254, 234, 124, { flip: true, v: t > 0.52 ? { mouth: 'open' } : undefined })
+    S.bust(hero, 66, 240, 124)
+    S.bust('pugrigre', 254, 240, 124, { flip: true, v: t > 0.52 ? { mouth: 'open' } : undefined })
     rect(g, PAPER, 108, 28, 104, 104)
     for (const rod of [24, 131]) rect(g, '#5a3a20', 104, rod, 112, 5)
     Kit.lettering(g, 'ПРОТОКОЛ', 160, 40, Kit.serif(9), '#5a3a20')
@@ -67,14 +67,14 @@ Kit.PAINTERS.bethoth = {
     if (t < 0.6) writingBrush(g, pen.x, pen.y, T)
     stamp(g, 174, 114, lerp(2.4, 1, stamped), inLang('ВИНА'), stamped, SEAL)
     if (t > 0.52) {
-      const eye = Kit.bustAt(S.look('pugrigre'), 254, 234, 124, 1, { flip: true })
+      const eye = Kit.bustAt(S.look('pugrigre'), 254, 240, 124, 1, { flip: true })
       for (const [dx, dy] of [
         [-18, -8],
         [-26, -2],
       ])
         ell(g, rgba('#bfe8ff', 0.9), eye.x + dx * eye.u, eye.y + dy * eye.u, 2, 3.2)
     }
-    Kit.tears(S, 'pugrigre', 254, 234, 124, seg(t, 0.78, 0.86), { flip: true })
+    Kit.tears(S, 'pugrigre', 254, 240, 124, seg(t, 0.78, 0.86), { flip: true })
   },
 
   burden(S, hero) {

@@ -44,6 +44,7 @@ Kit.PAINTERS.greglair = {
       ['rageplo', 266, true],
     ])
     S.bust(hero, 164, 232, 108, { v: win > 0 ? { mouth: 'open' } : undefined })
+    tableFront(g)
     for (let i = 0; i < 3; i++) {
       const dealt = eOut(seg(t, 0.1 + 0.18 * i, 0.2 + 0.18 * i))
       if (dealt > 0) tile(g, lerp(164, 104 + 60 * i, dealt), lerp(180, 210, dealt), 1.1, i)
@@ -65,6 +66,7 @@ Kit.PAINTERS.greglair = {
     if (win > 0 && win < 1) Kit.shake(g, T, 3)
     tilesTable(S, [['pugrigre', 70]])
     S.bust(hero, 256, 226, 120, { flip: true, v: shock > 0 ? { mouth: 'open' } : undefined })
+    tableFront(g)
     for (let i = 0; i < 4; i++) {
       const laid = seg(t, 0.1 + 0.12 * i, 0.2 + 0.12 * i)
       if (laid === 0) continue
@@ -98,6 +100,9 @@ function tilesTable(S: Kit.CineStage, seats: readonly (readonly [who: string, x:
   rect(g, '#2a6a4a', 30, 204, 260, 14)
   rect(g, '#3a8a5a', 30, 204, 260, 3)
 }
+
+/** Reaches down to the picture's lower edge, so that nobody who sits there ends in the air. */
+const tableFront = (g: Kit.Context): void => rect(g, '#1e4a34', 0, 224, Kit.LW, Kit.LH - 224)
 
 Kit.LINES.greglair = {
   table: ['Греглайр', 'М-м... уже мой ход? Ах, уже мои деньги.'],

@@ -50,17 +50,17 @@ Kit.PAINTERS.plagyl = {
     const trick = seg(t, 0.44, 0.62)
     const angry = seg(t, 0.66, 0.74)
     Kit.guildBack(g, T)
-    if (pop > 0) S.bust('zibek', 180, lerp(290, 234, pop), 120, { flip: true, v: { mouth: 'open' } })
+    if (pop > 0) S.bust('zibek', 180, lerp(290, 240, pop), 120, { flip: true, v: { mouth: 'open' } })
     const x = lerp(110, 58, pop)
     const talks = t < 0.34 ? sin(12 * T) > 0 : angry > 0
-    S.bust(hero, x, 234, 124, { v: talks ? { mouth: 'open' } : undefined })
+    S.bust(hero, x, 240, 124, { v: talks ? { mouth: 'open' } : undefined })
     if (trick > 0) {
-      fan(g, 196, 176, 16, -2.4, -0.7, '#4a9ad8', '#e8f0ff')
+      fan(g, 216, 176, 16, -2.4, -0.7, '#4a9ad8', '#e8f0ff')
       for (let i = 0; i < 12; i++) {
         const way = (1.4 * T + i / 12) % 1
         const angle = 1.6 * hx(i, 1, 111) - 0.8
         const up = 240 * way * (1 - way) * cos(angle)
-        ell(g, '#bfe8ff', 196 + 60 * way * sin(angle), 158 - up, 2, 2.6)
+        ell(g, '#bfe8ff', 216 + 60 * way * sin(angle), 158 - up, 2, 2.6)
       }
       for (let i = 0; i < 4; i++) Kit.flower(g, 160 + 26 * i, 136 - 10 * sin(1.7 * i), 1, Kit.cl(1.6 * trick - 0.2 * i), 0)
     }
@@ -71,7 +71,7 @@ Kit.PAINTERS.plagyl = {
       const way = (1.1 * T + i / 5) % 1
       Kit.coin(g, lerp(276, 190, way), lerp(60, 150, way) - 30 * sin(PI * way), 2.6, 8 * T + i)
     }
-    const eye = Kit.bustAt(S.look(hero), x, 234, 124, 1)
+    const eye = Kit.bustAt(S.look(hero), x, 240, 124, 1)
     Kit.anger(g, eye.x + 22 * eye.u, eye.y - 20 * eye.u, 1.2, angry)
   },
 

@@ -52,8 +52,8 @@ Kit.PAINTERS.taiplo = {
     Kit.guildBack(g, T)
     const talks = talk > 0 && pop === 0
     const open = talks && sin(14 * T) > 0
-    S.bust(hero, 70, 234, 124, { v: { ...Kit.without({ look: hero }, 'fan'), ...(open && { mouth: 'open' }) } })
-    S.bust('pugrigre', 252, 234, 124, { flip: true, v: pop > 0 ? { mouth: 'open' } : undefined })
+    S.bust(hero, 70, 240, 124, { v: { ...Kit.without({ look: hero }, 'fan'), ...(open && { mouth: 'open' }) } })
+    S.bust('pugrigre', 252, 240, 124, { flip: true, v: pop > 0 ? { mouth: 'open' } : undefined })
     const wave = pop > 0 ? 0 : 0.25 * sin(6 * T)
     fan(g, 118, 176, 24, wave - 2.4, wave - 0.9, SILK)
     bill(g, round(pop > 0 ? lerp(170, 510, eOut(pop)) : lerp(340, 170, talk)), pop)
@@ -63,7 +63,7 @@ Kit.PAINTERS.taiplo = {
     }
     if (pop === 0) return
     S.bust('zibek', 168, lerp(280, 220, eOut(pop)), 104, { v: { mouth: 'open' } })
-    const eye = Kit.bustAt(S.look('pugrigre'), 252, 234, 124, 1, { flip: true })
+    const eye = Kit.bustAt(S.look('pugrigre'), 252, 240, 124, 1, { flip: true })
     ell(g, rgba('#bfe8ff', pop), eye.x - 18 * eye.u, eye.y - 10 * eye.u, 2.2, 3.4)
     Kit.anger(g, 112, 120, 1.1, seg(t, 0.74, 0.8))
   },
