@@ -91,6 +91,8 @@ export const siege = {
     { end: true },
     '#lamp',
     { recap: 'Фонарик', text: 'Ребёнок уходит в темноту с фонариком. Вернуть его надо, если не погаснет.', id: 'vo_lamp_back' },
+    // In the atlas the other answer may have been played before this one.
+    { unflag: 'flyhusi_room' },
     'flyhusi|Когда погаснет, ты уже будешь на месте.',
     'kid|А если не погаснет?',
     'flyhusi|Тогда вернёшь.',
