@@ -307,7 +307,7 @@ export const MOMENTS = {
 
   // A preview, in which nothing really happens.
   /** A preview for `u` begins, and whoever takes the place of `add` hears of every hit. */
-  foresee: to<(u: Unit, draft: Draft) => void>('gear', 'rules'),
+  foresee: to<(u: Unit, draft: Draft) => void>('gear', 'wearers', 'rules'),
   /** All hits of `u` on a foe are in its row. */
   foreseen: to<(u: Unit, foe: Unit, row: PreviewRow) => void>('rules'),
 
@@ -444,6 +444,8 @@ export const MOMENTS = {
   survive: to<(u: Unit) => boolean>('rules', 'hero', 'others'),
   /** An ally is about to fall: asked last. */
   lastChance: to<(u: Unit) => boolean>('rules'),
+  /** Whether a foe would not fall if its health were gone now. Only previews ask. */
+  endures: to<(foe: Unit) => boolean>('rules'),
   /** A foe that nothing has saved gets up again. */
   reborn: to<(foe: Unit) => boolean>('rules'),
   /** Whoever fell is out, with all that it has set off. */

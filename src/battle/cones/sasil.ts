@@ -1,7 +1,8 @@
 // Cones of the Path of Sasil in battle.
 import { clamp } from '../../core/math.ts'
-import { alive, coneP, spdOf, sv } from '../stats.ts'
-import type { BattleUnit } from '../unit.ts'
+import { canCrit } from '../abilities/hits.ts'
+import { alive, coneP, coneSkill, spdOf, sv } from '../stats.ts'
+import type { BattleUnit, UnitFlags } from '../unit.ts'
 import { boost, buffSum, commandOf, drop, isPlain, passives, renew } from './passives.ts'
 
 /** Steps of speed above 100. */
@@ -13,6 +14,12 @@ function riverOn(w: BattleUnit): void {
   renew(w, 'spdP', coneP(w, 'river', 1))
   renew(w, 'dmgP', coneP(w, 'river', 2))
 }
+
+/** What `swordplay` has counted once this foe is struck. */
+const swordSteps = ({ swordT, swordN = 0 }: UnitFlags, foe: BattleUnit, most: number): UnitFlags => ({
+  swordT: foe,
+  swordN: swordT === foe ? Math.min(most, swordN + 1) : 0,
+})
 
 passives({
   zhizhenu: {
@@ -55,6 +62,17 @@ passives({
       w.flags.fvStacks = Math.min(most, (w.flags.fvStacks ?? 0) + 1)
       renew(w, 'critD', step * w.flags.fvStacks, 99)
     },
+    /** In a preview, too, each critical hit strengthens the next one. */
+    foresee(_battle, w, [, step, most], draft) {
+      const { add, lend } = draft
+      let steps = w.flags.fvStacks ?? 0
+      draft.add = (src, foe, m, o) => {
+        add(src, foe, m, o)
+        if (src !== w || !canCrit(o)) return
+        steps = Math.min(most, steps + 1)
+        lend(w, { s: 'critD', v: step * steps, name: coneSkill(w) })
+      }
+    },
   },
 
   choreo: {
@@ -80,8 +98,18 @@ passives({
     blow(battle, { flags }, [, most], foe) {
       if (flags.swordAct === battle.actSerial) return
       flags.swordAct = battle.actSerial
-      flags.swordN = flags.swordT === foe ? Math.min(most, (flags.swordN ?? 0) + 1) : 0
-      flags.swordT = foe
+      Object.assign(flags, swordSteps(flags, foe, most))
+    },
+    /** The first blow of a preview counts, too. */
+    foresee(_battle, w, [, most], draft) {
+      const { add, change } = draft
+      let struck = false
+      draft.add = (src, foe, m, o) => {
+        add(src, foe, m, o)
+        if (struck || src !== w || o.isDot) return
+        struck = true
+        change(w.flags, swordSteps(w.flags, foe, most))
+      }
     },
   },
 

@@ -62,6 +62,7 @@ function aftermath(battle: Battle, foe: BattleUnit): void {
 }
 
 always({
+  endures: ({ script }, { data, flags }) => !!((data.boss && script?.deerRebirth) || (data.rebirth && !flags.reborn)),
   reborn(battle, u) {
     const { boss, rebirth } = u.data
     const again = boss && battle.script?.deerRebirth

@@ -125,8 +125,9 @@ function previewFoe(battle: Battle, u: BattleUnit, foe: BattleUnit, row: Preview
   row.hi += row.breakV
   row.hpLo = Math.max(0, row.lo - foe.shield)
   row.hpHi = Math.max(0, row.hi - foe.shield)
-  row.kill = row.hpLo >= foe.hp
-  row.mayKill = row.hpHi >= foe.hp
+  const falls = !battle.ask('endures', foe)
+  row.kill = falls && row.hpLo >= foe.hp
+  row.mayKill = falls && row.hpHi >= foe.hp
 }
 
 /** What a command of `u` (the current ally) would do; nothing when it can do none. */
@@ -228,7 +229,7 @@ function previewHit(battle: Battle, draft: Draft, src: BattleUnit, target: Battl
     target.hp = Math.min(hp, Math.max(1, hp + shield - dealt))
   }
   bears(row.lo)
-  const lo = dmgCalc(battle, src, target, m, o, !!o.alwaysCrit)
+  const lo = o.raw === undefined ? dmgCalc(battle, src, target, m, o, !!o.alwaysCrit) : Math.max(1, Math.round(o.raw))
   row.lo += lo
   bears(row.hi)
   row.hi += o.alwaysCrit || !canCrit(o) ? lo : dmgCalc(battle, src, target, m, o, true)
@@ -252,4 +253,6 @@ function previewBreak(battle: Battle, draft: Draft, src: BattleUnit, target: Bat
   battle.tell('breach', row.src, draft.lend)
   const fixed = breakDmg(row.src, target, ELEMENTS[row.breakE].coef)
   row.breakV = dmgCalc(battle, row.src, target, 0, { fixed, e: row.breakE, isDot: true }, false)
+  // What a break leaves on a foe that outlives it is something harmful, but for the ice.
+  if (row.breakV < target.hp && row.breakE !== 'ice') battle.tell('debuff', row.src, draft.lend)
 }

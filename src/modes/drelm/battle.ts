@@ -273,6 +273,7 @@ joins(({ opts }) => !!opts.drelm)({
   foeWakes(battle, u) {
     drelmFx(battle, 'foeTurn', { u })
   },
+  endures: (_battle, { drelmEloq }) => drelmEloq,
   save(battle, u) {
     if (!u.drelmEloq) return false
     u.hp = 1

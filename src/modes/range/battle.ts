@@ -92,6 +92,7 @@ joins(({ opts }) => !!opts.range)({
     }
     if (battle.opts.range!.hack.intent) rangePlan(battle, foe)
   },
+  endures: (_battle, { rt }) => !!rt?.immortal,
   /** Nobody falls who is immortal. */
   save(battle, u) {
     if (!(u.side === 'enemy' ? u.rt?.immortal : battle.opts.range!.hack.immortal)) return false

@@ -51,6 +51,14 @@ passives({
     allyHpDown(battle, w, [, v, , , turns], ally) {
       if (ally === w) boostAll(battle, w, 'dmgP', v, turns, true)
     },
+    /** The same for health that an ally's ability takes of the wearer in a preview. */
+    allyForesee(battle, w, [, v], actor, draft) {
+      const { pay, lend } = draft
+      draft.pay = (u, cost) => {
+        pay(u, cost)
+        if (u === w && w !== actor) for (const ally of battle.livingAllies) lend(ally, { s: 'dmgP', v, name: coneSkill(w) })
+      }
+    },
   },
 
   maveson: {

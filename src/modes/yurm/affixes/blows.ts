@@ -196,6 +196,7 @@ joinFight({
     battle.yurmSyncBusy = false
   },
 
+  endures: (battle, { flags }) => !flags.yurmJail && has(battle, 'jailCard'),
   save(battle, u) {
     const { flags } = u
     if (u.side !== 'enemy' || flags.yurmJail || !has(battle, 'jailCard')) return false
