@@ -26,9 +26,11 @@ export function skyTex(top: string, mid: string, low: string, seed: number): Slo
       const y = h * (0.1 + 0.82 * random())
       const scale = (0.18 + 0.32 * random()) * (0.6 + y / h)
       const x = w * random()
-      cloud(g, random, x, y, scale, 0.82 + 0.18 * random())
-      if (x < EDGE) cloud(g, rand(seed + i), x + w, y, scale, 0.9)
-      else if (x > w - EDGE) cloud(g, rand(seed + i), x - w, y, scale, 0.9)
+      const alpha = 0.82 + 0.18 * random()
+      const puffs = heap(random)
+      cloud(g, puffs, x, y, scale, alpha)
+      if (x < EDGE) cloud(g, puffs, x + w, y, scale, alpha)
+      else if (x > w - EDGE) cloud(g, puffs, x - w, y, scale, alpha)
       if (i % 15 === 14) yield
     }
 
@@ -40,12 +42,14 @@ export function skyTex(top: string, mid: string, low: string, seed: number): Slo
   }
 }
 
-/** A heap of nine puffs, highest and largest in its middle. */
-function cloud(g: Context, random: () => number, x: number, y: number, scale: number, alpha: number): void {
-  const puffs = Array.from({ length: 9 }, (_, k) => {
+/** Nine puffs, highest and largest in the middle. */
+const heap = (random: () => number): { x: number; y: number; r: number }[] =>
+  Array.from({ length: 9 }, (_, k) => {
     const off = Math.abs(k - 4)
     return { x: 20 * (k - 4) + 14 * (random() - 0.5), y: -7 * (4 - off) + 10 * (random() - 0.5), r: 30 - 3 * off + 12 * random() }
   })
+
+function cloud(g: Context, puffs: ReturnType<typeof heap>, x: number, y: number, scale: number, alpha: number): void {
   const layer = (colour: string, opacity: number, dx: number, dy: number, size: number): void => {
     g.fillStyle = colour
     g.globalAlpha = opacity * alpha
