@@ -82,13 +82,13 @@ export function beatSpan(beat: string): ScriptStep[] {
 }
 
 /** The speaker of every line. */
-export const castOf = (steps: readonly ScriptStep[]): string[] =>
+export const scanCast = (steps: readonly ScriptStep[]): string[] =>
   steps
     .flatMap((step) => (typeof step === 'string' && !step.startsWith('#') ? step.split(/[|=]/, 1) : []))
     .filter((speaker) => speaker !== '@' && (Object.hasOwn(SPEAKERS, speaker) || Object.hasOwn(CHARS, speaker)))
 
 export function beatCast(beat: string): readonly string[] {
-  if (!casts.has(beat)) casts.set(beat, castOf(beatSpan(beat)))
+  if (!casts.has(beat)) casts.set(beat, scanCast(beatSpan(beat)))
   return casts.get(beat)!
 }
 

@@ -9,7 +9,7 @@ import { isLine, kindOf, newRun } from '../../../../world/scenes/run.ts'
 import { isRecap, sceneId, sceneIndex } from '../../../../world/scenes/story-index.ts'
 import type { GameEvent, ScriptRun, ScriptStep, StepKinds } from '../../../../world/script.ts'
 import { MAPS, SCRIPTS } from '../../../../world/tables.ts'
-import { beatSpan, castOf, scriptAfterLines } from '../story.ts'
+import { beatSpan, scanCast, scriptAfterLines } from '../story.ts'
 import { ATLAS } from '../table/atlas.ts'
 
 export interface ReplayState {
@@ -59,7 +59,7 @@ function gatherCast(game: Game, beat: string): void {
   const span = beatSpan(beat)
   const move = span.findIndex((step) => typeof step === 'object' && 'quest' in step && step.quest === node && step.step)
   const now = stepBefore(node, beat, (span[move] as StepKinds['quest'] | undefined)?.step)
-  const cast = castOf(now && move >= 0 ? span.slice(0, move) : span)
+  const cast = scanCast(now && move >= 0 ? span.slice(0, move) : span)
   const speakers = game.map.ents.flatMap((ent) => (ent.kind === 'npc' && cast.includes(ent.def.who ?? '') ? ent : []))
   let most = -1
   let best = quests[node]
