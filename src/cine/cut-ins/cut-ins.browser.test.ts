@@ -12,6 +12,7 @@ import { OUTFITS } from '../../core/content/wardrobe.ts'
 import type { FilmMode } from '../../shell/options.ts'
 import { UI } from '../../shell/ui.ts'
 import { unseen } from '../kit/test-frames.ts'
+import { CineStage } from '../stage.ts'
 import { blastOrder, hopPath, mainFoe } from './art/staging.ts'
 import { frameBuffer } from './players/cut-in.ts'
 import { FusionShow } from './players/fusion-show.ts'
@@ -73,6 +74,23 @@ test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds
     // An act that leaves a camera, a clip or an added light open would spoil the next film.
     const g = frameBuffer(wide)
     expect([g.globalAlpha, g.globalCompositeOperation, g.getTransform().a]).toEqual([1, 'source-over', 1])
+  }
+})
+
+test.each(['skill.vegyx', 'skill.blainupan.thunder'])('%s ends beside the foe, wherever it stands', (name) => {
+  const figures = vi.spyOn(CineStage.prototype, 'fig')
+  for (const [wide, x] of [
+    [false, 177],
+    [false, 260],
+    [true, 266],
+    [true, 337],
+  ] as const) {
+    vi.spyOn(ui, 'wide').mockReturnValue(wide)
+    const film = allSamples()[name](ui, { foes: foesAt(x) })
+    film.seek(0.8)
+    film.render()
+    const [, place] = figures.mock.lastCall!
+    expect(Math.abs(place - x)).toBeGreaterThan(38)
   }
 })
 
