@@ -81,7 +81,7 @@ const pillars: ShotPainter = (S) => {
   ell(g, '#3a2a24', 160, 168, 92, 20)
   for (let k = 0; k < 7; k++) line(g, '#c87a2a', 2, 80 + 26 * k, 186, 100 + 20 * k, 60)
   robot(g)
-  lighter(g, () => glow(g, 160, 125, 18, '#ff9a3a', 0.6))
+  glow(g, 160, 125, 18, '#ff9a3a', 0.6)
   for (let k = 0; k < 9; k++) {
     S.sprite(['miner', 'townsman', 'guard'][k % 3], 'up', 0, 40 + 30 * k + 6 * (k % 2), 196 + 8 * (k % 3))
   }
