@@ -82,7 +82,7 @@ const deadOre: ShotPainter = (S) => {
   g.globalCompositeOperation = 'multiply'
   rect(g, '#5a6c98', 0, 0, LW, LH)
   g.restore()
-  for (let i = 0; i < 40; i++) {
+  for (let i = -7; i < 47; i++) {
     const x = 8 * i + 6 * hx(i, 1, 7)
     const length = (6 + 0.2 * Math.abs(x - LW / 2)) * (0.5 + hx(i, 2, 7))
     poly(g, rgba('#b8dcf8', 0.3 + 0.3 * hx(i, 3, 7)), [x - 3, 0, x + 3, 0, x, length])
