@@ -1,6 +1,6 @@
 // Stills behind the dialogues of the story, where people speak who don't stand on the map. The lower third of a still
 // lies under the dialogue.
-import { inLang } from '../../core/language.ts'
+import { inLang, isEn } from '../../core/language.ts'
 import { expressSide, glow, hx, LH, LW, lettering, lighter, poly, rect, rgba, snowfall, stars, vgrad } from '../kit.ts'
 import { kaiskynStation } from '../props/vehicles.ts'
 import type { ShotPainter } from '../shots.ts'
@@ -101,7 +101,7 @@ const railsEnd: ShotPainter = (S) => {
   rect(g, '#22345c', 224, 92, 78, 24)
   rect(g, '#2f4a80', 226, 94, 74, 20)
   rect(g, '#ffffff', 223, 89, 80, 4)
-  lettering(g, inLang('ЗАВТРА'), 263, 110, 'bold 13px sans-serif', '#f4f0e4')
+  lettering(g, inLang('ЗАВТРА'), 263, 110, `bold ${isEn() ? 11 : 13}px sans-serif`, '#f4f0e4')
   rect(g, '#a83a32', 242, 160, 10, 26)
   rect(g, '#f4f8fc', 242, 168, 10, 6)
   rect(g, '#2a2e3a', 234, 164, 8, 6)
