@@ -119,7 +119,8 @@ export interface UiFields {
 /** The script that runs. */
 export interface ScriptRun {
   name: string
-  steps: ScriptStep[]
+  /** The table's own: there the language changes their texts. */
+  steps: readonly ScriptStep[]
   /** The next step. */
   pc: number
   /** Where each label stands. */

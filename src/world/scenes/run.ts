@@ -75,7 +75,7 @@ export function labelsOf(steps: readonly ScriptStep[]): Map<string, number> {
 
 export const newRun = (name: string, steps: readonly ScriptStep[], at = 0): ScriptRun => ({
   name,
-  steps: [...steps],
+  steps,
   pc: at,
   labels: labelsOf(steps),
   asked: new Set(),
@@ -94,6 +94,6 @@ export function endRun(run: ScriptRun): void {
 
 /** Puts steps in front of the one that would come next. Labels keep pointing at their own steps. */
 export function spliceSteps(run: ScriptRun, steps: readonly ScriptStep[]): void {
-  run.steps.splice(run.pc, 0, ...steps)
+  run.steps = run.steps.toSpliced(run.pc, 0, ...steps)
   for (const [label, at] of run.labels) if (at >= run.pc) run.labels.set(label, at + steps.length)
 }

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../rules.ts'
+import { setLang } from '../../core/english/switch.ts'
+import type { Lang } from '../../core/language.ts'
 import { npcWalk } from '../field/bystanders.ts'
 import { placePlayer } from '../field/loading.ts'
 import { useExit } from '../field/obstacles.ts'
@@ -29,6 +31,7 @@ const scripts: Record<string, ScriptStep[]> = {
   t_puzzle_end: [{ carts: 't_carts' }, { flag: 't_solved' }],
   t_lines: [{ lines: 't_written', arg: 'a' }, '#end', { flag: 't_end' }],
   t_spin: ['#a', { jump: 'a' }],
+  t_words: ['|Раз.', '|Огонь', '|Ветер'],
   t_day: [{ day: 't_gift', jump: 'new' }, { day: 't_gift' }, { end: true }, '#new', { flag: 't_new_day' }],
   t_film: [
     { recap: 'Кино', text: '' },
@@ -135,6 +138,16 @@ test('inserted steps come next and leave the labels where they are', () => {
   Object.assign(game, { t_written: (arg: string) => [`|${arg}`, { jump: 'end' }] })
   game.runScript('t_lines')
   expect([play(game), game.state.flags]).toEqual([['a'], { t_end: true }])
+})
+
+test('a scene goes on in the language that was chosen meanwhile', () => {
+  const game = run('t_words')
+  const next = (lang: Lang) => {
+    setLang(lang)
+    game.resume()
+    return game.pending
+  }
+  expect([next('en'), next('ru')]).toMatchObject([{ text: 'Fire' }, { text: 'Ветер' }])
 })
 
 test('a script that never waits does not hold up the frame', () => {
