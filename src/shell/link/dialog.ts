@@ -41,7 +41,9 @@ export function openAccountDialog<Marks extends object>(ui: UI, dialog: AccountD
       const left = W / 2 - BUTTON.w - BUTTON.gap / 2
       buttons.forEach((label, i) => {
         const x = left + i * (BUTTON.w + BUTTON.gap)
-        ui.button(x, box.y + h - 62, BUTTON.w, BUTTON.h, label, () => press(i), { active: screen.sel === i, bold: !i })
+        // The way out is selected first where the other button can't be taken back.
+        const look = { active: screen.sel === i, bold: !i, spends: i < dialog.sel }
+        ui.button(x, box.y + h - 62, BUTTON.w, BUTTON.h, label, () => press(i), look)
       })
       ui.hints(hints, W / 2, box.y + h - 24, { align: 'center' })
     },

@@ -101,6 +101,7 @@ export class TaleTeam implements Screen {
     ui.button(LEFT + 254, 8, 146, 22, 'Использованный отряд', () => this.loadRecord(), {
       size: 10,
       disabled: !record || record.quick,
+      spends: true,
     })
     ui.closeBtn(RIGHT - 22, 8, () => ui.pop())
     ui.text(ui.clip(this.recordText(), RIGHT - LEFT, 11), LEFT, 33, { size: 11, col: C.sub })

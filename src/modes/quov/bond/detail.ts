@@ -99,5 +99,6 @@ export function drawDetail(shop: KaiskynShop, c: Context): void {
   Gfx.itemIcon(c, 'kaiskyn_bond', X, 299, 22)
   const price = t(`Цена: ${cost} облиг.`, `Price: ${cost} ${cost === 1 ? 'bond' : 'bonds'}`)
   ui.text(price, 276, 304, { bold: true, col: row.soldOut ? C.dim : short ? C.bad : C.gold })
-  ui.button(438, 297, 172, 26, buyLabel(row, short), () => shop.buy(), { active: open, disabled: !open, bold: true })
+  const look = { active: open, disabled: !open, bold: true, spends: true }
+  ui.button(438, 297, 172, 26, buyLabel(row, short), () => shop.buy(), look)
 }

@@ -109,7 +109,7 @@ function drawCell(shop: KaiskynShop, c: Context, row: KaiskynShopRow, i: number)
     Gfx.itemIcon(c, 'kaiskyn_bond', middle - 15, 425, 14)
     ui.text(String(price), middle + 3, 427, { size: 10, bold: true, col: shop.bonds < price ? C.bad : C.gold })
   }
-  ui.hit(x, y, CELL.w, CELL.h, () => shop.click(i))
+  ui.hit(x, y, CELL.w, CELL.h, () => shop.click(i), { spends: i === shop.sel })
 }
 
 export function drawShelf(shop: KaiskynShop, c: Context): void {

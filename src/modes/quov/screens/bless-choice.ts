@@ -60,7 +60,7 @@ class BlessChoice implements Screen {
         picked: picks.includes(i),
         ...this.note(id),
       })
-      ui.hit(x, CARD.y - 6, CARD.w, CARD.h + 6, () => this.pick(i))
+      ui.hit(x, CARD.y - 6, CARD.w, CARD.h + 6, () => this.pick(i), { spends: i === this.sel })
     })
     if (!two) {
       ui.hints(

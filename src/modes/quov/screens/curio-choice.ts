@@ -74,7 +74,7 @@ class CurioChoice implements Screen {
       else Gfx.curioIcon(c, id, x - 32, 138, 64)
       const name = ui.clip(curioOf(id)?.name ?? id, STEP - 8, 12, on)
       ui.text(name, x, 238, { bold: on, align: 'center', col: on ? C.gold : C.cream })
-      ui.hit(x - 70, 90, 140, 170, () => this.pick(i))
+      ui.hit(x - 70, 90, 140, 170, () => this.pick(i), { spends: on })
     })
     this.drawAbout()
     ui.hints(

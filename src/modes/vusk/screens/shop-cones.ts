@@ -34,7 +34,7 @@ function drawCone(shop: MemoryShop, c: Context, line: VuskShopLine, i: number, x
   })
   const width = 19 + ui.measure(String(price), 11, true)
   ui.money(middle - width / 2, y + CARD.h + 31, cur, price, { col: afford ? C.cream : C.bad })
-  ui.hit(x - 6, y - 5, CARD.w + 12, SHELF.pitch - 8, () => shop.pick(i))
+  ui.hit(x - 6, y - 5, CARD.w + 12, SHELF.pitch - 8, () => shop.pick(i), { spends: lit })
 }
 
 function drawAbout(shop: MemoryShop, c: Context, { row, afford, own }: VuskShopLine): void {
@@ -59,7 +59,8 @@ function drawAbout(shop: MemoryShop, c: Context, { row, afford, own }: VuskShopL
   ui.text(own ? `Есть: S${own}` : 'Есть: нет', x, foot - 86, { size: 11, bold: true, col: own ? C.ok : C.sub })
   ui.text('Сияющий отсвет дают этапы Делот,', x, foot - 68, { size: 10, col: C.sub })
   ui.text('Гриплут и Фахат.', x, foot - 55, { size: 10, col: C.sub })
-  ui.button(x, foot - 37, w, 27, 'Купить · 200', () => shop.buy(), { bold: true, active: afford, disabled: !afford })
+  const look = { bold: true, active: afford, disabled: !afford, spends: true }
+  ui.button(x, foot - 37, w, 27, 'Купить · 200', () => shop.buy(), look)
 }
 
 export function drawCones(shop: MemoryShop, c: Context): void {

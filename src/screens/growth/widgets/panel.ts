@@ -161,7 +161,7 @@ function payment(ui: UI, c: Context, { credits, creditsBad, btn }: UpPanelSpec):
   ui.text('Необходимые кредиты', LEFT, y, { size: 11, col: C.sub })
   const price = `×${fmt(credits)}`
   ui.money(Math.round(RIGHT - 19 - ui.measure(price, 11, true)), y, 'credits', price, { col: creditsBad ? C.bad : C.cream })
-  ui.button(LEFT, y + 18, WIDTH, 28, btn.label, btn.fn, { bold: true, active: btn.active, disabled: btn.disabled })
+  ui.button(LEFT, y + 18, WIDTH, 28, btn.label, btn.fn, { ...btn, bold: true, spends: btn.active })
 }
 
 /** The title, the player's credits and the close button, which acts as the back key. */

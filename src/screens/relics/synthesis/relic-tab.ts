@@ -151,7 +151,8 @@ function pricesAndButtons(bench: SynthBench, { panel: { x, w, mid } }: SynthBox)
   })
 
   const noResin = !left || remains < resinCost
-  ui.button(x + 16, 372, 230, 22, `Смола за ${resinCost} Обломков`, () => bench.buyResin(), { size: 10, disabled: noResin })
+  const look = { size: 10, disabled: noResin, spends: true }
+  ui.button(x + 16, 372, 230, 22, `Смола за ${resinCost} Обломков`, () => bench.buyResin(), look)
   ui.text(`В этом часу: ${left}/${resinHour}`, x + w - 16, 377, { size: 10, align: 'right', col: left ? C.sub : C.bad })
 
   const footer = ui.wrap('Обломки дают расщеплённые реликвии в разделе «Разбор Реликвий».', w - 168, 9)

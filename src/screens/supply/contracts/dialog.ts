@@ -182,6 +182,7 @@ class Purchase {
     ui.button(W / 2 - 158, bottom - 36, 150, 26, 'Купить', () => this.buy(), {
       active: cursor === buyAt,
       disabled: this.missing > 0,
+      spends: true,
     })
     ui.button(W / 2 + 8, bottom - 36, 150, 26, 'Отмена', () => ui.pop(), { active: cursor > buyAt })
     rect(c, C.night, LEFT, bottom + 4, RIGHT - LEFT, 21)

@@ -92,7 +92,8 @@ class Purchase implements Screen {
     const left = (W - answers.length * (BUTTON.w + BUTTON.gap) + BUTTON.gap) / 2
     answers.forEach((label, i) => {
       const at = left + i * (BUTTON.w + BUTTON.gap)
-      ui.button(at, y + h - 38, BUTTON.w, BUTTON.h, label, () => this.answer(i), { active: i === this.sel })
+      const look = { active: i === this.sel, spends: !i && !this.bought }
+      ui.button(at, y + h - 38, BUTTON.w, BUTTON.h, label, () => this.answer(i), look)
     })
   }
 

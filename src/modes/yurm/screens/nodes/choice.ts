@@ -103,7 +103,7 @@ export function openYurmChoice(ui: UI): OpenScreen {
         const lit = i === screen.sel
         drawCardBack(ui, c, x, CARD.y, CARD.w, CARD.h, lit ? K.gold : '#3a4470', lit)
         drawOption(ui, c, option, x)
-        ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take))
+        ui.hit(x, CARD.y, CARD.w, CARD.h, () => clickCard(ui, screen, i, take), { spends: lit })
       })
       if (kind === 'p1') yurmBenchNote(ui, yurmRun(game)!, W / 2, CARD.y + CARD.h + 3, W - 2 * left - 20)
       ui.hints(

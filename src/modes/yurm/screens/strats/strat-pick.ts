@@ -127,7 +127,8 @@ export function openYurmStrat(ui: UI): OpenScreen {
         drawCard(ui, c, pick, i, x, i === screen.sel)
         ui.hit(x, CARD.y, CARD.w, CARD.button - gap, () => (i === screen.sel ? take() : point(i)), { exact: true })
         const label = rolls[i] ? t(`Обновить · ${rolls[i]}`, `Refresh · ${rolls[i]}`) : 'Без обновлений'
-        ui.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), { disabled: !rolls[i], size: 11 })
+        const look = { disabled: !rolls[i], size: 11, spends: true }
+        ui.button(x + 8, CARD.y + CARD.button, CARD.w - 16, 24, label, () => reroll(i), look)
       })
       ui.hints(
         [

@@ -82,11 +82,12 @@ function drawCell(s: RoomEvent, c: Context, id: string, i: number): void {
   fitted(ui, shortName(id), x + 42, y + 83, 78, { size: 10, bold: lit, col: lit ? C.gold : C.cream, ...CENTRED })
   const [state, col] = rosterState(game, id)
   ui.text(state, x + 42, y + 98, { size: 9, col, ...CENTRED })
-  ui.hit(x, y, 84, 114, () => {
+  const press = (): void => {
     if (i !== s.chIdx || !roomCharReady(game)) s.select('chIdx', i)
     // The second of two quick clicks chooses the hero once more.
     else if (ui.looked >= ui.clickedAt + GLANCE) claimChar(s)
-  })
+  }
+  ui.hit(x, y, 84, 114, press, { spends: lit })
 }
 
 function drawDetail(s: RoomEvent, c: Context, id: string): void {
