@@ -97,12 +97,14 @@ export function drawTraces(ui: UI, s: CharScreen, c: Context, key: string): void
     const chosen = state === details.state
     const flash = s.trFlash?.id === id && s.trFlash.key === key ? 1 - (ui.t - s.trFlash.t) / FLASH_TIME : 0
     drawTraceNode(ui, c, at, state, { selected: chosen, focused: !!s.trFocus, flash })
-    ui.hit(at.x - 15, at.y - 15, 30, 30, () => {
-      if (chosen && s.trFocus) return void traceUpgrade(ui, s, key, id)
+    const spends = chosen && !!s.trFocus
+    const press = (): void => {
+      if (spends) return void traceUpgrade(ui, s, key, id)
       s.trSel = id
       s.trFocus ||= 'click'
       ui.sfx('select')
-    })
+    }
+    ui.hit(at.x - 15, at.y - 15, 30, 30, press, { spends })
   }
 }
 

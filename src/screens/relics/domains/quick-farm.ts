@@ -133,7 +133,7 @@ function drawAnswers(ui: UI, { noFuel, short }: QuickState, confirm: () => void,
   const [cancel, go] = [inLang('Отменить'), short ? t('Пополнить', 'Refill') : inLang('Подтвердить')]
   ui.button(96, 322, 210, 30, `⊗  ${cancel}`, () => ui.pop(), { size: 13 })
   const label = noFuel ? 'Нет купонов' : `${short ? '+' : '▶'}  ${go}`
-  ui.button(334, 322, 210, 30, label, confirm, { size: 13, disabled: noFuel, active: !noFuel && !short })
+  ui.button(334, 322, 210, 30, label, confirm, { size: 13, disabled: noFuel, active: !noFuel && !short, spends: !short })
   if (short && !noFuel) {
     const note = t(
       `Не хватает энергии: ещё ${short}. Резерв здесь не тратится сам.`,

@@ -234,10 +234,11 @@ class Inventory implements Screen, RelicView {
       if (entry.kind === 'item') drawItemCell(ui, c, entry, x, y)
       else if (entry.kind === 'cone') drawConeCell(ui, c, game, entry, x, y)
       else drawRelicCardCell(ui, c, entry.rel, x, y, CELL.w, h, { selected, wornBy: this.wearers().get(entry.rel.uid) })
-      ui.hit(x, y, CELL.w, h, () => {
+      const press = (): void => {
         if (!selected) this.movedUp.clear()
         clickCell(ui, this, first + i)
-      })
+      }
+      ui.hit(x, y, CELL.w, h, press, { spends: selected && entry.kind === 'item' })
     })
   }
 

@@ -3,7 +3,7 @@ import type { Context } from '../../../../art/canvas.ts'
 import { rect } from '../../../../art/shapes.ts'
 import { HGT } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
-import type { UI } from '../../../../shell/ui.ts'
+import type { UI, ZoneMarks } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
 import type { TextStyle } from '../../../../shell/widgets/text.ts'
 import { hidreskanCell, rewardCell } from '../../../phone/events/rewards.ts'
@@ -44,7 +44,8 @@ export function panel(c: Context, { x, y, w, h }: Box, fill: string | CanvasGrad
 
 export const box = (x: number, y: number, w: number, h: number): Box => ({ x, y, w, h })
 
-export const onClick = (ui: UI, { x, y, w, h }: Box, act: () => void): void => ui.hit(x, y, w, h, () => act())
+export const onClick = (ui: UI, { x, y, w, h }: Box, act: () => void, marks?: ZoneMarks): void =>
+  ui.hit(x, y, w, h, () => act(), marks)
 
 /** Spreads the colours evenly over a gradient. */
 export function shades(gradient: CanvasGradient, ...colours: string[]): CanvasGradient {

@@ -113,7 +113,7 @@ function drawZoneCard(s: RoomEvent, c: Context): void {
     drawRow(s, c, build, y)
     if (i === s.bIdx)
       panel(c, box(ROW.x - 1, y - 1, ROW.w + 2, ROW.h + 2), 'transparent', build === next ? '#b87818' : C.brassHi, 2)
-    ui.hit(ROW.x, y, ROW.w, ROW.h, () => s.click('bIdx', i, () => s.doBuild(build)))
+    ui.hit(ROW.x, y, ROW.w, ROW.h, () => s.click('bIdx', i, () => s.doBuild(build)), { spends: i === s.bIdx })
   })
 }
 
