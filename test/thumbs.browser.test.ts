@@ -129,6 +129,7 @@ test.each<[name: string, scene: Scene, between: [x: number, y: number], alone: [
   ['a ware beside another one', bonds['bond-shop'], [599, 328], [534, 290]],
   ['resin beside the craft', synthesis['synth-relics'], [392, 367], [290, 400]],
   ["the auto-chess's offers beside the way to take one", nodes['yurm-supply'], [321, 358], [430, 378]],
+  ['a card above the key that takes another one', nodes['yurm-choice'], [320, 344], [295, 375]],
   ['an answer beside the way back', cones['cone-feed-question'], [318, 280], [240, 300]],
 ])('a thumb that misses %s spends nothing, and finds it where nothing else is near', async (_name, scene, between, alone) => {
   await onPhone(scene, true)
