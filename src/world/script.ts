@@ -6,7 +6,7 @@ import type { Tile } from './map-def.ts'
 /** A choice: the label shown, the label jumped to, the condition that offers it. */
 export type ChoiceOption = readonly [label: string, target: string, cond?: string]
 
-/** Every kind of step, by the key that decides. A feature adds its own by merging into this interface. */
+/** Every kind of step, by the key that decides. Each has its row in `scenes/run.ts` and its rule in `scenes/steps.ts`. */
 export interface StepKinds {
   /**
    * A scene starts: its title, its summary, and an id that never changes. Without one it is the script's name, followed by

@@ -1,6 +1,6 @@
 // Where a script can go from each of its steps, whatever the state of the game is.
 import type { ScriptStep, StepKinds, StepRecord } from '../script.ts'
-import { kindOf, type StepKind } from './run.ts'
+import { KINDS, kindOf, type StepKind } from './run.ts'
 
 /** A way on: to a label, to the next step, to the end, or into another script. */
 export type Way = { readonly label: string } | 'next' | 'end' | { readonly script: string }
@@ -45,33 +45,9 @@ export function waysFrom(step: ScriptStep): readonly Way[] {
   return ways?.(step as StepRecord) ?? ['next']
 }
 
-/** The kinds that change the story, and not only what is seen and heard. */
-const CHANGES: ReadonlySet<StepKind> = new Set<StepKind>([
-  'day',
-  'quov',
-  'quest',
-  'lines',
-  'flag',
-  'unflag',
-  'obj',
-  'join',
-  'guest',
-  'give',
-  'take',
-  'heal',
-  'path',
-  'goto',
-  'battle',
-  'record',
-  'lift',
-  'rate',
-  'magflow',
-  'carts',
-])
-
 export const changesStory = (step: ScriptStep): boolean => {
   const kind = typeof step === 'string' ? undefined : kindOf(step)
-  return kind !== undefined && (CHANGES.has(kind) || (kind === 'ui' && PUZZLES.has((step as StepKinds['ui']).ui)))
+  return kind !== undefined && (KINDS[kind].changes || (kind === 'ui' && PUZZLES.has((step as StepKinds['ui']).ui)))
 }
 
 /** Whether a script can still change the story from a step on. */
