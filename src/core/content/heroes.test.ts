@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import '../../rules.ts'
 import type { AbilityDef } from './abilities.ts'
 import { FUSIONS } from './fusions.ts'
 import { CHARS, type CharDef } from './heroes.ts'
