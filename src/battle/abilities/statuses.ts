@@ -22,7 +22,7 @@ export const lasts = ({ turns, debuff }: BattleBuff): boolean => turns >= 999 &&
 
 const keyOf = ({ name, s }: BattleBuff): string => `${name}: ${s}`
 
-/** Whatever something worn gives in battle comes through here. */
+/** Gives for good what a preview of the same moment only lends. */
 export const giver =
   (battle: Battle): Give =>
   (u, buff, quiet) =>

@@ -228,14 +228,17 @@ function previewHit(battle: Battle, draft: Draft, src: BattleUnit, target: Battl
   const bears = (dealt: number): void => {
     target.hp = Math.min(hp, Math.max(1, hp + shield - dealt))
   }
-  bears(row.lo)
-  const lo = o.raw === undefined ? dmgCalc(battle, src, target, m, o, !!o.alwaysCrit) : Math.max(1, Math.round(o.raw))
-  row.lo += lo
-  bears(row.hi)
-  row.hi += o.alwaysCrit || !canCrit(o) ? lo : dmgCalc(battle, src, target, m, o, true)
-  bears(row.lo)
-  previewBreak(battle, draft, src, target, o)
-  target.hp = hp
+  try {
+    bears(row.lo)
+    const lo = o.raw === undefined ? dmgCalc(battle, src, target, m, o, !!o.alwaysCrit) : Math.max(1, Math.round(o.raw))
+    row.lo += lo
+    bears(row.hi)
+    row.hi += o.alwaysCrit || !canCrit(o) ? lo : dmgCalc(battle, src, target, m, o, true)
+    bears(row.lo)
+    previewBreak(battle, draft, src, target, o)
+  } finally {
+    target.hp = hp
+  }
 }
 
 /** A break counts as the foe is at that moment, without what the ability does afterwards. */
