@@ -25,7 +25,7 @@ import { grow } from '../../core/growth.ts'
 import { writeNote } from './fytry/rules.ts'
 import { elysSnap, sealElysium } from './scar/rules.ts'
 import { resolvePidrazem, sentence } from './skazhegy/rules.ts'
-import { implant, implantChoices, implantElem } from './skofyblak/rules.ts'
+import { implant, implantChoices, implantElem, setImplant } from './skofyblak/rules.ts'
 import { gainFrost, setCharge } from './zyzeth/rules.ts'
 
 useDummies()
@@ -126,6 +126,18 @@ test('skofyblak: a weakness that the foe was born with only takes the given one 
   expect(preview(battle, 'skill', post)?.rows.get(post)?.tough).toBe(0)
   battle.act('skill', post)
   expect([post.weak, post.implant, post.tough]).toEqual([['ice', 'wind'], null, post.maxTough])
+})
+
+test('skofyblak: a forecast counts on an earlier weakness only where the new one is sure to fail', () => {
+  const stats = { hp: 1000, atk: 100, def: 300, spd: 200, ehr: 0 }
+  const { battle, u, post } = fight([hero('skofyblak', { stats }), 'dashas'])
+  implant(battle, u, post, 'quant', true)
+  setImplant(u, 'ice')
+  const told = [0.1, 1].map((res) => {
+    post.base.res = res
+    return preview(battle, 'skill', post)?.rows.get(post)?.tough
+  })
+  expect(told).toEqual([0, 20])
 })
 
 test('skazhegy: every loss of health is a charge, and the fifth one bursts and heals', () => {
