@@ -7,6 +7,7 @@ import { atkOf } from '../../battle/stats.ts'
 import { buff, events, fight, gifted, useDummies } from '../../battle/test-fights.ts'
 import { autoStep } from '../../battle/turns/auto.ts'
 import { setSkill } from '../../battle/turns/commands.ts'
+import { preview } from '../../battle/turns/preview.ts'
 import { step } from '../../battle/turns/turns.ts'
 import type { BattleUnit } from '../../battle/unit.ts'
 import { stitch } from './bredipal/rules.ts'
@@ -148,6 +149,22 @@ test.each([
   stitch(battle, u, foes[1])
   const blow = () => battle.hit(battle.allies[by], foes[1], 0, { raw: 1000, ...how })
   expect(dealtTo(foes, blow)).toEqual([0, 1000, echo])
+})
+
+test.each([
+  ['t_post', 'lo', -1],
+  ['t_post', 'hi', 9],
+  // It gets up again, and stays sewn.
+  ['mara', 'lo', -1],
+] as const)('bredipal: what a break along the stitch deals is shown when the blow fells a %s first (%s)', (id, key, critR) => {
+  const { battle, u, foes } = fight(['bredipal'], [id, 't_post'], { foeHp: 9 })
+  const [main, other] = foes
+  const shown = (foe: BattleUnit) => preview(battle, 'skill', main)!.rows.get(foe)![key]
+  u.base.critR = critR
+  main.hp = shown(main)
+  other.tough = 1
+  const told = shown(other)
+  expect(dealtTo(foes, () => battle.act('skill', main))[1]).toBe(told)
 })
 
 test('bredipal: his stitch outlasts his fall, and passes nothing on meanwhile', () => {

@@ -201,8 +201,8 @@ saihy({
       const stitcher = tailor(battle)
       const partner = stitchPartner(battle, foe)
       const struck = row(foe)
-      const fallen = struck.lo + struck.breakV >= foe.hp + foe.shield
-      if (!stitcher || !partner || o.isDot || fallen) return add(src, foe, m, o)
+      const fells = (dmg: number): boolean => dmg + struck.breakV >= foe.hp + foe.shield
+      if (!stitcher || !partner || o.isDot || fells(struck.lo)) return add(src, foe, m, o)
       const far = row(partner)
       const share = stitchShare(battle, stitcher, src, o)
       const { lo, hi } = struck
@@ -210,7 +210,11 @@ saihy({
       const dealt = struck.lo - lo
       if (!dealt) return
       const before = far.lo
+      // Whoever falls of the blow is sewn to nobody when the echo breaks the other. A fall that takes a critical hit is likely.
+      const falls = fells(struck.lo) || (fells(struck.hi) && draft.lands(0.5))
+      draft.change(foe, { dead: falls && !battle.ask('endures', foe) })
       add(src, partner, 0, { raw: dealt * share, ...echoOptions(src, o) })
+      draft.change(foe, { dead: false })
       // The echo of a critical hit is as much stronger as the hit.
       far.hi += Math.round((far.lo - before) * ((struck.hi - hi) / dealt - 1))
     }
