@@ -12,6 +12,7 @@ import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
+import { fitLetters } from '../../shell/widgets/text.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -78,17 +79,24 @@ export const pathAndElement = (hero: string): string =>
 
 /** The largest size up to `most` at which a name is whole. */
 export function sizeWithin(ui: UI, name: string, most: number, w: number, bold = false): number {
-  let size = most
-  while (size > 6 && ui.measure(name, size, bold) > w) size -= 0.5
-  return size
+  return fitLetters(ui.measure(name, most, bold) <= w, () => {
+    let size = most
+    while (size > 6 && ui.measure(name, size, bold) > w) size -= 0.5
+    return size
+  })
 }
 
 /** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */
 export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
-  let size = 8
-  const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
-  while (size > 6 && !fits(ui.wrap(name, w, size))) size -= 0.5
-  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
+  const fits = (size: number): boolean => {
+    const lines = ui.wrap(name, w, size)
+    return lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
+  }
+  fitLetters(fits(8), () => {
+    let size = 8
+    while (size > 6 && !fits(size)) size -= 0.5
+    paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
+  })
 }
 
 /** The two lines of a banner's title. */
@@ -112,7 +120,7 @@ export function nameTag(ui: UI, name: string, x: number, y: number, most: number
   const size = sizeWithin(ui, name, 9, most - 4, true)
   const w = Math.min(most, Math.round(ui.measure(name, size, true)) + 12)
   rect(ui.ctx, fill, x, y, w, 14)
-  ui.text(name, x + w / 2, y + 3, { size, bold: true, align: 'center', col, shadow: false })
+  ui.text(name, x + w / 2, y + 3, { size, bold: true, align: 'center', col, shadow: false, within: most - 4 })
 }
 
 function starsAndPath(ui: UI, path: PathId, x: number, y: number): number {
@@ -130,7 +138,8 @@ export function featuredHero(ui: UI, hero: string, x: number, y: number): void {
 
 export function featuredCone(ui: UI, label: string, path: PathId, x: number, y: number, w: number): void {
   Gfx.pathIcon(ui.ctx, path, x, y, 12, PALE_GOLD)
-  ui.text(label, x + 16, y + 1, { size: sizeWithin(ui, label, 11, w - 16, true), bold: true, col: PALE_GOLD })
+  const room = w - 16
+  ui.text(label, x + 16, y + 1, { size: sizeWithin(ui, label, 11, room, true), bold: true, col: PALE_GOLD, within: room })
   starsAndPath(ui, path, x, y + 17)
 }
 

@@ -140,7 +140,8 @@ export function profileChars(ui: UI, c: Context, scr: ProfileScreen): void {
   const view = scr.viewAt(scr.sel)
   if (view) profileHero(ui, c, scr, view, x, line, w)
   else if (scr.src.own && /^(show|comp)$/.test(scr.stops()[scr.sel].id)) {
-    ui.text('Свободное место. Enter выбирает героя.', x, line + (wide ? 22 : 9), { size: wide ? 11 : 10, col: C.dim })
+    const style = { size: wide ? 11 : 10, col: C.dim, within: w }
+    ui.text('Свободное место. Enter выбирает героя.', x, line + (wide ? 22 : 9), style)
     if (wide) ui.button(x, line + 48, 156, 26, 'Выбрать героя', () => scr.act?.(), { active: true })
   }
 }

@@ -1,7 +1,7 @@
 // Texts of several lines, and the rule between them.
 import type { Context } from '../../art/canvas.ts'
 import type { UI } from '../ui.ts'
-import { type TextStyle, textPx } from './text.ts'
+import { fitLetters, type TextStyle, textPx } from './text.ts'
 
 export function rule(c: Context, x: number, y: number, w: number): void {
   c.fillStyle = 'rgba(201, 164, 92, 0.4)'
@@ -31,6 +31,9 @@ export interface Paragraph extends TextStyle {
 
 /** Draws a text in at most so many lines; returns the y below it. */
 export function paragraph(ui: UI, text: string, x: number, y: number, w: number, most: number, style: Paragraph = {}): number {
-  const { step = textPx(ui, style.size ?? 12) + 2 } = style
-  return drawLines(ui, linesOf(ui, text, w, most, style), x, y, step, style)
+  const { size, bold, serif } = style
+  return fitLetters(ui.wrap(text, w, size, bold, serif).length <= most, () => {
+    const { step = textPx(ui, size ?? 12) + 2 } = style
+    return drawLines(ui, linesOf(ui, text, w, most, style), x, y, step, style)
+  })
 }

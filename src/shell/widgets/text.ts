@@ -19,6 +19,10 @@ export interface TextStyle {
   edge?: string
   /** The space between the letters. */
   apart?: number
+  /** The width at which the text is cut. Large letters that have no room in it give way to the standard ones. */
+  within?: number
+  /** A cut text ends in a full stop and not in an ellipsis. */
+  stop?: boolean
 }
 
 /** A stretch of text that may be highlighted. */
@@ -50,9 +54,23 @@ const wrapped = new Cache<string[]>(1500)
 const richWrapped = new Cache<RichLine[]>(400)
 const fitted = new Cache<string>(1000)
 
+/** Set while texts are written for which large letters have no room. */
+let cramped = false
+
 /** The size really used: with big text on, small sizes grow. */
 export function textPx(ui: UI, size: number): number {
-  return ui.options.bigText === 'on' && size < 12 ? Math.max(10, size + 1) : size
+  return ui.options.bigText === 'on' && !cramped && size < 12 ? Math.max(10, size + 1) : size
+}
+
+/** Measures and draws texts in the letters that the player chose or, where those don't fit, in the standard ones. */
+export function fitLetters<T>(fit: boolean, write: () => T): T {
+  const outer = cramped
+  cramped ||= !fit
+  try {
+    return write()
+  } finally {
+    cramped = outer
+  }
 }
 
 /** The same for text with highlights: a word may run over several segments. */
@@ -115,6 +133,30 @@ export function fontName(ui: UI, size: number, bold = false, serif = false): str
   return `${bold ? 'bold ' : ''}${textPx(ui, size)}px ${serif ? SERIF : FONT}`
 }
 
+function drawText(ui: UI, str: string, x: number, y: number, style: TextStyle): void {
+  const c = ui.ctx
+  const text = shown(str)
+  const { size = 12, bold, serif, align = 'left' } = style
+  if (textPx(ui, size) === BLURRED && !bold && !serif && THIN.test(text)) {
+    const before = align === 'left' ? 0 : ui.measure(str, size) / (align === 'center' ? 2 : 1)
+    x = Math.floor(2 * (x - before)) / 2 + 0.25 + before
+  }
+  ui.font(size, bold, serif, style.apart)
+  c.textAlign = align
+  c.textBaseline = 'top'
+  if (style.edge) {
+    c.strokeStyle = style.edge
+    c.lineWidth = EDGE
+    c.lineJoin = 'round'
+    c.strokeText(text, x, y)
+  } else if (style.shadow !== false) {
+    c.fillStyle = TEXT_SHADOW
+    c.fillText(text, x + 1, y + 1)
+  }
+  c.fillStyle = style.col ?? C.cream
+  c.fillText(text, x, y)
+}
+
 const texts = extend(UI, {
   /** Sets the font of the context, and names it. */
   font(size: number, bold?: boolean, serif?: boolean, apart = 0): string {
@@ -126,27 +168,13 @@ const texts = extend(UI, {
 
   /** One line with its top at `y`. */
   text(str: string, x: number, y: number, style: TextStyle = {}): void {
-    const c = this.ctx
-    const text = shown(str)
-    const { size = 12, bold, serif, align = 'left' } = style
-    if (textPx(this, size) === BLURRED && !bold && !serif && THIN.test(text)) {
-      const before = align === 'left' ? 0 : this.measure(str, size) / (align === 'center' ? 2 : 1)
-      x = Math.floor(2 * (x - before)) / 2 + 0.25 + before
-    }
-    this.font(size, bold, serif, style.apart)
-    c.textAlign = align
-    c.textBaseline = 'top'
-    if (style.edge) {
-      c.strokeStyle = style.edge
-      c.lineWidth = EDGE
-      c.lineJoin = 'round'
-      c.strokeText(text, x, y)
-    } else if (style.shadow !== false) {
-      c.fillStyle = TEXT_SHADOW
-      c.fillText(text, x + 1, y + 1)
-    }
-    c.fillStyle = style.col ?? C.cream
-    c.fillText(text, x, y)
+    const { size = 12, bold, serif, within, stop } = style
+    if (within === undefined) drawText(this, str, x, y, style)
+    else
+      fitLetters(this.measure(str, size, bold, serif) <= within, () => {
+        const cut = stop ? this.fitText(str, size, within, bold) : this.clip(str, within, size, bold, serif)
+        drawText(this, cut, x, y, style)
+      })
   },
 
   measure(str: string, size = 12, bold = false, serif = false): number {

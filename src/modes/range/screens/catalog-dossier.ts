@@ -74,6 +74,6 @@ export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): v
   if (foe.resist.length) drawElements(ui, c, 'Сопротивления', foe.resist, x, RANGE.resist)
   ui.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
   linesOf(ui, facts).forEach(([text, col], i) => {
-    ui.text(ui.fitText(text, 11, ROOM), X, LINE.y + LINE.h * i, { size: 11, col })
+    ui.text(text, X, LINE.y + LINE.h * i, { size: 11, col, within: ROOM, stop: true })
   })
 }

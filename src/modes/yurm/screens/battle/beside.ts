@@ -90,7 +90,7 @@ export function yurmOffStrip(ui: UI, c: Context, { off }: Pick<YurmBattleInfo, '
   if (!off.length) return
   const { x, y } = stripAt(ui)
   rect(c, 'rgba(4, 6, 20, 0.78)', x, y, STRIP.faces + STRIP.step * off.length, STRIP.h)
-  ui.text(ui.clip('ВНЕ ПОЛЯ', STRIP.faces - 6, 9, true), x + 4, y + 8, { size: 9, bold: true, col: K.gold })
+  ui.text('ВНЕ ПОЛЯ', x + 4, y + 8, { size: 9, bold: true, col: K.gold, within: STRIP.faces - 6 })
   off.forEach((u, i) => {
     drawFace(ui, c, u, i)
   })

@@ -6,7 +6,7 @@ import { PATHS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { plural } from '../../../../core/plural.ts'
 import { C } from '../../../../shell/constants.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { yurmInv, yurmItemName, yurmRec } from '../../items/inventory.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmSellValue } from '../../run/board.ts'
@@ -104,15 +104,13 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
   })
   bondChips(board, c, bonds, 242)
   const { text, col } = noteOf(board, run, unit)
-  linesOf(ui, text, WIDTH, 2, { size: 10 }).forEach((line, i) => {
-    ui.text(line, X, 259 + 10 * i, { size: 10, col })
-  })
+  paragraph(ui, text, X, 259, WIDTH, 2, { size: 10, step: 10, col })
 
   const wanted = yurmRec(unit.id)
   if (!wanted.length) return
   const owned = new Set([...yurmInv(game, run), ...yurmUnits(run).flatMap(({ u }) => u.items ?? [])].map(({ id }) => id))
   const list = wanted.map((id) => (owned.has(id) ? '✓ ' : '') + inLang(ITEMS[id].name)).join(', ')
-  ui.text(ui.clip(`${inLang('Снаряжение')}: ${list}`, WIDTH, 9), X, 280, { size: 9, col: C.sub })
+  ui.text(`${inLang('Снаряжение')}: ${list}`, X, 280, { size: 9, col: C.sub, within: WIDTH })
 }
 
 function nodeLines(run: YurmRun, node: YurmNodePreview): string[] {
@@ -145,9 +143,9 @@ function aboutNode(board: YurmBoard, { run, node }: BoardView): void {
   const rival = node.opp ? ` · ${inLang(node.opp.short)}` : ''
   const title = `${inLang('Следующий узел')}: ${kindName(node.kind)}${rival}`
   const size = ui.measure(title, 12, true) > WIDTH ? 10 : 12
-  ui.text(ui.clip(title, WIDTH, size, true), X, 208, { size, bold: true, col: K.gold })
+  ui.text(title, X, 208, { size, bold: true, col: K.gold, within: WIDTH })
   nodeLines(run, node).forEach((line, i) => {
-    ui.text(ui.clip(line, WIDTH, 10), X, 228 + 14 * i, { size: 10 })
+    ui.text(line, X, 228 + 14 * i, { size: 10, within: WIDTH })
   })
   ui.text(ui.clip('Перетащите героя мышью или выберите его клавишей Enter.', WIDTH, 9), X, 276, { size: 9, col: C.sub })
 }

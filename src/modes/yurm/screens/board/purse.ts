@@ -69,8 +69,9 @@ export function drawPurse(board: YurmBoard, c: Context, view: BoardView): void {
     ui.text(`${board.invTop + 1}-${board.invTop + seen} / ${rows}`, RIGHT, 134, { size: 9, align: 'right', col: C.sub })
   ui.wheelZone(482, 150, 150, 86, (step) => board.scrollInv(run, step))
   for (let i = 0; i < COUNT.inv; i++) drawSlot(board, c, view, i)
-  ui.text('Тяните на героя или на предмет.', X, 239, { size: 8, col: C.sub })
-  ui.text('I: инвентарь, Enter: взять', X, 250, { size: 8, col: C.sub })
+  const note = { size: 8, col: C.sub, within: RIGHT - X + 4 }
+  ui.text('Тяните на героя или на предмет.', X, 239, note)
+  ui.text('I: инвентарь, Enter: взять', X, 250, note)
   const conditions = (): void => {
     ui.sfx('select')
     openYurmStratList(ui)

@@ -176,9 +176,11 @@ export function drawReceipt(board: YurmBoard, c: Context, receipt: Receipt): voi
   const row = ({ label, value, ore }: Line, y: number, col: string): void => {
     if (ore) Gfx.yurmOreIcon(c, ore, x + 12, y - 1, 12)
     const left = x + (ore ? 26 : 12)
-    const shown = ui.clip(value, VALUE, 10, true)
-    ui.text(ui.clip(label, x + w - 12 - left - ui.measure(shown, 10, true) - 6, 10), left, y, { ...flat, col })
-    ui.text(shown, x + w - 12, y, { ...flat, bold: true, align: 'right', col: value.startsWith('−') ? K.stamp : col })
+    const room = x + w - 18 - left
+    const taken = Math.min(VALUE, ui.measure(value, 10, true))
+    ui.text(label, left, y, { ...flat, col, within: room - taken })
+    const tint = value.startsWith('−') ? K.stamp : col
+    ui.text(value, x + w - 12, y, { ...flat, bold: true, align: 'right', col: tint, within: VALUE })
   }
   ui.text(`КВИТАНЦИЯ УЗЛА ${r.node + 1}`, x + w / 2, top + 10, { ...flat, size: 11, bold: true, align: 'center', col: K.ink })
   rect(c, BROWN, x + 12, top + 26, w - 24, 1)

@@ -60,8 +60,8 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
     const up = lifts(view, id, key)
     const name = up ? `▲ ${inLang(bondName(key))}` : bondName(key)
     const size = sizeFor(ui, name, 104, 9)
-    const style = { size, bold: !!known, col: up ? '#ffffff' : (known?.col ?? C.dim) }
-    ui.text(ui.clip(name, 104, size, !!known), x + 6, y + 50 + 11 * n, style)
+    const col = up ? '#ffffff' : (known?.col ?? C.dim)
+    ui.text(name, x + 6, y + 50 + 11 * n, { size, bold: !!known, col, within: 104 })
   })
 }
 

@@ -8,6 +8,7 @@ import { keptPage } from '../../../../shell/kept-page.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen, Screen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import type { Game } from '../../../../world/game.ts'
 import { yurmClaimSay } from '../../../claims.ts'
 import { yurmGoals, yurmProfitClaim } from '../../goals/goals.ts'
@@ -113,10 +114,8 @@ class ExpectedIncome implements Screen {
       ui.sfx('select')
     })
     ui.text(finished ? '✓' : '·', x + 12, y + 10, { size: 14, bold: true, align: 'center', col: finished ? C.ok : C.dim })
-    const lines = ui.wrap(text, 204, 11).slice(0, 2)
-    lines.forEach((line, n) => {
-      ui.text(line, x + 24, y + h / 2 - 7 * lines.length + 14 * n, { size: 11, col: finished ? C.cream : C.sub })
-    })
+    const lines = Math.min(2, ui.wrap(text, 204, 11).length)
+    paragraph(ui, text, x + 24, y + h / 2 - 7 * lines, 204, 2, { size: 11, step: 14, col: finished ? C.cream : C.sub })
     const told = ui.wrap(pay, 104, 9).slice(0, 2)
     told.forEach((line, n) => {
       ui.text(line, x + 236, y + h / 2 - 6 * told.length + 12 * n, { size: 9, col: K.gold })

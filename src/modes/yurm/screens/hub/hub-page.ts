@@ -105,7 +105,7 @@ function drawTile(hub: YurmHub, c: Context, item: HubItem & { tile: string; more
   ui.frameLine(x, y, w, h, lit ? K.gold : '#3c4884')
   if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, K.gold)
   const size = ui.measure(item.tile, 11, true) > 120 ? 10 : 11
-  ui.text(ui.clip(item.tile, 122, size, true), x + 8, y + (item.more ? 4 : 9), { size, bold: true })
+  ui.text(item.tile, x + 8, y + (item.more ? 4 : 9), { size, bold: true, within: 122 })
   if (item.more) ui.text(item.more, x + 8, y + 18, { size: 9, col: C.sub })
   if (item.badge) {
     ell(c, '#3a0608', x + w - 6, y + 5, 9, 9)

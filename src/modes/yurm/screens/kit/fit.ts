@@ -1,11 +1,14 @@
 // Long names are written smaller before they are cut.
 import type { UI } from '../../../../shell/ui.ts'
+import { fitLetters } from '../../../../shell/widgets/text.ts'
 
 const SMALLEST = 8
 
 /** The largest size at which a bold name fits. */
 export function sizeFor(ui: UI, text: string, w: number, largest = 10): number {
-  let size = largest
-  while (size > SMALLEST && ui.measure(text, size, true) > w) size--
-  return size
+  return fitLetters(ui.measure(text, largest, true) <= w, () => {
+    let size = largest
+    while (size > SMALLEST && ui.measure(text, size, true) > w) size--
+    return size
+  })
 }

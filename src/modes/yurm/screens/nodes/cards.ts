@@ -38,8 +38,7 @@ export function drawBonds(ui: UI, id: UnitId, x: number, y: number, w: number, s
     const bond = bondOf(key)
     const name = inLang(bondName(key))
     const size = sizeFor(ui, name, w)
-    const style = { size, bold: !!bond, align: 'center', col: bond?.col ?? C.dim } as const
-    ui.text(ui.clip(name, w, size, !!bond), x + w / 2, y + step * i, style)
+    ui.text(name, x + w / 2, y + step * i, { size, bold: !!bond, align: 'center', col: bond?.col ?? C.dim, within: w })
   })
 }
 

@@ -35,7 +35,7 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
   })
   ui.text(ui.clip(unitName(ui.game!, id), w - 10, 12, true), at, y + 97, { ...middle, bold: true })
   yurmCostChip(ui, x + 6, y + 116, cost)
-  ui.text(ui.clip(POS[pos], w - 25, 10), x + 22, y + 118, { size: 10, col: C.sub })
+  ui.text(POS[pos], x + 22, y + 118, { size: 10, col: C.sub, within: w - 25 })
   if (item && ITEMS[item]) {
     yurmItemIcon(ui, c, { id: item, sp: false }, x + 7, y + 138, 18)
     ui.wrap(ITEMS[item].name, w - 36, 10)

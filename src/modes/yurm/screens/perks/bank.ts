@@ -111,8 +111,9 @@ class DataBank implements Screen {
     rect(c, lit ? K.paper : '#6a4c28', x + 1, y + 1, w - 2, h - 1)
     const flat = { size: 9, col: lit ? K.ink : '#f0dcb4', shadow: false }
     const right = ui.measure(count, 9)
-    const size = sizeFor(ui, name, w - right - 12)
-    ui.text(ui.clip(name, w - right - 12, size, true), x + 5, y + 13 - size / 2, { ...flat, size, bold: true })
+    const room = w - right - 12
+    const size = sizeFor(ui, name, room)
+    ui.text(name, x + 5, y + 13 - size / 2, { ...flat, size, bold: true, within: room })
     ui.text(count, x + w - 5, y + 9, { ...flat, align: 'right' })
     ui.hit(x, y, w, h, () => this.turn(i))
   }
@@ -130,9 +131,10 @@ class DataBank implements Screen {
       const met = seen[id] ?? 0
       rect(c, met ? 'rgba(42, 32, 24, 0.07)' : 'rgba(42, 32, 24, 0.03)', left, top, LIST.w - 4, LIST.h - 2)
       rect(c, STRIPES[met], left, top, 3, LIST.h - 2)
-      const size = sizeFor(ui, name, LIST.w - 14)
+      const room = LIST.w - 14
+      const size = sizeFor(ui, name, room)
       const flat = { col: met ? K.ink : '#a0947c', shadow: false }
-      if (met) ui.text(ui.clip(name, LIST.w - 14, size, true), left + 8, top + 8 - size / 2, { ...flat, size, bold: true })
+      if (met) ui.text(name, left + 8, top + 8 - size / 2, { ...flat, size, bold: true, within: room })
       else ui.text('???', left + 8, top + 3, { ...flat, size: 10 })
     })
     ui.wheelZone(x, y, w, h, (dir) => {

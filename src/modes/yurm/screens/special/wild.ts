@@ -83,7 +83,7 @@ export function openYurmWild(ui: UI): OpenScreen {
         const { name, col } = bondOf(bond)!
         const room = on ? 108 : w - 12
         const size = sizeFor(ui, name, room, 11)
-        ui.text(ui.clip(name, room, size, true), x + 7, y + 2, { size, bold: true, col })
+        ui.text(name, x + 7, y + 2, { size, bold: true, col, within: room })
         const { n = 0, next } = state[bond] ?? {}
         ui.text(`${n}${next ? ` / ${next}` : ''}`, x + 7, y + 15, { size: 9, col: C.sub })
         if (on) ui.diamond(x + w - 10, y + h / 2, 4, K.gold, '#1a1206')

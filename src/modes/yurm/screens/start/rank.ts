@@ -176,7 +176,7 @@ class RankChoice implements Screen {
     plates.forEach(([value, caption, bonus], i) => {
       const x = 300 + 84 * i
       yurmHex(ui, x, 370, 18, i ? '#a8b4d8' : K.gold, String(value))
-      ui.text(ui.clip(caption, 84, 8), x, 392, { size: 8, align: 'center', col: bonus ? K.gold : C.sub })
+      ui.text(caption, x, 392, { size: 8, align: 'center', col: bonus ? K.gold : C.sub, within: 84 })
     })
   }
 
