@@ -25,7 +25,7 @@ export function selectorPanel(
   c.fillRect(x, y, w, h)
   c.fillStyle = rule
   c.fillRect(x, y, w, 1)
-  ui.text(ui.fitText(title, 9, w - 28, true), x + 6, y + 3, { size: 9, bold: true, col })
+  ui.text(title, x + 6, y + 3, { size: 9, bold: true, col, within: w - 28, stop: true })
   ui.text('↑↓', x + w - 6, y + 3, { size: 9, align: 'right', col: C.sub })
 }
 

@@ -64,7 +64,7 @@ function drawFoot({ ui, game, stage, series }: MemoryHall, c: Context, locked: b
       `Пройден · лучший запас: ${best} ${plural(best, 'цикл', 'цикла', 'циклов')}`,
       `Cleared · most cycles left: ${best}`,
     )
-    ui.text(ui.clip(text, ROOM, 11), LEFT, foot - 14, { size: 11, col: C.ok })
+    ui.text(text, LEFT, foot - 14, { size: 11, col: C.ok, within: ROOM })
     return
   }
   const { credits = 0, items } = memoryReward(n)

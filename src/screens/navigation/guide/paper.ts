@@ -65,8 +65,7 @@ export function guideLayout(ui: UI): GuideLayout {
 
 /** Text on paper casts no shadow. With `w` it is cut to that width. */
 export function write(ui: UI, text: string, x: number, y: number, style: TextStyle = {}, w?: number): void {
-  const line = w ? ui.clip(text, w, style.size, style.bold, style.serif) : text
-  ui.text(line, x, y, { col: PAPER.ink, ...style, shadow: false })
+  ui.text(text, x, y, { col: PAPER.ink, ...style, shadow: false, within: w })
 }
 
 /** At most `most` lines of a text, `step` apart. Returns the y below them. */

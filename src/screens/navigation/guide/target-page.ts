@@ -12,6 +12,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { domainToggle } from '../../../shell/widgets/marks.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
+import { fitLetters } from '../../../shell/widgets/text.ts'
 import { guideOwned } from '../../../world/guide/chosen.ts'
 import { rowSource } from '../../../world/guide/row-source.ts'
 import { guideRecOnly, guideTargetReached, type RelicScore, setGuideRecOnly } from '../../../world/guide/target.ts'
@@ -111,8 +112,10 @@ function drawSets(ui: UI, c: Context, scr: GuideScreen, { needs, sets }: TargetI
 }
 
 function heading(ui: UI, title: string, aside: string, x: number, y: number, w: number): void {
-  write(ui, title, x, y, { size: 11, bold: true })
-  write(ui, aside, x + w, y + 2, { size: 9, align: 'right', col: PAPER.sub }, Math.floor(w - ui.measure(title, 11, true) - 4))
+  fitLetters(ui.measure(title, 11, true) + ui.measure(aside, 9) <= w - 5, () => {
+    write(ui, title, x, y, { size: 11, bold: true })
+    write(ui, aside, x + w, y + 2, { size: 9, align: 'right', col: PAPER.sub }, Math.floor(w - ui.measure(title, 11, true) - 4))
+  })
 }
 
 function drawInvitation(ui: UI, scr: GuideScreen, x: number, w: number): void {

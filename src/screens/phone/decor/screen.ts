@@ -114,7 +114,7 @@ class Decor implements Screen {
     })
     if (phoneSkinId(game) === id) {
       rect(c, 'rgba(120,20,16,0.9)', x, y, w, 13)
-      ui.text(ui.clip('Используется', w, 8, true), x + w / 2, y + 3, { size: 8, bold: true, align: 'center' })
+      ui.text('Используется', x + w / 2, y + 3, { size: 8, bold: true, align: 'center', within: w })
     }
     ui.hit(x, y, w, h, () => clickCell(ui, this, i))
   }

@@ -62,7 +62,7 @@ function drawHead({ ui, relic, x, w, opts }: Pane, top: number): number {
   const c = ui.ctx
   const rarity = relicRarity(relic)
   const { name, slot } = relicLabel(relic)
-  ui.text(ui.fitText(name, 11, w - 16, true), x, top + 1, { size: 11, bold: true, col: RARITY[rarity] })
+  ui.text(name, x, top + 1, { size: 11, bold: true, col: RARITY[rarity], within: w - 16, stop: true })
   Gfx.slotTabIcon(c, relic.slot, x + w - 14, top, C.sub)
   box(ui, x, top + 17, w, 1.5, RARITY[rarity])
 

@@ -49,7 +49,7 @@ function drawKit(ui: UI, c: Context, { kit = {}, gifts = [] }: HdBuild, hero: st
     Gfx.hdAbilIcon(c, lookOf(owner, ui.game), piece.slice(-1), CHARS[hero]?.elem, left + 1, top + 1, 20, owner)
   })
   gifts.forEach((gift, i) => {
-    ui.text(ui.clip(pieceName(gift), 120, 10), x + 56, y + 4 + 15 * i, { size: 10, col: C.ok })
+    ui.text(pieceName(gift), x + 56, y + 4 + 15 * i, { size: 10, col: C.ok, within: 120 })
   })
 }
 

@@ -5,7 +5,7 @@ import { HGT } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { UI, ZoneMarks } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
-import type { TextStyle } from '../../../../shell/widgets/text.ts'
+import { fitLetters, type TextStyle } from '../../../../shell/widgets/text.ts'
 import { hidreskanCell, rewardCell } from '../../../phone/events/rewards.ts'
 import type { Box } from '../../../phone/events/sky.ts'
 import { ROOM_BUILDS, type RoomStarReward, starGiveList } from '../tables/index.ts'
@@ -85,9 +85,11 @@ export function strip(ui: UI, c: Context, at: Box, fill: string, label: string, 
 export function fitted(ui: UI, text: string, x: number, y: number, w: number, style: TextStyle & { size?: number }): void {
   const { size: full = 12, bold, serif } = style
   const least = Math.max(8, full - 3)
-  let size = full
-  while (size > least && ui.measure(text, size, bold, serif) > w) size--
-  ui.text(ui.clip(text, w, size, bold, serif), x, y + Math.floor((full - size) / 2), { ...style, size })
+  fitLetters(ui.measure(text, full, bold, serif) <= w, () => {
+    let size = full
+    while (size > least && ui.measure(text, size, bold, serif) > w) size--
+    ui.text(ui.clip(text, w, size, bold, serif), x, y + Math.floor((full - size) / 2), { ...style, size })
+  })
 }
 
 export interface Lines extends TextStyle {
