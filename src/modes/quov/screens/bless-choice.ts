@@ -86,7 +86,7 @@ class BlessChoice implements Screen {
     )
     // Whoever has no keys takes a single marked card here.
     if (picks.length) {
-      ui.button(240, 396, 160, 26, 'Взять отмеченное', () => this.answer(), { active: true })
+      ui.button(240, 396, 160, 26, 'Взять отмеченное', () => this.answer(), { active: true, spends: true })
     }
   }
 

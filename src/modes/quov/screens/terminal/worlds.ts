@@ -152,6 +152,7 @@ function drawFoot(terminal: Terminal, c: Context): void {
     ui.button(298, 396, 134, 24, t(`Забрать · ${TUN.power} эн.`, `Claim · ${TUN.power} Power`), () => terminal.claim(), {
       active: true,
       size: 11,
+      spends: true,
     })
     quovFrameBox(ui, 450, 388, 174, 40)
     Gfx.itemIcon(c, 'kaiskyn_bond', 458, 396, 24)
