@@ -147,8 +147,11 @@ export function preview(
   if (!doubtful) return answer
   const { rows } = foretell(battle, u, command, target, (chance) => chance >= LIKELY)
   for (const [unit, row] of answer.rows) {
+    const { lo, hpLo, kill } = row
     const { hi, hpHi, mayKill } = rows.get(unit) ?? row
-    Object.assign(row, { hi, hpHi, mayKill })
+    // What is likely may be the least: a critical hit that fells one foe can spare another.
+    if (hi < lo) Object.assign(row, { lo: hi, hi: lo, hpLo: hpHi, hpHi: hpLo, kill: mayKill, mayKill: kill })
+    else Object.assign(row, { hi, hpHi, mayKill })
   }
   return answer
 }

@@ -153,17 +153,18 @@ test.each([
 
 test.each([
   ['t_post', 'lo', -1],
+  // Only a critical hit fells it, and that is the milder one for the other.
   ['t_post', 'hi', 9],
   // It gets up again, and stays sewn.
   ['mara', 'lo', -1],
 ] as const)('bredipal: what a break along the stitch deals is shown when the blow fells a %s first (%s)', (id, key, critR) => {
   const { battle, u, foes } = fight(['bredipal'], [id, 't_post'], { foeHp: 9 })
   const [main, other] = foes
-  const shown = (foe: BattleUnit) => preview(battle, 'skill', main)!.rows.get(foe)![key]
+  const shown = (foe: BattleUnit) => preview(battle, 'skill', main)!.rows.get(foe)!
   u.base.critR = critR
-  main.hp = shown(main)
+  main.hp = shown(main)[key]
   other.tough = 1
-  const told = shown(other)
+  const told = shown(other).lo
   expect(dealtTo(foes, () => battle.act('skill', main))[1]).toBe(told)
 })
 
