@@ -9,7 +9,6 @@ import { fmt } from '../../../core/format.ts'
 import { buffName } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import { UI } from '../../../shell/ui.ts'
-import { fitLetters } from '../../../shell/widgets/text.ts'
 import type { Battle } from '../../battle.ts'
 import { ultReady } from '../../turns/commands.ts'
 import type { BattleUnit } from '../../unit.ts'
@@ -18,7 +17,7 @@ import { ON_SCREEN, ownOf } from '../on-screen.ts'
 import { takesCommands, tooSoon } from '../state.ts'
 import { nameFor } from './ally-status.ts'
 import { conditionOf } from './conditions.ts'
-import { drawTags, fitTags } from './fit-tags.ts'
+import { fitTags } from './fit-tags.ts'
 
 /** The gauge's size: the ring and its width, the disc under it, the glow, and the icon in it. */
 interface GaugeSize {
@@ -78,21 +77,21 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
   if (ready) ui.keycap(x + 77, y + 51, String(u.idx + 1))
 
   const gain = gainOf(ui, u) ?? ui.standingOf(u)
-  const name = nameFor(u, 12)
-  const roomBeside = (): number => (gain ? 92 - ui.measure(gain.text, 9, true) : 98)
-  fitLetters(ui.measure(name, 11, true) <= roomBeside(), () => {
-    ui.text(ui.fitText(name, 11, roomBeside(), true), x + 6, y + 63, { size: 11, bold: true, col: current ? C.gold : C.cream })
-    if (!gain) return
-    const style = { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col } as const
-    ui.text(gain.text, x + 102, y + (gain === TRIAL ? 63 : 64), style)
+  const room = gain ? 92 - ui.measure(gain.text, 9, true) : 98
+  ui.text(ui.fitText(nameFor(u, 12), 11, room, true), x + 6, y + 63, {
+    size: 11,
+    bold: true,
+    col: current ? C.gold : C.cream,
   })
+  if (gain)
+    ui.text(gain.text, x + 102, y + (gain === TRIAL ? 63 : 64), { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col })
   allyBars(ui, c, u, x + 6, 96, [y + 79, 6], [y + 77, 3])
   ui.text(String(Math.max(0, Math.round(u.dHp ?? 0))), x + 102, y + 87, { size: 10, bold: true, align: 'right' })
 
   const [tags, tx] = allyMarks(ui, c, u, x, y)
   own.badge?.(c, u, x + 12, y + 12, 6)
   if (tags && tx > x + CROWDED && ui.measure(tags, 9) > x + 74 - tx) tagStrip(ui, c, tags, x + 3, y + 50)
-  else if (tags) drawTags(ui, tags, tx, y + 88, 9, x + 74 - tx)
+  else if (tags) ui.text(fitTags(ui, tags, 9, x + 74 - tx), tx, y + 88, { size: 9, col: C.gold })
   if (fallen) {
     c.fillStyle = 'rgba(0, 0, 0, 0.65)'
     c.fillRect(x, y, 108, 100)
@@ -168,12 +167,10 @@ export function allyBars(
 
 /** Tags for which a long row of pips has left no room, on a dark strip of their own. */
 export function tagStrip(ui: UI, c: Context, tags: string, x: number, y: number): void {
-  fitLetters(ui.measure(tags, 8) <= 70, () => {
-    const shown = fitTags(ui, tags, 8, 70)
-    c.fillStyle = 'rgba(4, 6, 20, 0.78)'
-    c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
-    ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
-  })
+  const shown = fitTags(ui, tags, 8, 70)
+  c.fillStyle = 'rgba(4, 6, 20, 0.78)'
+  c.fillRect(x, y, ui.measure(shown, 8) + 4, 11)
+  ui.text(shown, x + 2, y + 1, { size: 8, col: C.gold })
 }
 
 /** Pips and the packs' marks of a card with its corner at (x, y). Returns the line of tags and where it begins. */

@@ -1,7 +1,5 @@
 // Tags in a room that is too small for them.
-import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { fitLetters } from '../../../shell/widgets/text.ts'
 
 const NUMBER = /[+−×]?\d[\d\u00a0.,]*%?/g
 
@@ -13,8 +11,4 @@ export function fitTags(ui: UI, line: string, size: number, room: number, bold?:
   const end = fitted.length - 1
   const cut = [...whole.matchAll(NUMBER)].find(({ index, 0: number }) => index < end && end < index + number.length)
   return cut ? `${whole.slice(0, cut.index).replace(/[\s·]+$/, '')}.` : fitted
-}
-
-export function drawTags(ui: UI, line: string, x: number, y: number, size: number, room: number): void {
-  fitLetters(ui.measure(line, size) <= room, () => ui.text(fitTags(ui, line, size, room), x, y, { size, col: C.gold }))
 }
