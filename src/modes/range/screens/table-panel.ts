@@ -7,7 +7,6 @@ import { inLang } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
-import { fitLetters } from '../../../shell/widgets/text.ts'
 import { rangeExtra } from '../catalog.ts'
 import { rangeCondText } from '../conditions.ts'
 import { actName, nameOf } from '../foes.ts'
@@ -107,14 +106,10 @@ function rangeFieldLine(
   const { x, y, w, h } = zone
   const lit = zone.id === screen.cur.id
   cell(ui, zone, lit)
-  const fit = ui.measure(label, 11) <= w - Math.max(VALUE, 18 + ui.measure(value, 11, true))
-  fitLetters(fit, () => {
-    const name = ui.clip(label, w - VALUE, 11)
-    ui.text(name, x + 6, y + 3, { size: 11, col: lit ? RANGE.light : RANGE.dim })
-    const room = w - 18 - ui.measure(name, 11)
-    const text = ui.fitText(value, 11, room, true)
-    ui.text(text, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col: changed ? RANGE.changed : RANGE.number })
-  })
+  ui.text(label, x + 6, y + 3, { size: 11, col: lit ? RANGE.light : RANGE.dim, within: w - VALUE })
+  const room = w - 18 - Math.min(w - VALUE, ui.measure(label, 11))
+  const col = changed ? RANGE.changed : RANGE.number
+  ui.text(value, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col, within: room, stop: true })
   ui.hit(x, y, w, h, () => screen.click(zone))
   ui.wheelZone(x, y, w, h, (step) => screen.turn(zone, step))
 }
