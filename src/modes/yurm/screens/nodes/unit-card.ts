@@ -93,8 +93,7 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
   for (const key of bonds) {
     const bond = bondOf(key)
     Gfx.yurmBondIcon(c, key, x, y, 14, bond?.col)
-    const name = ui.clip(bondName(key), s - 20, 11, !!bond)
-    ui.text(name, x + 20, y + 1, { size: 11, bold: !!bond, col: bond?.col ?? C.dim })
+    ui.text(bondName(key), x + 20, y + 1, { size: 11, bold: !!bond, col: bond?.col ?? C.dim, within: s - 20 })
     y += 18
   }
   const run = ui.game && yurmRun(ui.game)
