@@ -77,13 +77,11 @@ export function portrait(ui: UI, c: Context, id: string, x: number, y: number, s
 export const pathAndElement = (hero: string): string =>
   `${inLang(PATHS[CHARS[hero].path].name)} · ${inLang(ELEMENTS[CHARS[hero].elem].name)}`
 
-/** The largest size up to `most` at which a name is whole. */
+/** The largest size up to `most` at which a name is whole in the standard letters. */
 export function sizeWithin(ui: UI, name: string, most: number, w: number, bold = false): number {
-  return fitLetters(ui.measure(name, most, bold) <= w, () => {
-    let size = most
-    while (size > 6 && ui.measure(name, size, bold) > w) size -= 0.5
-    return size
-  })
+  let size = most
+  while (size > 6 && fitLetters(false, () => ui.measure(name, size, bold)) > w) size -= 0.5
+  return size
 }
 
 /** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */

@@ -4,11 +4,9 @@ import { fitLetters } from '../../../../shell/widgets/text.ts'
 
 const SMALLEST = 8
 
-/** The largest size at which a bold name fits. */
+/** The largest size at which a bold name fits in the standard letters. */
 export function sizeFor(ui: UI, text: string, w: number, largest = 10): number {
-  return fitLetters(ui.measure(text, largest, true) <= w, () => {
-    let size = largest
-    while (size > SMALLEST && ui.measure(text, size, true) > w) size--
-    return size
-  })
+  let size = largest
+  while (size > SMALLEST && fitLetters(false, () => ui.measure(text, size, true)) > w) size--
+  return size
 }

@@ -85,11 +85,9 @@ export function strip(ui: UI, c: Context, at: Box, fill: string, label: string, 
 export function fitted(ui: UI, text: string, x: number, y: number, w: number, style: TextStyle & { size?: number }): void {
   const { size: full = 12, bold, serif } = style
   const least = Math.max(8, full - 3)
-  fitLetters(ui.measure(text, full, bold, serif) <= w, () => {
-    let size = full
-    while (size > least && ui.measure(text, size, bold, serif) > w) size--
-    ui.text(ui.clip(text, w, size, bold, serif), x, y + Math.floor((full - size) / 2), { ...style, size })
-  })
+  let size = full
+  while (size > least && fitLetters(false, () => ui.measure(text, size, bold, serif)) > w) size--
+  ui.text(text, x, y + Math.floor((full - size) / 2), { ...style, size, within: w })
 }
 
 export interface Lines extends TextStyle {
