@@ -86,15 +86,10 @@ export function sizeWithin(ui: UI, name: string, most: number, w: number, bold =
 
 /** A small name centred at x, whole: in up to `most` lines, and in smaller letters where they have no room. */
 export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
-  const fits = (size: number): boolean => {
-    const lines = ui.wrap(name, w, size)
-    return lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
-  }
-  fitLetters(fits(8), () => {
-    let size = 8
-    while (size > 6 && !fits(size)) size -= 0.5
-    paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
-  })
+  let size = 8
+  const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
+  while (size > 6 && !fitLetters(false, () => fits(ui.wrap(name, w, size)))) size -= 0.5
+  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
 }
 
 /** The two lines of a banner's title. */
