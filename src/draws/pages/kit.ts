@@ -12,7 +12,7 @@ import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
-import { fitLetters } from '../../shell/widgets/text.ts'
+import { inStandard } from '../../shell/widgets/text.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -80,7 +80,7 @@ export const pathAndElement = (hero: string): string =>
 /** The largest size up to `most` at which a name is whole in the standard letters. */
 export function sizeWithin(ui: UI, name: string, most: number, w: number, bold = false): number {
   let size = most
-  while (size > 6 && fitLetters(false, () => ui.measure(name, size, bold)) > w) size -= 0.5
+  while (size > 6 && inStandard(() => ui.measure(name, size, bold)) > w) size -= 0.5
   return size
 }
 
@@ -88,7 +88,7 @@ export function sizeWithin(ui: UI, name: string, most: number, w: number, bold =
 export function caption(ui: UI, name: string, x: number, y: number, w: number, most: number, col: string): void {
   let size = 8
   const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
-  while (size > 6 && !fitLetters(false, () => fits(ui.wrap(name, w, size)))) size -= 0.5
+  while (size > 6 && !inStandard(() => fits(ui.wrap(name, w, size)))) size -= 0.5
   paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
 }
 

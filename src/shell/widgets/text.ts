@@ -62,10 +62,10 @@ export function textPx(ui: UI, size: number): number {
   return ui.options.bigText === 'on' && !cramped && size < 12 ? Math.max(10, size + 1) : size
 }
 
-/** Measures and draws texts in the letters that the player chose or, where those don't fit, in the standard ones. */
-export function fitLetters<T>(fit: boolean, write: () => T): T {
+/** Measures and draws texts in the standard letters, whatever the player chose. */
+export function inStandard<T>(write: () => T): T {
   const outer = cramped
-  cramped ||= !fit
+  cramped = true
   try {
     return write()
   } finally {
@@ -73,7 +73,10 @@ export function fitLetters<T>(fit: boolean, write: () => T): T {
   }
 }
 
-/** The same for text with highlights: a word may run over several segments. */
+/** The same only where the letters that the player chose don't fit. */
+export const fitLetters = <T>(fit: boolean, write: () => T): T => (fit ? write() : inStandard(write))
+
+/** Wraps a text with highlights: a word may run over several segments. */
 export function richWrap(ui: UI, segments: readonly Segment[], maxW: number, size = 12): RichLine[] {
   const parts = segments.map(({ t, hot = false }) => ({ t: shown(t), hot }))
   const font = fontName(ui, size)

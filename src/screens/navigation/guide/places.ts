@@ -9,7 +9,7 @@ import { clamp } from '../../../core/math.ts'
 import { C, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { fitLetters } from '../../../shell/widgets/text.ts'
+import { inStandard } from '../../../shell/widgets/text.ts'
 import { echoLeft } from '../../../world/growth/trace-loot.ts'
 import { TRACE_ECHO_LIMIT } from '../../../world/growth/trace-tables.ts'
 import { guideTarget } from '../../../world/guide/chosen.ts'
@@ -164,7 +164,7 @@ function guideIndexRow(
   write(ui, row.name, x + 76, y + 6, { size: 12, bold: true, col: row.open ? PAPER.ink : PAPER.dull }, room)
   const why = row.open ? '' : (row.why ?? '')
   // A long reason needs the whole row.
-  const long = fitLetters(false, () => ui.wrap(why, WHY_W, 9).length > 2)
+  const long = inStandard(() => ui.wrap(why, WHY_W, 9).length > 2)
   if (!long) {
     write(ui, row.place, x + 76, y + 22, { size: 10, col: PAPER.sub }, room)
     write(ui, noteOf(ui, row), x + 76, y + 36, { size: 9, col: PAPER.sub }, room)

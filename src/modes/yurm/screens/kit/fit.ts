@@ -1,12 +1,12 @@
 // Long names are written smaller before they are cut.
 import type { UI } from '../../../../shell/ui.ts'
-import { fitLetters } from '../../../../shell/widgets/text.ts'
+import { inStandard } from '../../../../shell/widgets/text.ts'
 
 const SMALLEST = 8
 
 /** The largest size at which a bold name fits in the standard letters. */
 export function sizeFor(ui: UI, text: string, w: number, largest = 10): number {
   let size = largest
-  while (size > SMALLEST && fitLetters(false, () => ui.measure(text, size, true)) > w) size--
+  while (size > SMALLEST && inStandard(() => ui.measure(text, size, true)) > w) size--
   return size
 }

@@ -5,7 +5,7 @@ import { HGT } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { UI, ZoneMarks } from '../../../../shell/ui.ts'
 import { linesOf } from '../../../../shell/widgets/paragraph.ts'
-import { fitLetters, type TextStyle } from '../../../../shell/widgets/text.ts'
+import { inStandard, type TextStyle } from '../../../../shell/widgets/text.ts'
 import { hidreskanCell, rewardCell } from '../../../phone/events/rewards.ts'
 import type { Box } from '../../../phone/events/sky.ts'
 import { ROOM_BUILDS, type RoomStarReward, starGiveList } from '../tables/index.ts'
@@ -86,7 +86,7 @@ export function fitted(ui: UI, text: string, x: number, y: number, w: number, st
   const { size: full = 12, bold, serif } = style
   const least = Math.max(8, full - 3)
   let size = full
-  while (size > least && fitLetters(false, () => ui.measure(text, size, bold, serif)) > w) size--
+  while (size > least && inStandard(() => ui.measure(text, size, bold, serif)) > w) size--
   ui.text(text, x, y + Math.floor((full - size) / 2), { ...style, size, within: w })
 }
 
