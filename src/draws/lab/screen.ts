@@ -177,7 +177,14 @@ class LabScreen implements Screen {
       const [n, active, act] = [AMOUNTS[i], this.sel === i, () => this.act(i)]
       const disabled = i >= BTN_GRANT && this.passes() < n
       if (i < BTN_GRANT) ui.button(x, fy + 48, w, 34, `+${n}`, act, { active })
-      else ui.button(x, fy + 48, w, 34, `${inLang('Прыжок')} ×${n}`, act, { icon: 'warp', bold: true, active, disabled })
+      else
+        ui.button(x, fy + 48, w, 34, `${inLang('Прыжок')} ×${n}`, act, {
+          icon: 'warp',
+          bold: true,
+          active,
+          disabled,
+          spends: true,
+        })
       // A greyed button still shows where the keys are.
       if (disabled && active) ui.frameLine(x, fy + 48, w, 34, C.brassHi)
     })

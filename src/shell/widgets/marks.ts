@@ -53,8 +53,7 @@ const leadsOut = (ui: UI, key: string): boolean => key === 'Esc' && (ui.mode !==
 export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone): void {
   const code = (touchKeysShown() || leadsOut(ui, key)) && codeOf(key)
   if (!code) return
-  const press = KEYMAP[code]
-  ui.hit(x, y, w, h, () => handleKey(ui, press, code), { out: true, spends: press === 'ok' && asks(ui, code) })
+  ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code), { out: true, spends: asks(ui, code) })
 }
 
 /** A closed padlock. */
