@@ -124,7 +124,7 @@ function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: numb
 
   const col = off ? C.dim : lit ? '#2e1d06' : C.cream
   ui.text(ui.clip(label, w - 32, 11, lit), x + 26, y + 6, { size: 11, bold: lit, col, shadow: !lit })
-  ui.hit(x, y, w, h, () => hub.click(i))
+  ui.hit(x, y, w, h, () => hub.click(i), { spends: !!hub.armed })
 }
 
 export function paintHub(hub: HdHub, c: Context): void {

@@ -54,7 +54,7 @@ function drawReplies(ui: UI, s: ChatScreen, replies: readonly string[], { x, y, 
       s.reply(i)
     }
     const active = s.focus === 'chat' && i === s.rsel
-    ui.button(x, y + 24 + i * row, w, row - 4, chatFit(ui, label, w - 16, 11), send, { size: 11, active })
+    ui.button(x, y + 24 + i * row, w, row - 4, chatFit(ui, label, w - 16, 11), send, { size: 11, active, spends: true })
   })
 }
 
