@@ -24,6 +24,8 @@ export interface HintOptions {
   col?: string
   /** Where the room of a row that begins at `x` ends. */
   end?: number
+  /** A key of them uses something up on a screen that doesn't ask. */
+  spends?: boolean
 }
 
 /** Entries whose alert means "something new", not "something to claim". */
@@ -50,10 +52,10 @@ const FINGER = { above: 2, h: 17 }
 const leadsOut = (ui: UI, key: string): boolean => key === 'Esc' && (ui.mode !== 'field' || !!ui.top())
 
 /** A place that stands for a key: on the touch screen a tap there does what the key does, and so does a click on the way out. */
-export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone): void {
+export function tapKey(ui: UI, key: string, { x, y, w, h }: Zone, spends = false): void {
   const code = (touchKeysShown() || leadsOut(ui, key)) && codeOf(key)
   if (!code) return
-  ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code), { out: true, spends: asks(ui, code) })
+  ui.hit(x, y, w, h, () => handleKey(ui, KEYMAP[code], code), { out: true, spends: spends || asks(ui, code) })
 }
 
 /** A closed padlock. */
@@ -188,7 +190,7 @@ const marks = extend(UI, {
 
   /** A row of keys with what they do; returns the x after it. A long one stands closer together. */
   hints(list: readonly Hint[], x: number, y: number, options: HintOptions = {}): number {
-    const { align = 'left', col = C.sub, end = this.right } = options
+    const { align = 'left', col = C.sub, end = this.right, spends } = options
     const names = keysNamedApart(list.map(([key]) => key))
     // A key that is called "Back" needs no second "Back" beside it.
     const captions = list.map(([, caption], i) => (names[i].toLowerCase() === caption.toLowerCase() ? '' : caption))
@@ -201,7 +203,7 @@ const marks = extend(UI, {
     for (const [i, [key]] of list.entries()) {
       const keycap = this.keycap(Math.round(at), y, key, names[i])
       this.text(captions[i], at + keycap + 4, y + 1, { size: 10, col })
-      tapKey(this, key, { x: at - 4, y: y - FINGER.above, w: widths[i] + gap - 2, h: FINGER.h })
+      tapKey(this, key, { x: at - 4, y: y - FINGER.above, w: widths[i] + gap - 2, h: FINGER.h }, spends)
       at += widths[i] + gap
     }
     return at

@@ -115,7 +115,7 @@ class Inventory implements Screen, RelicView {
     this.drawGrid(c, entries, id === 'relics')
     this.detail(c, entries[this.sel])
     this.drawPurse()
-    ui.hints(TAB_HINTS[id] ?? HINTS, 10, 462)
+    ui.hints(TAB_HINTS[id] ?? HINTS, 10, 462, { spends: entries[this.sel]?.kind === 'item' })
   }
 
   detail(c: Context, entry: InvEntry | undefined): void {
