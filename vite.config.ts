@@ -4,7 +4,7 @@ import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vite'
 import { sourcesWith } from './tools/bundle.mjs'
-import { globals, pageOf, STAGES, thenRead } from './tools/page.mjs'
+import { globals, OR_AGAIN, pageOf, STAGES, thenRead } from './tools/page.mjs'
 
 /** After the title the rest is in so many scripts, which the browser reads side by side. Between two of them it answers keys. */
 const SCRIPTS = 6
@@ -47,7 +47,7 @@ function scripts(): Plugin {
       const [program] = Object.values(bundle).filter((file) => file.type === 'chunk')
       const [first, ...others] = inScripts(program.code).map((code) => `"use strict";${code}`)
       program.code = first
-      const names = others.map((_, i) => `zelkor-${i + 2}.js`)
+      const names = others.map((_, i) => program.fileName.replace('.js', `-${i + 2}.js`))
       const title = STAGES.length - 2
       others[title] += thenRead(names.slice(title + 1))
       others.forEach((source, i) => {
@@ -87,7 +87,8 @@ function page(): Plugin {
           .filter((file) => file.endsWith('.js'))
           .slice(0, STAGES.length)
         const tags = files.map((file) => `<script defer src="./${file}"></script>`)
-        const whole = pageOf(globals(), tags.join('\n    '), html)
+        const style = createHash('sha256').update(readFileSync('public/touch.css')).digest('hex').slice(0, 8)
+        const whole = pageOf(globals(), [...tags, OR_AGAIN].join('\n    '), html.replace('touch.css', `$&?${style}`))
         return whole.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy(whole)}" />`)
       },
     },
@@ -108,7 +109,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 1e6,
     rolldownOptions: {
       output: {
-        entryFileNames: 'zelkor.js',
+        // The scripts of two builds don't fit together: by the same names a browser's cache would mix them.
+        entryFileNames: 'zelkor-[hash].js',
         assetFileNames: '[name][extname]',
         minify: { mangle: { reserved: OPENERS }, compress: { target: TARGET } },
       },

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { chromium, type Page } from 'playwright-core'
+import { chromium, type Page, type Route } from 'playwright-core'
 import { afterAll, beforeAll, expect, onTestFinished, test } from 'vitest'
 import { SIM } from '../src/modes/hd/math/stamps.ts'
 import played from '../test/saves/2026-12-26-first-hour.json'
@@ -51,11 +51,13 @@ test('the built game starts from disk and asks for nothing but its own files', a
   await page.evaluate(() => document.body.setAttribute('onclick', 'this.foreign = 1'))
   await page.click('body')
   expect(faults).toEqual([expect.stringContaining('Content Security Policy')])
+  // Another build's scripts have other names, or a browser would take those that it has kept.
+  const name = /^zelkor-.{8}(?=\.js$)/.exec(files[2] ?? '')?.[0]
   expect(files.filter((file) => !file?.startsWith('music-'))).toEqual([
     'index.html',
-    'touch.css',
-    'zelkor.js',
-    ...[2, 3, 4, 5, 6, 7, 8].map((i) => `zelkor-${i}.js`),
+    expect.stringMatching(/^touch\.css\?\w+$/),
+    `${name}.js`,
+    ...[2, 3, 4, 5, 6, 7, 8].map((i) => `${name}-${i}.js`),
   ])
 })
 
@@ -65,7 +67,7 @@ test('the title answers while the rest of the game is still read, and what was c
     arrive = resolve
   })
   const { page, faults, until } = await open(async (page) => {
-    await page.route(/\/zelkor-[3-9]\.js$/, (route) => rest.then(() => route.continue()))
+    await page.route(/\/zelkor-.{8}-[3-9]\.js$/, (route) => rest.then(() => route.continue()))
     await page.addInitScript((save) => {
       localStorage.setItem('zelkor.options', '{"lang":"en"}')
       localStorage.setItem('zelkor.save.auto', save)
@@ -85,9 +87,21 @@ test('the title answers while the rest of the game is still read, and what was c
   await until(() => globalThis.zlkui!.mode === 'field')
   expect([await now(), faults]).toEqual([[false, 1, 'field', expect.stringMatching(/^[^а-яё]+$/i)], []])
   // The picture waits for the first script alone, the menu for the second.
-  const size = (file: string): number => statSync(join(outDir, file)).size
-  expect(size('zelkor.js')).toBeLessThan(100_000)
-  expect(size('zelkor-2.js')).toBeLessThan(600_000)
+  const files = await page.$$eval('script[defer]', (scripts) => scripts.map((script) => script.getAttribute('src')!))
+  const [picture, title] = files.map((file) => statSync(join(outDir, file)).size)
+  expect(picture).toBeLessThan(100_000)
+  expect(title).toBeLessThan(600_000)
+})
+
+test.each<[string, RegExp, (route: Route) => Promise<void>, () => unknown]>([
+  ['lost', /\/zelkor-.{8}-5\.js$/, (route) => route.abort(), () => globalThis.zlkui?.cutOff],
+  ['another page', /\/zelkor-.{8}-8\.js$/, (route) => route.fulfill({ body: '<p>Log in' }), () => globalThis.zlkui?.cutOff],
+  ['lost before the title', /\/zelkor-.{8}-2\.js$/, (route) => route.abort(), () => document.querySelector('button')],
+])('a part of the game that is %s is asked for again when the player says so', async (_, file, answer, told) => {
+  const { page } = await open((page) => page.route(file, answer, { times: 1 }))
+  await page.waitForFunction(told)
+  await page.keyboard.press('Enter')
+  await page.waitForFunction(() => globalThis.zlkui?.reading === false)
 })
 
 test('whoever has agreed to it is online as soon as the game has started', async () => {

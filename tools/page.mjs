@@ -39,13 +39,35 @@ export const STAGES = ['first picture', 'title stands']
 function readAfterFrame(files) {
   requestAnimationFrame(() =>
     setTimeout(() => {
-      for (const src of files) document.head.append(Object.assign(document.createElement('script'), { src, async: false }))
+      const scripts = files.map((src) => Object.assign(document.createElement('script'), { src, async: false }))
+      const last = scripts.at(-1)
+      // The game says itself that it is whole. Otherwise something was lost on the way, or isn't what it should be.
+      last.onload = last.onerror = () => {
+        globalThis.zlkui.cutOff = globalThis.zlkui.reading
+      }
+      document.head.append(...scripts)
     }),
   )
 }
 
 /** Ends the title's script: the browser turns to the others, in their order, once it has shown the title. */
 export const thenRead = (files) => `\n;(${readAfterFrame})(${JSON.stringify(files)})`
+
+function offerAgain() {
+  addEventListener('DOMContentLoaded', () => {
+    if (globalThis.zlkui) return
+    const button = Object.assign(document.createElement('button'), {
+      innerText: "Загрузилось не всё. Повторить?\nPart of the game didn't load. Try again?",
+      style: 'width: 100%; height: 100%; border: 0; background: #000; color: #fff; font: 20px sans-serif',
+      onclick: () => location.reload(),
+    })
+    document.body.replaceChildren(button)
+    button.focus()
+  })
+}
+
+/** Without its first scripts the game has no title that could say so: the page itself does. */
+export const OR_AGAIN = `<script>(${offerAgain})()</script>`
 
 const TYPES = { css: 'text/css', html: 'text/html', js: 'text/javascript' }
 
