@@ -10,7 +10,7 @@ import { say } from '../scenes/reporting.ts'
 import { synDestr } from '../synthesis/crates.ts'
 import { ATTACK_TECHS } from './attack-techs.ts'
 import { entAt, tileAhead } from './obstacles.ts'
-import { towards } from './steps.ts'
+import { face } from './steps.ts'
 import { thingOf } from './things.ts'
 
 /** Things on the ground that nobody acts on. */
@@ -147,7 +147,7 @@ const interaction = extend(Game, {
 
   talkTo(npc: EntOf<'npc'>): void {
     const { def } = npc
-    if (def.dir !== 'fixed') npc.dir = towards(npc, this.player)
+    face(npc, this.player)
     const who = def.who ?? ''
     if (def.script) this.runScript(def.script)
     else say(this, def.name ? `${who}=${def.name}` : who, def.text ?? '...')

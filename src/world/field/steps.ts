@@ -1,6 +1,6 @@
 // Steps from tile to tile, the same for the hero, for foes and for everybody who strolls.
 import { lerp } from '../../core/math.ts'
-import type { Walking } from '../field.ts'
+import type { NpcEnt, Walking } from '../field.ts'
 import type { Dir, Tile } from '../map-def.ts'
 
 export type Walker = Tile & Walking
@@ -12,6 +12,11 @@ export const distance = (a: Tile, b: Tile): number => Math.abs(a.x - b.x) + Math
 export function towards(from: Tile, to: Tile): Dir {
   const [dx, dy] = [to.x - from.x, to.y - from.y]
   return Math.abs(dx) > Math.abs(dy) ? (dx > 0 ? 'right' : 'left') : dy > 0 ? 'down' : 'up'
+}
+
+/** Whoever is spoken to turns to the hero. */
+export function face(npc: NpcEnt, hero: Tile): void {
+  if (npc.def.dir !== 'fixed') npc.dir = towards(npc, hero)
 }
 
 export function beginStep(walker: Walker, to: Tile): void {
