@@ -20,7 +20,7 @@ function unkept(): string[] {
 /** Does nothing without `KEEP_SAVE`, and never replaces a save. */
 export function keepSave(game: Game): void {
   if (!KEEP_SAVE) return
-  const slots = { auto: recordOf(game, KEEP_SAVE) }
+  const slots = { auto: recordOf(game, { play: KEEP_SAVE }) }
   writeFileSync(new URL(`${KEEP_SAVE}.json`, FOLDER), JSON.stringify({ slots }), { flag: 'wx' })
   const missing = unkept()
   if (missing.length)

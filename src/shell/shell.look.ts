@@ -101,7 +101,7 @@ function damaged(ui: UI): void {
 function onlyCopy(ui: UI, v: number): void {
   store()
   writeSlot('auto', { ...readSlot('auto')!, state: { v } })
-  ui.chooseSlot(1)
+  ui.chooseSlot(1, true)
 }
 
 function otherPage(ui: UI, then?: () => void): void {

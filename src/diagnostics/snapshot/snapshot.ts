@@ -43,7 +43,7 @@ function summaryOf(game: Game, state: Fields, top: string | undefined): string {
 export function bugSave(ui: UI): LiveRecord | null {
   const game = ui.homeGame ?? ui.game
   if (!game) return null
-  const record: LiveRecord = { ...recordOf(game, ui.sitting?.play) }
+  const record: LiveRecord = { ...recordOf(game, ui.sitting) }
   for (const [name, { keep }] of Object.entries(BESIDE)) {
     const kept = keep(ui)
     if (kept !== undefined) record[name] = kept

@@ -23,6 +23,8 @@ export interface SaveRecord {
   play?: string
   /** When it was written, in milliseconds. It grows with every writing, also while the clock is wrong. */
   at?: number
+  /** The block in which the game was last stored, or from which it was loaded: the `at` of that one. */
+  block?: number
 }
 
 /** What the player is told of a save that only a later version of the game can read. */
@@ -52,10 +54,10 @@ function dateOf(at: number): string {
 }
 
 /** The record of a running game. */
-export function recordOf(game: Game, play: string | undefined): SaveRecord {
+export function recordOf(game: Game, { play, block }: Pick<SaveRecord, 'play' | 'block'> = {}): SaveRecord {
   const now = game.now()
   const at = Math.max(now, ...SAVE_SLOTS.map((slot) => 1 + (readSlot(slot)?.at ?? 0)))
-  return { date: dateOf(now), summary: game.summary(), state: game.serialize(), play, at }
+  return { date: dateOf(now), summary: game.summary(), state: game.serialize(), play, at, block }
 }
 
 const LONGEST_TEXT = 80
@@ -66,7 +68,7 @@ const text = (value: unknown): string =>
 /** A stored record, with all that lies around its state fit to be shown and compared. */
 function readRecord(stored: unknown): SaveRecord | undefined {
   if (!isSaveData(stored)) return undefined
-  const { date, summary, state, play, at } = stored
+  const { date, summary, state, play, at, block } = stored
   const lvl = clamp(Math.round(Number(text(summary.lvl))) || 1, 1, MAX_LVL)
   return {
     date: text(date),
@@ -75,6 +77,7 @@ function readRecord(stored: unknown): SaveRecord | undefined {
     // A save that names no play-through begins one of its own.
     play: text(play) || text(date),
     at: Number.isFinite(at) ? at : 0,
+    block: Number.isFinite(block) ? block : 0,
   }
 }
 

@@ -17,6 +17,7 @@ import {
   type SaveRecord,
   type Slot,
   slotText,
+  storedSlots,
   whyRefused,
   writeSlot,
 } from './slot-records.ts'
@@ -30,9 +31,11 @@ const NOT_LOADED = 'Сохранение повреждено: игра не з�
 interface Sitting {
   /** The play-through that its saves belong to. */
   play?: string
+  /** See `SaveRecord`. */
+  block?: number
   /** The stored text that its autosave may replace: what was there when the game began, or what it has written since. */
   autosave: string
-  /** The progress that was loaded, until the game is stored again. */
+  /** The progress with which the game began, until it is stored. */
   loaded?: string
   /** The player has heard that another page wrote the autosave. */
   warned?: boolean
@@ -64,7 +67,8 @@ export function loadGame(ui: UI, slot: Slot): boolean {
     return refuse(NOT_LOADED)
   }
   ui.game = game
-  ui.sitting = { play: record.play, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
+  const block = slot === 'auto' ? record.block : record.at
+  ui.sitting = { play: record.play, block, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
   ui.screens = []
   ui.dlg = undefined
   ui.enterField()
@@ -137,13 +141,14 @@ const slots = extend(UI, {
   storeGame(slot: Slot): boolean {
     const { game } = this
     if (!game || game.passing || (slot === 'auto' && autosaveTaken(this, true))) return false
-    const record = recordOf(game, this.sitting?.play)
+    const record = recordOf(game, this.sitting)
     this.firstFrame?.postpone()
     if (!writeSlot(slot, record)) return false
     mirrorSave(slot, record)
     this.sitting ??= { autosave: '' }
     this.sitting.loaded = undefined
     if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), warned: false })
+    else this.sitting.block = record.at
     return true
   },
 })
@@ -154,7 +159,10 @@ wrap(
   (previous) =>
     function () {
       previous.call(this)
-      this.sitting = { play: crypto.getRandomValues(new Uint32Array(2)).join('-'), autosave: slotText('auto') }
+      const play = crypto.getRandomValues(new Uint32Array(2)).join('-')
+      // A look at the first scene takes no other game's autosave.
+      const loaded = storedSlots().length && this.game ? progressOf(this.game.serialize()) : undefined
+      this.sitting = { play, autosave: slotText('auto'), loaded }
     },
 )
 
