@@ -132,6 +132,10 @@ test('a picture that follows the window has a line for each that the browser sho
   expect([ui.canvas.width, ui.canvas.height]).toEqual([670, 376])
 })
 
+test('no letter gets coloured edges, as browsers smooth it on a canvas that is said to be opaque', () => {
+  expect(ui.ctx.getContextAttributes().alpha).toBe(true)
+})
+
 test('held directions, repeats, and a lost focus', () => {
   const keys: unknown[] = []
   open({ draw() {}, key: (key) => void keys.push(key) })
