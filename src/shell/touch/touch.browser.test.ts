@@ -87,6 +87,25 @@ test('the keys make way for a keyboard, and come back when the tap that calls th
   expect(hides(field, 'KeyQ')).toBe(false)
 })
 
+test('a press beside the picture leaves the keyboard to the game, and to nobody else what they have', () => {
+  const root = document.createElement('div')
+  root.id = 'game'
+  root.tabIndex = 0
+  const [own, foreign] = [document.createElement('input'), document.createElement('input')]
+  root.append(own)
+  document.body.append(root, foreign)
+  startTouchOverlay()
+  const pressed = [own, foreign].map((field) => {
+    field.focus()
+    const kept = !document.body.dispatchEvent(new MouseEvent('mousedown', { cancelable: true }))
+    return [kept, document.activeElement]
+  })
+  expect(pressed).toEqual([
+    [true, root],
+    [false, foreign],
+  ])
+})
+
 test('a latched key holds while the panel is opened', async () => {
   const root = document.createElement('div')
   root.id = 'game'
