@@ -1,5 +1,6 @@
 // The way back to the title.
 import { C, W } from '../../../shell/constants.ts'
+import { tellOfDeletion } from '../../../shell/saves/deletion.ts'
 import { autosaveTaken, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -19,6 +20,7 @@ export function confirmTitle(ui: UI): void {
     ui.game = undefined
     ui.mode = 'title'
     ui.audio.music('menu')
+    void tellOfDeletion(ui)
   }
   const actions = [leave, () => void ui.pop()]
   const screen = ui.push<Screen>({
