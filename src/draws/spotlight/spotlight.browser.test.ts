@@ -41,24 +41,43 @@ test('a heroine brings her theme, at the place that fits her turn, and it ends w
   expect(music.slice(3)).toEqual(['stop', 'klidryfax 8.8', 'stop'])
 })
 
-test('a frame that took long does not part the film from its song', () => {
-  const { audio } = it.ui
-  audio.init()
+type Frame = readonly [heard: number, step: number]
+
+/** How far a film gets in frames before each of which its output tells such a time. */
+function pace(...frames: readonly Frame[]): number {
+  it.ui.audio.init()
   const clock = vi.spyOn(BaseAudioContext.prototype, 'currentTime', 'get').mockReturnValue(5)
   const show = film(heroResult('lablun'))
-  for (const [now, step] of [
-    [5.016, 0.016],
-    [5.4, 0.05],
-    [5.416, 0.016],
-  ]) {
-    clock.mockReturnValue(now)
+  for (const [heard, step] of frames) {
+    clock.mockReturnValue(5 + heard)
     show.tick(step)
   }
-  expect(show.t).toBeCloseTo(0.416)
+  return show.t
+}
+
+test('a frame that took long does not part the film from its song', () => {
+  const frames: Frame[] = [
+    [0.016, 0.016],
+    [0.4, 0.05],
+    [0.416, 0.016],
+  ]
+  expect(pace(...frames)).toBeCloseTo(0.416)
   // A player who was away misses nothing.
-  clock.mockReturnValue(65)
-  show.tick(0.05)
-  expect(show.t).toBeCloseTo(0.466)
+  expect(pace(...frames, [60, 0.05])).toBeCloseTo(0.466)
+})
+
+test.each([20, 100, 250])('a film keeps its pace where the output tells its time in steps of %d ms', (length) => {
+  const frames = Array.from({ length: 300 }, (_, i): Frame => {
+    const now = ((i + 1) * 1000) / 60
+    return [(now - (now % length)) / 1000, 1 / 60]
+  })
+  expect(Math.abs(pace(...frames) - 5)).toBeLessThan(0.1)
+})
+
+test('a film catches up again once its output no longer stands still', () => {
+  const still = Array.from({ length: 60 }, (): Frame => [0, 0.05])
+  const frames: Frame[] = [...still, [0.4, 0.05], [0.8, 0.05]]
+  expect(pace(...frames, [1.2, 0.05]) - pace(...frames)).toBeCloseTo(0.4)
 })
 
 test('whatever takes the draw screen away silences its film', () => {
