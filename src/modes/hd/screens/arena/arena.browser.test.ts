@@ -131,6 +131,20 @@ test('Clicks choose a target, the right button and taps send the hero', () => {
   expect([order(at(shop.x * 32, shop.y * 32), 0), S.shop]).toEqual([undefined, undefined])
 })
 
+test.each<[string, (S: ArenaScreen) => { x: number; y: number }]>([
+  ['a fallen turret', ({ arena }) => Object.assign(arena.turrets[1], { dead: true })],
+  ['the keeper of the shop', ({ arena: { M } }) => ({ x: M.shop.x * 32, y: M.shop.y * 32 })],
+])('A finger on a foe at %s means the foe', (_, place) => {
+  const { S, orders } = open()
+  const { x, y } = place(S)
+  const u = foe(S, 0)
+  S.arena.place(u, { x: x - 10, y: y + 10 })
+  page.ui.touchTap = true
+  S.click(0, { x: u.x - S.cam.x, y: u.y - 12 + FY - S.cam.y })
+  page.ui.touchTap = false
+  expect([orders, S.shop]).toEqual([[{ t: 'attack', id: u.uid }], undefined])
+})
+
 test('Casts follow the mouse while it is fresh', () => {
   const { S } = open()
   const { ui } = page

@@ -64,7 +64,9 @@ const pointing = extend(ArenaScreen, {
   click(button: number, point: Point): void {
     const { arena, ui } = this
     const { x, y } = this.world(point)
-    if (button !== RIGHT) {
+    const foe = this.foeAt(point)
+    // A finger has no second button: on a foe it means the foe.
+    if (button !== RIGHT && !(ui.touchTap && foe)) {
       const { shop } = arena.M
       const atShop = Math.hypot(shop.x * TS - x, shop.y * TS - y) <= KEEPER_NEAR
       if (atShop && (!ui.touchTap || arena.nearShop(this.heroPoint))) {
@@ -77,7 +79,6 @@ const pointing = extend(ArenaScreen, {
         return
       }
     }
-    const foe = this.foeAt(point)
     if (button !== RIGHT && !ui.touchTap) {
       arena.cmd({ t: 'target', id: foe?.uid })
       return
