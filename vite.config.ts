@@ -43,6 +43,8 @@ function scripts(): Plugin {
   return {
     name: 'scripts',
     apply: 'build',
+    // The name is made before the cut: where that changes, the scripts get other names, too.
+    augmentChunkHash: () => readFileSync('vite.config.ts', 'utf8'),
     generateBundle(_, bundle) {
       const [program] = Object.values(bundle).filter((file) => file.type === 'chunk')
       const [first, ...others] = inScripts(program.code).map((code) => `"use strict";${code}`)
