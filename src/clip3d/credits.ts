@@ -67,7 +67,8 @@ export function openClipCredits(ui: UI, id: string, story = false): void {
   }
   const time = (): number => {
     const { ctx, layers } = ui.audio
-    return ctx && layers?.id === entry.song ? Math.max(0, ctx.currentTime - layers.t0) : state.t
+    // On a computer without loudspeakers some outputs never begin.
+    return ctx?.currentTime && layers?.id === entry.song ? Math.max(0, ctx.currentTime - layers.t0) : state.t
   }
   const screen = ui.push({
     name: `clip ${id}`,

@@ -115,6 +115,16 @@ test.each<[string, () => void]>([
   expect(errors).toEqual([])
 })
 
+test('the credits run out where the output never begins', () => {
+  skellowClips.splice(0, 1, redClip({}))
+  ui.audio.init()
+  vi.spyOn(BaseAudioContext.prototype, 'currentTime', 'get').mockReturnValue(0)
+  openClipCredits(ui, 'mivvel')
+  const credits = ui.top()
+  pass(110, 1)
+  expect(ui.screens).not.toContain(credits)
+})
+
 test('every cut is a picture of its own', () => {
   const canvas = mkCanvas(640, 360)
   const renderer = new Renderer(canvas)
