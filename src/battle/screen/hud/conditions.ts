@@ -1,6 +1,7 @@
 // What a unit suffers, as far as the player has seen it. The rules have often gone on to the next command while the blows before
 // it are still shown, so ice, broken toughness and tags appear with the event that tells of them. For ice, breaks and damage over
 // time it is kept how they were at that event: they may be over, or be worse, before it is shown.
+import { buffName } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { DOT_NAME } from '../../abilities/dots.ts'
 import type { Battle } from '../../battle.ts'
@@ -22,20 +23,13 @@ const painsOf = (u: BattleUnit): Pains => ({
   others: ON_SCREEN.flatMap(({ pain }) => (pain?.ails(u) ? pain.tag : [])),
 })
 
-interface TagLine {
-  of: readonly string[]
-  room: number
-  text: string
-}
-
 export interface Condition {
   frozen: boolean
   broken: boolean
   tags: readonly string[]
-  /** The tags as they fit into the room over the foe or in the boss bar. */
-  line?: TagLine
-  /** The tags beside the boss bar. */
-  bossTags: readonly string[]
+  /** The tags under a foe's bars and in the boss bar. */
+  line: string
+  bossLine: string
   mood: Readonly<BattleUnit['mood']>
 }
 
@@ -71,6 +65,8 @@ export function seeAll({ allies, enemies }: Battle, { conditions, pains }: Battl
   }
 }
 
+const lineOf = (tags: readonly string[]): string => tags.map(buffName).join(' · ')
+
 export function conditionOf(ui: UI, u: BattleUnit): Condition {
   const { bt } = ui
   const known = bt?.conditions.get(u)
@@ -81,7 +77,8 @@ export function conditionOf(ui: UI, u: BattleUnit): Condition {
     frozen: !!frozen,
     broken,
     tags,
-    bossTags: u.data.boss ? bossTags(ui, u) : [],
+    line: lineOf(tags.slice(0, 3)),
+    bossLine: u.data.boss ? lineOf(bossTags(ui, u)) : '',
     mood: { ...u.mood },
   }
   bt?.conditions.set(u, condition)

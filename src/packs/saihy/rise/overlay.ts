@@ -60,7 +60,7 @@ function drawIntent(ui: UI, c: Context, foe: BattleUnit, move: EnemySkill, at: S
   c.fillRect(left, top, w, 14)
   c.fillStyle = col
   c.fillRect(left, top, 2, 14)
-  ui.text(ui.fitText(text, 9, w - 8, true), x, top + 2, { size: 9, bold: true, align: 'center', col })
+  ui.text(text, x, top + 2, { size: 9, bold: true, align: 'center', col, within: w - 8, stop: true })
 }
 
 onScreen('rise', {
