@@ -74,8 +74,7 @@ function drawList(screen: TaleTeam, c: Context): void {
     drawHero(screen, c, key, top * cols + i, x + pitch * (i % cols), y + pitch * Math.floor(i / cols))
   })
   if (count > rows) ui.scrollBar(x + cols * pitch - 1, y, h - 4, sc, count, rows)
-  const label = ui.clip(FILTERS[screen.filter][1](), 100, 10)
-  ui.button(12, 384, 108, 21, label, () => screen.turnFilter(), { size: 10 })
+  ui.button(12, 384, 108, 21, FILTERS[screen.filter][1](), () => screen.turnFilter(), { size: 10, within: 100 })
   const order = `${inLang('Уровень')} ${screen.asc ? '↑' : '↓'}`
   ui.button(124, 384, 68, 21, order, () => screen.turnOrder(), { size: 10 })
 }

@@ -85,7 +85,7 @@ export function drawNodes(screen: TaleTeam, c: Context): void {
       })
     }
     const { name } = drelmCaco(game, stage.n, i)
-    const label = ui.clip(`${inLang('Какофония')}: ${name}`, 208, 11)
-    ui.button(PLACE.x, y + 82, 247, 22, label, () => openDrelmCaco(ui, stage.n, i), { size: 11 })
+    const label = `${inLang('Какофония')}: ${name}`
+    ui.button(PLACE.x, y + 82, 247, 22, label, () => openDrelmCaco(ui, stage.n, i), { size: 11, within: 208 })
   })
 }

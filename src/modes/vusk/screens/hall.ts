@@ -98,8 +98,9 @@ export class MemoryHall implements Screen {
     SERIES.forEach((one, i) => {
       const left = 298 + 96 * i
       const open = vuskSeriesOpen(game, one)
-      ui.button(left, 10, 92, 22, ui.clip(one.world, 86, 10), () => this.setSeries(i), {
+      ui.button(left, 10, 92, 22, one.world, () => this.setSeries(i), {
         size: 10,
+        within: 86,
         active: i === this.ser,
         disabled: !open,
       })

@@ -56,7 +56,6 @@ export function drawHdPhrases(ui: UI, screen: ArenaScreen, y: number): void {
   const { w, h, gap } = PHRASE
   PHRASES.forEach((phrase, id) => {
     const x = PHRASE.x + (w + gap) * id
-    const label = ui.clip(`${id + 1} ${inLang(phrase)}`, w - 8, 10)
-    ui.button(x, y, w, h, label, () => screen.sayPhrase(id), { size: 10 })
+    ui.button(x, y, w, h, `${id + 1} ${inLang(phrase)}`, () => screen.sayPhrase(id), { size: 10, within: w - 8 })
   })
 }

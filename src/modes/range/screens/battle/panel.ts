@@ -12,6 +12,7 @@ import { clamp } from '../../../../core/math.ts'
 import { HGT, W } from '../../../../shell/constants.ts'
 import { shadeStage } from '../../../../shell/stage.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { inStandard } from '../../../../shell/widgets/text.ts'
 import {
   rangeEditBreak,
   rangeEditEnergy,
@@ -66,10 +67,10 @@ function drawTarget(ui: UI, u: BattleUnit, over: boolean): void {
   facts.forEach(([label, value], i) => {
     const y = top + 36 + 16 * i
     ui.text(label, left, y, { size: 11, col: RANGE.dim })
-    ui.text(ui.fitText(value, 11, 120, true), left + room, y, { size: 11, bold: true, align: 'right', col: RANGE.number })
+    ui.text(value, left + room, y, { size: 11, bold: true, align: 'right', col: RANGE.number, within: 120, stop: true })
   })
   ui.text('Следующий навык', left, top + 152, { size: 10, col: RANGE.dim })
-  ui.text(ui.fitText(nextSkill(u), 11, room, true), left, top + 165, { size: 11, bold: true, col: RANGE.changed })
+  ui.text(nextSkill(u), left, top + 165, { size: 11, bold: true, col: RANGE.changed, within: room, stop: true })
   lines.forEach((line, i) => {
     ui.text(line, left, top + 182 + 12 * i, { size: 10, col: RANGE.light })
   })
@@ -102,7 +103,7 @@ export function rangePanelItems(ui: UI): SubRow[] {
       { label: 'Цель: пробить', disabled: target.broken, run: shown(() => rangeEditBreak(battle, target)) },
       {
         label: 'Цель: навык',
-        right: `◄ ${ui.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM)} ►`,
+        right: `◄ ${inStandard(() => ui.fitText(skills[at]?.n ?? '', 11, SKILL_ROOM))} ►`,
         run: shown(() => {
           rangeEditSkill(battle, target, at)
           rangeEditNow(battle, target)

@@ -67,21 +67,21 @@ function drawTopBar(board: YurmBoard, c: Context, run: YurmRun): void {
   const x = TRACK.x + TRACK.step * (nodes.length - 1) + 22
   const where = `${plane + 1}-${node + 1} ${kindName(nodes[node])}`
   const room = 480 - x
-  ui.text(ui.clip(where, room, 11, true), x, 5, { size: 11, bold: true, col: K.gold })
+  ui.text(where, x, 5, { size: 11, bold: true, col: K.gold, within: room })
   const { code } = yurmRank(run.tier, run.sub)
   const more = [
     code,
     mode === 'quick' && t('быстрая', 'quick'),
     diffPlus && `${t('сложн.', 'diff.')} ${diffPlus > 0 ? '+' : ''}${diffPlus}`,
   ]
-  ui.text(ui.clip(more.filter(Boolean).join(' · '), room, 9), x, 19, { size: 9, col: C.sub })
+  ui.text(more.filter(Boolean).join(' · '), x, 19, { size: 9, col: C.sub, within: room })
   yurmHeart(c, 492, 17, 7)
   ui.text(`${hp} / ${hpMax}`, 504, 11, { bold: true, col: hp < LOW_HP ? C.bad : C.cream })
   const bonds = (): void => {
     board.bondInfo = board.bondInfo ? undefined : {}
     ui.sfx('select')
   }
-  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo })
+  ui.button(566, 7, 30, 20, 'Св', bonds, { size: isEn() ? 9 : 11, active: !!board.bondInfo, within: 28 })
   ui.button(602, 7, 30, 20, '?', () => openYurmRules(ui), { size: 11 })
 }
 
@@ -110,10 +110,11 @@ function drawWays(board: YurmBoard, { run, node }: BoardView): number {
   const w = ways.length > 1 ? 62 : 104
   ways.forEach(({ label, act, active }, i) => {
     const left = 480 - (w + 4) * (ways.length - i)
-    ui.button(left, 452, w, 24, ui.clip(label, w - 4, ways.length > 1 ? 10 : 12, true), act, {
+    ui.button(left, 452, w, 24, label, act, {
       active,
       bold: true,
       size: ways.length > 1 ? 10 : 12,
+      within: w - 4,
       spends: true,
     })
   })

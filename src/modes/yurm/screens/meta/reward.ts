@@ -4,7 +4,6 @@ import { Gfx } from '../../../../art/gfx.ts'
 import { poly, rect } from '../../../../art/shapes.ts'
 import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
-import { fitLetters } from '../../../../shell/widgets/text.ts'
 import type { LevelReward } from '../../../rewards.ts'
 import { K } from '../kit/palette.ts'
 import { yurmCoin } from '../kit/widgets.ts'
@@ -67,7 +66,5 @@ export function claimButton(ui: UI, x: number, y: number, w: number, h: number, 
   const { state, closed, ready = 'Забрать', size = 11, lit = true, claim } = button
   const label = state === 'got' ? 'Получено' : state === 'ready' ? ready : closed
   const open = state === 'ready'
-  fitLetters(ui.measure(label, size, open) <= w - 8, () => {
-    ui.button(x, y, w, h, ui.clip(label, w - 8, size, open), claim, { size, bold: open, active: open && lit, disabled: !open })
-  })
+  ui.button(x, y, w, h, label, claim, { size, bold: open, active: open && lit, disabled: !open, within: w - 8 })
 }

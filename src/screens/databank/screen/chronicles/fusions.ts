@@ -4,6 +4,7 @@ import { FUSIONS } from '../../../../core/content/fusions.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
 import { inLang } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { inStandard } from '../../../../shell/widgets/text.ts'
 import type { Game } from '../../../../world/game.ts'
 import { type BankTab, centred, drawRule, MIDDLE, paragraph, rowIcon, TITLE } from './tab.ts'
 
@@ -21,7 +22,7 @@ export const fusions: BankTab = {
       const names = namesOf(members).map((whole) => whole.split(' ')[0])
       return {
         ...(known(game, id) ? { label: name } : { label: '???', col: C.dim }),
-        right: ui.clip(names.join(' + '), known(game, id) ? 124 : 204, 11),
+        right: inStandard(() => ui.clip(names.join(' + '), known(game, id) ? 124 : 204, 11)),
         icon: rowIcon('fusions'),
       }
     }),
