@@ -4,9 +4,9 @@ import { inStandard } from '../../../../shell/widgets/text.ts'
 
 const SMALLEST = 8
 
-/** The largest size at which a bold name fits in the standard letters. */
-export function sizeFor(ui: UI, text: string, w: number, largest = 10): number {
+/** The largest size at which a name fits in the standard letters. */
+export function sizeFor(ui: UI, text: string, w: number, largest = 10, bold = true): number {
   let size = largest
-  while (size > SMALLEST && inStandard(() => ui.measure(text, size, true)) > w) size--
+  while (size > SMALLEST && inStandard(() => ui.measure(text, size, bold)) > w) size--
   return size
 }

@@ -2,10 +2,12 @@
 import type { Context } from '../../../../art/canvas.ts'
 import { lookOf } from '../../../../art/people/look-of.ts'
 import { CHARS } from '../../../../core/content/heroes.ts'
+import { inLang } from '../../../../core/language.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { keptPage } from '../../../../shell/kept-page.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { ITEMS } from '../../items/table.ts'
 import { yurmRerollSupply } from '../../perks/runs.ts'
 import { yurmPerkOn } from '../../perks/shop.ts'
@@ -15,6 +17,7 @@ import { COST_COL, POS, UNITS } from '../../tables/units.ts'
 import type { UnitId } from '../../types.ts'
 import { unitName } from '../board/names.ts'
 import { yurmSay } from '../kit/doors.ts'
+import { sizeFor } from '../kit/fit.ts'
 import { yurmItemIcon } from '../kit/items.ts'
 import { K } from '../kit/palette.ts'
 import { yurmBoardBack, yurmCostChip } from '../kit/widgets.ts'
@@ -38,11 +41,15 @@ function drawOffer(ui: UI, c: Context, id: UnitId, item: string | undefined, x: 
   ui.text(POS[pos], x + 22, y + 118, { size: 10, col: C.sub, within: w - 25 })
   if (item && ITEMS[item]) {
     yurmItemIcon(ui, c, { id: item, sp: false }, x + 7, y + 138, 18)
-    ui.wrap(ITEMS[item].name, w - 36, 10)
-      .slice(0, 2)
-      .forEach((line, i, { length }) => {
-        ui.text(line, x + 30, y + (length > 1 ? 136 : 142) + 11 * i, { size: 10 })
-      })
+    const { name } = ITEMS[item]
+    const within = w - 31
+    const size = Math.min(
+      ...inLang(name)
+        .split(' ')
+        .map((word) => sizeFor(ui, word, within, 10, false)),
+    )
+    const lines = Math.min(3, ui.wrap(name, w - 36, size).length)
+    paragraph(ui, name, x + 30, y + [142, 136, 133][lines - 1], w - 36, 3, { size, step: 11, within })
   }
   drawBonds(ui, id, x + 5, y + 172, w - 10, 15)
 }
