@@ -12,13 +12,14 @@ import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import { trackedMission } from '../../../shell/field/reminders.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
-import { clipText, type TextStyle } from '../../../shell/widgets/text.ts'
+import { drawLines, linesOf, type Paragraph, paragraph } from '../../../shell/widgets/paragraph.ts'
+import type { TextStyle } from '../../../shell/widgets/text.ts'
 import { type MissionRow, missionLevel, partyLevel, seeMission } from '../../../world/missions/missions.ts'
 import { floorAt } from '../../../world/other-worlds/baitre/squads.ts'
 import { areaOpen } from '../../../world/travel/areas.ts'
 import { navArea } from '../../navigation/chart/area.ts'
 import { openNav } from '../../navigation/chart/screen.ts'
+import { dotted } from '../dotted.ts'
 import { outfitCell, rewardCell } from '../events/rewards.ts'
 import { type MissionLog, missionBox } from './view.ts'
 
@@ -26,25 +27,25 @@ const CELL = { size: 40, step: 46 }
 const REWARDS_Y = 330
 /** A party that is at most so many levels short can still try. */
 const DARING = 4
-const TITLE: TextStyle = { size: 18, bold: true, serif: true }
+const TITLE: Paragraph = { size: 18, bold: true, serif: true, step: 22 }
 const STEP: TextStyle = { size: 12, bold: true }
-const SYNOPSIS: TextStyle = { size: 11, col: '#c8cce0' }
+const SYNOPSIS: Paragraph = { size: 11, col: '#c8cce0', step: 15 }
 
 function drawStory(ui: UI, c: Context, row: MissionRow, x: number, w: number): void {
   const { col, one } = MISSION_TYPES[row.type]
   if (row.place) {
     Gfx.mapIcon(c, 'pin', x, 73, 12)
-    ui.text(clipText(ui, row.place, w - 17, 11), x + 17, 72, { size: 11, col })
+    dotted(ui, row.place, x + 17, 72, w - 17, { size: 11, col })
   }
-  const y = drawLines(ui, linesOf(ui, row.name, w, 2, TITLE), x, 90, 22, TITLE)
-  ui.text(clipText(ui, row.giver ? `${one} · ${row.giver}` : one, w, 10), x, y + 2, { size: 10, col: C.sub })
+  const y = paragraph(ui, row.name, x, 90, w, 2, TITLE)
+  dotted(ui, row.giver ? `${one} · ${row.giver}` : one, x, y + 2, w, { size: 10, col: C.sub })
   const step = linesOf(ui, row.text || '...', w - 30, 3, STEP)
   const [top, h] = [y + 20, 15 * step.length + 14]
   rect(c, 'rgba(8, 10, 28, 0.8)', x, top, w, h)
   rect(c, col, x, top, 2, h)
   ui.diamond(x + 13, top + 14, 4, col)
   drawLines(ui, step, x + 24, top + 7, 15, STEP)
-  drawLines(ui, linesOf(ui, row.desc, w, 7, SYNOPSIS), x, top + h + 10, 15, SYNOPSIS)
+  paragraph(ui, row.desc, x, top + h + 10, w, 7, SYNOPSIS)
 }
 
 function drawLevel(ui: UI, level: number, party: number, right: number): void {

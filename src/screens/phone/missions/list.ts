@@ -12,8 +12,8 @@ import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
-import { clipText } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
+import { dotted } from '../dotted.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
@@ -55,8 +55,8 @@ function drawChapter(ui: UI, c: Context, type: string, ch: string, { x, y, w, h 
   c.globalAlpha = 0.25
   Gfx.menuIcon(c, icon, x + w - 36, y + 4, 32, WATERMARK)
   c.globalAlpha = 1
-  ui.text(clipText(ui, label, w - 16, 10), x + 11, y + 5, { size: 10, col })
-  ui.text(clipText(ui, name, w - 50, 12, true, true), x + 11, y + 21, { bold: true, serif: true })
+  dotted(ui, label, x + 11, y + 5, w - 16, { size: 10, col })
+  dotted(ui, name, x + 11, y + 21, w - 50, { bold: true, serif: true })
 }
 
 function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place: Place): void {
@@ -71,9 +71,9 @@ function drawMission(ui: UI, c: Context, m: MissionRow, selected: boolean, place
   rect(c, selected ? col : dim, x, y, 3, h)
   if (selected) ui.frameLine(x, y, w, h, C.brassHi)
   Gfx.menuIcon(c, icon, x + 8, y + 6, 16, selected ? dim : col)
-  ui.text(clipText(ui, m.name, room, size, true), x + 28, y + 7, { size, bold: true, col: title, shadow })
+  dotted(ui, m.name, x + 28, y + 7, room, { size, bold: true, col: title, shadow })
   Gfx.mapIcon(c, 'pin', x + 11, y + 28, 10)
-  ui.text(clipText(ui, m.place || '???', room, 10), x + 28, y + 27, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
+  dotted(ui, m.place || '???', x + 28, y + 27, room, { size: 10, col: selected ? dark(dim, 0.3) : col, shadow })
   if (m.face) ui.portraitCard(c, lookOf(m.face, ui.game), x + w - 40, y + 6, 34, { border: selected ? dim : col, soon: true })
   if (m.isNew) missionNewTag(ui, c, x + w - 42, y - 2)
 }

@@ -7,7 +7,8 @@ import { C } from '../../../../shell/constants.ts'
 import { circlePortrait } from '../../../../shell/menu/common.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ChatSummary } from '../../../../world/chats/chats.ts'
-import { chatBox, chatFit } from './layout.ts'
+import { dotted } from '../../dotted.ts'
+import { chatBox } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
 import { type Box, type ChatBox, type ChatScreen, OTHERS_RING } from './record.ts'
 
@@ -29,9 +30,8 @@ function drawRow(ui: UI, c: Context, s: ChatScreen, { who, open }: ChatSummary, 
   rect(c, selected ? SELECTED[s.focus] : STRIPES[i % 2], x, y, w, h)
   if (selected) rect(c, C.brassHi, x, y, 2, h)
   circlePortrait(c, lookOf(who, s.game), x + 6, y + 5, 36, selected ? C.brassHi : OTHERS_RING, { soon: true })
-  const name = chatFit(ui, contactName(s.game, who), w - 68, 12, true)
-  ui.text(name, x + 48, y + 9, { size: 12, bold: true, col: selected ? C.gold : C.cream })
-  ui.text(chatFit(ui, contactSign(s.game, who), w - 51, 9), x + 48, y + 27, { size: 9, col: selected ? C.sub : C.dim })
+  dotted(ui, contactName(s.game, who), x + 48, y + 9, w - 68, { size: 12, bold: true, col: selected ? C.gold : C.cream })
+  dotted(ui, contactSign(s.game, who), x + 48, y + 27, w - 51, { size: 9, col: selected ? C.sub : C.dim })
   if (open) ui.newMark(x + w - 11, y + 14)
   ui.hit(x, y, w, h, () => {
     s.pickContact(i)

@@ -11,7 +11,7 @@ import { UI } from '../../../../shell/ui.ts'
 import { chatSync, chatThread, chatView } from '../../../../world/chats/chats.ts'
 import type { Game } from '../../../../world/game.ts'
 import type { EventOf } from '../../../../world/script.ts'
-import { chatFit } from './layout.ts'
+import { dotted } from '../../dotted.ts'
 import { contactName } from './names.ts'
 import { openChats } from './screen.ts'
 
@@ -78,7 +78,7 @@ const notice = extend(UI, {
     const heading = note.n > 1 ? t(`Новых сообщений: ${note.n}`, `New messages: ${note.n}`) : 'Новое сообщение'
     this.text(heading, x + 61, y + 6, { size: 10, col: C.gold })
     const preview = `${contactName(game, note.who)}: ${view.lines.at(0)?.text ?? inLang('стикер')}`
-    this.text(chatFit(this, preview, w - 53, 11, true), x + 45, y + 21, { size: 11, bold: true })
+    dotted(this, preview, x + 45, y + 21, w - 53, { size: 11, bold: true })
     this.hit(x, y, w, h, () => {
       this.chatNote = undefined
       openChats(this, note.who)

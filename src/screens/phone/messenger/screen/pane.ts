@@ -9,6 +9,7 @@ import { moving } from '../../../../shell/kept-page.ts'
 import { thumbRow } from '../../../../shell/touch/rows.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import type { ChatView } from '../../../../world/chats/chats.ts'
+import { dotted } from '../../dotted.ts'
 import { chatItem } from './bubbles.ts'
 import { chatBox, chatFit } from './layout.ts'
 import { contactName, contactSign } from './names.ts'
@@ -74,7 +75,7 @@ export function chatPane(ui: UI, c: Context, s: ChatScreen, given?: ChatBox): vo
     return
   }
   ui.text(contactName(s.game, contact.who), x + 14, y + 11, { size: 15, bold: true, serif: true, col: C.gold })
-  ui.text(chatFit(ui, contactSign(s.game, contact.who), w - 28, 10), x + 14, y + 31, { size: 10, col: C.sub })
+  dotted(ui, contactSign(s.game, contact.who), x + 14, y + 31, w - 28, { size: 10, col: C.sub })
   rect(c, C.brassDk, x + 10, y + 48, w - 20, 1)
 
   const row = thumbRow(ui, REPLY)

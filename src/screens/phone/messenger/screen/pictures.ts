@@ -13,7 +13,7 @@ import { C } from '../../../../shell/constants.ts'
 import type { UI } from '../../../../shell/ui.ts'
 import { CHAT, type ChatPhoto, type ChatSticker } from '../../../../world/chats/tables.ts'
 import type { Game } from '../../../../world/game.ts'
-import { chatFit } from './layout.ts'
+import { dotted } from '../../dotted.ts'
 import { PHOTO, STICKER } from './record.ts'
 
 const FRAME = '#02030c'
@@ -102,6 +102,6 @@ export function chatPhoto(ui: UI, c: Context, id: string, x: number, y: number):
   const picture = photoCanvas(id, ui.game)
   if (picture) crisp(c, () => c.drawImage(picture, x + 6, y + 6, 144, 108))
   else rect(c, PRINT.blank, x + 6, y + 6, 144, 108)
-  const caption = chatFit(ui, photo.cap, w - 8, 9, true)
-  ui.text(caption, x + w / 2, y + 118, { size: 9, bold: true, align: 'center', col: PRINT.ink, shadow: false })
+  const print = { size: 9, bold: true, align: 'center', col: PRINT.ink, shadow: false } as const
+  dotted(ui, photo.cap, x + w / 2, y + 118, w - 8, print)
 }
