@@ -66,8 +66,8 @@ function drawStatus(ui: UI, scr: EventsScreen, x: number, y: number, w: number):
   const done = Boolean(game.state.flags.ks_done)
   const room = w - (done ? 170 : 20)
   const [headline, note] = statusOf(game)
-  ui.text(ui.clip(headline, room, 11, true), x + 10, y + 2, { size: 11, bold: true, col: C.gold })
-  ui.text(ui.clip(note, room, 10), x + 10, y + 18, { size: 10, col: C.sub })
+  ui.text(headline, x + 10, y + 2, { size: 11, bold: true, col: C.gold, within: room })
+  ui.text(note, x + 10, y + 18, { size: 10, col: C.sub, within: room })
   if (done) act('Смотреть титры')
 }
 
@@ -82,7 +82,7 @@ function drawMilestone(ui: UI, c: Context, scr: EventsScreen, i: number, x: numb
   ui.hit(x, y, w, 52, claim)
   ui.text(name, x + 12, y + 6, { bold: true, col: chosen ? C.gold : C.cream })
   const task = text.charAt(0).toUpperCase() + text.slice(1)
-  ui.text(ui.clip(task, cells - x - 16, 10), x + 12, y + 24, { size: 10, col: C.sub })
+  ui.text(task, x + 12, y + 24, { size: 10, col: C.sub, within: cells - x - 16 })
   if (char) {
     rarityCell(c, cells, y + 6, CELL, CELL, 4)
     Gfx.drawPortrait(c, lookOf(char, game), cells + 2, y + 8, 36)

@@ -29,8 +29,7 @@ function drawHead(ui: UI, c: Context, { x, y, w }: Box, { shield, name, whim, da
     ui.text(line, right, y + 10 + 18 * i, { size: 15, bold: true, serif: true, align: 'right', col: C.gold })
   })
   const below = y + 12 + 18 * lines.length
-  const told = ui.clip(inLang(`Нелепость: ${whim}`), w - 92, 11)
-  ui.text(told, right, below, { size: 11, align: 'right' })
+  ui.text(`Нелепость: ${whim}`, right, below, { size: 11, align: 'right', within: w - 92 })
   ui.text(`До смены сезона ${days} дн.`, right, below + 15, { size: 10, align: 'right', col: C.sub })
 }
 
@@ -85,7 +84,7 @@ function drawTale(ui: UI, c: Context, row: DrelmGuideRow): Box {
   const news = due ? `${inLang('Можно забрать')}: ${due}` : 'Новых наград нет'
   ui.text(news, x + 14, y + 243, { size: 11, col: due ? C.gold : C.sub })
   ui.button(x + 14, y + 262, 130, 22, 'Забрать всё', claim, { size: 11, active: due > 0, disabled: !due })
-  ui.text(ui.clip('Перья тратятся в лавке «Шутки сбываются».', w - 28, 10), x + 14, y + 287, { size: 10, col: C.sub })
+  ui.text('Перья тратятся в лавке «Шутки сбываются».', x + 14, y + 287, { size: 10, col: C.sub, within: w - 28 })
   return stage
 }
 

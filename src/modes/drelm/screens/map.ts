@@ -107,7 +107,7 @@ class StageMap implements Screen {
     if (open) {
       for (let k = 0; k < ALL_STARS; k++) ui.starMark(x + 56 + 20 * k, y + 14, 7, k < stars)
       const told = quick ? 'По прошлому сезону' : best ? `${t('Счёт', 'Score')} ${fmt(best)}` : 'Нет результата'
-      ui.text(ui.clip(told, 108, 9), x + PLATE.w / 2, y + 26, { ...small, col: quick ? TALE.gold : C.sub })
+      ui.text(told, x + PLATE.w / 2, y + 26, { ...small, col: quick ? TALE.gold : C.sub, within: 108 })
     } else {
       lockGlyph(ui, x + 71, y + 6, C.sub)
       ui.text(this.lockedText(n), x + PLATE.w / 2, y + 26, { ...small, col: C.sub })

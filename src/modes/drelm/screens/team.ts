@@ -96,7 +96,7 @@ export class TaleTeam implements Screen {
     const { name, whim } = drelmSeason(game)
     const title = `${name} (${ROMAN[stage.n - 1]})`
     const size = ui.measure(title, 15, true, true) > TITLE_W ? 13 : 15
-    ui.text(ui.clip(title, TITLE_W, size, true, true), LEFT, 10, { size, bold: true, serif: true, col: C.gold })
+    ui.text(title, LEFT, 10, { size, bold: true, serif: true, col: C.gold, within: TITLE_W })
     const record = drelm(game).st[stage.n]
     ui.button(LEFT + 254, 8, 146, 22, 'Использованный отряд', () => this.loadRecord(), {
       size: 10,
@@ -104,7 +104,7 @@ export class TaleTeam implements Screen {
       spends: true,
     })
     ui.closeBtn(RIGHT - 22, 8, () => ui.pop())
-    ui.text(ui.clip(this.recordText(), RIGHT - LEFT, 11), LEFT, 33, { size: 11, col: C.sub })
+    ui.text(this.recordText(), LEFT, 33, { size: 11, col: C.sub, within: RIGHT - LEFT })
     ui.barredBox(LEFT, 49, RIGHT - LEFT, 70, TALE.dim)
     ui.text(`Нелепость: ${whim.name}`, LEFT + 8, 55, { size: 11, bold: true, col: TALE.blue })
     linesOf(ui, whim.text, RIGHT - LEFT - 16, 4, { size: 10 }).forEach((line, i) => {

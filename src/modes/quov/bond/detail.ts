@@ -48,7 +48,7 @@ function drawCone(shop: KaiskynShop, c: Context, id: string, top: number): void 
   rect(c, 'rgba(4, 2, 14, 0.7)', X, top + 21, WIDTH, 20)
   const stats = [`HP ${grows('hp')}`, `${t('Атк', 'ATK')} ${grows('atk')}`, `${t('Защ', 'DEF')} ${grows('def')}`].join('  ·  ')
   ui.text(`${inLang('Ур.')} 1→${MAX_LVL}:  ${stats}`, X + 8, top + 25, { size: 10 })
-  ui.text(ui.clip(effectTitle(id), WIDTH, 11, true, true), X, top + 47, { size: 11, bold: true, serif: true, col: SIM.cyan })
+  ui.text(effectTitle(id), X, top + 47, { size: 11, bold: true, serif: true, col: SIM.cyan, within: WIDTH })
   drawEffect(ui, id, view, X, top + 62, WIDTH, 10, 7)
   ui.text('Накладывается до S5 предметом «Наложитель (спецзаказ)».', X, 274, { size: 9, col: C.sub })
 }

@@ -89,10 +89,11 @@ export function blessCard(
   }
   if (!note) return
   const { noteHi } = options
-  ui.text(ui.clip(note, w - 12, 10, noteHi), x + w / 2, top + h - 20, {
+  ui.text(note, x + w / 2, top + h - 20, {
     size: 10,
     bold: noteHi,
     align: 'center',
     col: noteHi ? C.gold : C.sub,
+    within: w - 12,
   })
 }

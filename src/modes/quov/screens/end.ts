@@ -133,7 +133,7 @@ class RunEnd implements Screen {
     })
     let at = y + 146
     for (const set of new Set(sets.map((pair) => pair.set))) {
-      ui.text(ui.clip(RELIC_SETS[set]?.name ?? set, textW, 11), text, at, { size: 11, col: SIM.cyan })
+      ui.text(RELIC_SETS[set]?.name ?? set, text, at, { size: 11, col: SIM.cyan, within: textW })
       at += 15
     }
     if (result.first) stamp(ui, x + w - 46, y + 18, 'Первое ×3')

@@ -107,8 +107,8 @@ class RunStatus implements Screen {
       const x = left + step * i
       if (i === d) moving(() => ui.diamond(x, 57, 11 + Math.sin(5 * ui.t), col, col))
       else ui.diamond(x, 57, 8, i < d ? dark(col, 0.45) : '#120a24', col)
-      const name = ui.clip(short, step, 9, i === d)
-      ui.text(name, x, 70, { size: 9, bold: i === d, align: 'center', col: i === d ? C.gold : i < d ? C.sub : C.dim })
+      const tone = i === d ? C.gold : i < d ? C.sub : C.dim
+      ui.text(short, x, 70, { size: 9, bold: i === d, align: 'center', col: tone, within: step })
     })
   }
 
@@ -200,7 +200,7 @@ class RunStatus implements Screen {
     const resonance = open
       ? 'Резонанс Пути открыт: F в бою'
       : t(`Резонанс Пути: ${own}/${RESONANCE_FROM} благословения`, `Path resonance: ${own}/${RESONANCE_FROM} blessings`)
-    ui.text(ui.clip(resonance, 218, 11, open), 402, 399, { size: 11, bold: open, col: open ? C.gold : C.sub })
+    ui.text(resonance, 402, 399, { size: 11, bold: open, col: open ? C.gold : C.sub, within: 218 })
     ui.button(436, 422, 184, 24, 'Завершить погружение', () => this.askToLeave(), { size: 11 })
     ui.hints(
       [

@@ -23,8 +23,7 @@ export function quovTeamStrip(ui: UI, c: Context, x: number, y: number): void {
     ui.portraitCard(c, lookOf(kit, game), left + 4, y + 5, 30, { soon: true, elem, border: down ? '#6a2a3a' : '#5a4a8a' })
     if (down) rect(c, 'rgba(0, 0, 0, 0.6)', left + 4, y + 5, 30, 30)
     const textX = left + 38
-    const name = ui.clip(shortName(ui, key), CELL.w - 40, 10)
-    ui.text(name, textX, y + 3, { size: 10, col: down ? C.bad : C.cream })
+    ui.text(shortName(ui, key), textX, y + 3, { size: 10, col: down ? C.bad : C.cream, within: CELL.w - 40 })
     ui.bar(textX, y + 18, 44, 4, cur / max, cur / max < LOW ? '#ff5050' : '#52d67a')
     ui.bar(textX, y + 24, 44, 2, (game.state.quov?.en[key] ?? 0) / (energy || 1), '#f2b632')
     if (down) ui.text('повержен', textX, y + 28, { size: 9, col: C.bad })

@@ -70,7 +70,7 @@ function drawFacts(ui: UI, result: RangeBatchResult): void {
     x += ui.measure(value, 11, true) + 12
   }
   const told = deltaText(result)
-  ui.text(ui.clip(told, RIGHT - x, 11, true), RIGHT, 98, { size: 11, bold: true, align: 'right', col: RANGE.changed })
+  ui.text(told, RIGHT, 98, { size: 11, bold: true, align: 'right', col: RANGE.changed, within: RIGHT - x })
 }
 
 export function rangeBatchDraw(ui: UI, c: Context, result: RangeBatchResult): void {

@@ -8,6 +8,7 @@ import { inLang, t } from '../../../core/language.ts'
 import { W } from '../../../shell/constants.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
+import { inStandard } from '../../../shell/widgets/text.ts'
 import { rangeDossier } from '../dossier.ts'
 import { isFoe, nameOf, tierOf } from '../foes.ts'
 import type { RangeDossier } from '../types.ts'
@@ -64,16 +65,16 @@ export function rangeDossierDraw(ui: UI, c: Context, id: string, lvl: number): v
   const room = ROOM - 10 - ui.measure(TIER_NAME[tier], 11, true)
   ui.text(ui.fitText(nameOf(foe), 14, room, true), X, 244, { size: 14, bold: true, col: RANGE.light })
   const met = known ? origin : `${origin} · ${inLang('нет в Банке данных')}`
-  ui.text(ui.fitText(met, 11, ROOM), X, 262, { size: 11, col: RANGE.dim })
+  ui.text(met, X, 262, { size: 11, col: RANGE.dim, within: ROOM, stop: true })
   const numbers = t(
     `На ${lvl} ур.:  HP ${fmt(hp)}   АТК ${atk}   ЗАЩ ${def}   СКР ${spd}   СТК ${toughText(tough)}   Сопр. ${res}%`,
     `At Lv. ${lvl}:  HP ${fmt(hp)}   ATK ${atk}   DEF ${def}   SPD ${spd}   TGH ${toughText(tough)}   Res. ${res}%`,
   )
-  ui.text(ui.fitText(numbers, 11, ROOM, true), X, 276, { size: 11, bold: true, col: RANGE.number })
+  ui.text(numbers, X, 276, { size: 11, bold: true, col: RANGE.number, within: ROOM, stop: true })
   const x = drawElements(ui, c, 'Слабости', foe.weak, X, RANGE.weak)
   if (foe.resist.length) drawElements(ui, c, 'Сопротивления', foe.resist, x, RANGE.resist)
   ui.text(contact ? 'Контакт можно' : 'Контакт нельзя', RIGHT, 290, { size: 11, align: 'right', col: RANGE.dim })
-  linesOf(ui, facts).forEach(([text, col], i) => {
+  inStandard(() => linesOf(ui, facts)).forEach(([text, col], i) => {
     ui.text(text, X, LINE.y + LINE.h * i, { size: 11, col, within: ROOM, stop: true })
   })
 }

@@ -106,7 +106,7 @@ class RangeOwn implements GridHost {
     const chosen = i === this.tsel
     cell(ui, { x, y, w: GRID.w, h: GRID.h }, chosen, chosen ? RANGE.accent : RANGE.edge)
     heroCard(ui, c, kit, x + 6, y + 8, 48)
-    ui.text(ui.fitText(name, 11, 68, true), x + 60, y + 10, { size: 11, bold: true, col: chosen ? RANGE.accent : RANGE.light })
+    ui.text(name, x + 60, y + 10, { size: 11, bold: true, col: chosen ? RANGE.accent : RANGE.light, within: 68, stop: true })
     Gfx.pathIcon(c, path, x + 60, y + 34, 16, RANGE.light)
     Gfx.elemIcon(c, elem, x + 88, y + 42, 8)
     if (place) ui.text(`${place}`, x + GRID.w - 10, y + 38, { size: 18, bold: true, align: 'right', col: RANGE.changed })

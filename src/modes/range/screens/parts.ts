@@ -58,8 +58,8 @@ export function neonButton(ui: UI, { x, y, w, h }: Zone, label: string, fn?: () 
   c.fillStyle = shade
   c.fillRect(x + 1, y + 1, w - 2, h - 2)
   rect(c, edge, x + 1, y + 1, w - 2, 1)
-  const style = { size, bold, align: 'center', col, shadow: !active } as const
-  ui.text(ui.clip(label, w - 6, size, bold), x + w / 2, y + Math.round((h - size) / 2) - 1, style)
+  const style = { size, bold, align: 'center', col, shadow: !active, within: w - 6 } as const
+  ui.text(label, x + w / 2, y + Math.round((h - size) / 2) - 1, style)
   if (fn) ui.hit(x, y, w, h, fn)
 }
 

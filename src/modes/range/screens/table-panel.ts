@@ -163,7 +163,7 @@ function rangeHackTab(ui: UI, c: Context, screen: RangeTable): void {
   const { hack } = rangeOf(screen.game)
   const on = Object.values(hack).some(Boolean)
   const word = on ? 'С хаками запуск не сравнивается. Ш.Ю.' : 'Запись с этими галочками я не засчитаю. Ш.Ю.'
-  ui.text(ui.clip(word, 390, 11, on), 240, 305, { size: 11, bold: on, col: on ? RANGE.changed : RANGE.dim })
+  ui.text(word, 240, 305, { size: 11, bold: on, col: on ? RANGE.changed : RANGE.dim, within: 390 })
   for (const zone of screen.items) {
     if (zone.kind !== 'hack') continue
     rangeFieldLine(ui, c, screen, zone, zone.label, onOff(hack[zone.key]), hack[zone.key])

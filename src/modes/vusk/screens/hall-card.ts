@@ -28,7 +28,7 @@ function drawGoals({ ui, game, stage }: MemoryHall, y: number): number {
   texts.forEach((text, k) => {
     const at = y + 15 * k
     ui.starMark(LEFT + 6, at + 7, 6, held?.[k])
-    ui.text(ui.clip(text, ROOM - 18, 11), LEFT + 18, at, { size: 11, col: held?.[k] ? MEMORY.star : C.cream })
+    ui.text(text, LEFT + 18, at, { size: 11, col: held?.[k] ? MEMORY.star : C.cream, within: ROOM - 18 })
   })
   return y + 15 * texts.length
 }

@@ -27,7 +27,7 @@ function drawCell({ ui }: MemoryHall, c: Context, { need, ready, got }: VuskTier
 
 export function drawTiers(hall: MemoryHall, c: Context): void {
   const { ui, game, series } = hall
-  ui.text(ui.clip(CAPTION, 608, 11), 16, 402, { size: 11, col: C.sub })
+  ui.text(CAPTION, 16, 402, { size: 11, col: C.sub, within: 608 })
   for (const tier of vuskTiers(game, series.id)) {
     const x = CELL.x + CELL.step * (tier.i - 1)
     if (tier.ready && !tier.got) moving(() => drawCell(hall, c, tier, x))

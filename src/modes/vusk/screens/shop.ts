@@ -108,11 +108,12 @@ export class MemoryShop implements Screen {
         ])
       }
       rect(c, lit ? MEMORY.blue : MEMORY.dim, left, y + h - (lit ? 2 : 1), w, lit ? 2 : 1)
-      ui.text(ui.clip(SHOP[id].name, w - 8, 11, lit), left + w / 2, y + 4, {
+      ui.text(SHOP[id].name, left + w / 2, y + 4, {
         size: 11,
         bold: lit,
         align: 'center',
         col: lit ? '#ffffff' : C.sub,
+        within: w - 8,
       })
       ui.hit(left, y, w, h, () => this.turnTo(i))
     })

@@ -132,7 +132,7 @@ class MemoryTeam implements Screen {
     const kit = game.kitOf(key)
     const border = lit ? C.brassHi : '#5a6a9a'
     ui.portraitCard(c, lookOf(kit, game), x, y, SLOT, { soon: true, elem: CHARS[kit].elem, border })
-    ui.text(ui.clip(shortName(ui, key), 68, 10), x + SLOT / 2, y + 62, { size: 10, align: 'center' })
+    ui.text(shortName(ui, key), x + SLOT / 2, y + 62, { size: 10, align: 'center', within: 68 })
     ui.text(levelOf(game.state.roster[key].lvl), x + SLOT / 2, y + 75, { size: 9, align: 'center', col: C.sub })
   }
 

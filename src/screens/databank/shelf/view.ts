@@ -88,8 +88,8 @@ function drawCard(ui: UI, c: Context, series: ShelfItem, x: number, y: number, s
   const [line, ...rest] = ui.wrap(title, w - 6, 9)
   const lines = rest.length ? [line, rest.join(' ')] : [line]
   lines.forEach((text, i) => {
-    const style = { size: 9, align: 'center', col: TONE.ink, shadow: false } as const
-    ui.text(ui.clip(text, w - 4, 9), x + w / 2, stripY + 15 - 5.5 * lines.length + 11 * i, style)
+    const style = { size: 9, align: 'center', col: TONE.ink, shadow: false, within: w - 4 } as const
+    ui.text(text, x + w / 2, stripY + 15 - 5.5 * lines.length + 11 * i, style)
   })
   ui.frameLine(x, y, w, h, TONE.border)
   if (selected) for (const out of [2, 3]) ui.frameLine(x - out, y - out, w + 2 * out, h + 2 * out, '#ffffff')
@@ -133,9 +133,10 @@ function drawPane(s: ShelfScreen, c: Context, pane: Box, series: ShelfItem): voi
     const top = y + 15 + (VOLUME_H + 3) * i
     const selected = i === s.volIdx
     const found = s.has(volume)
-    const label = ui.clip(`${found ? '✓' : '·'} ${inLang(volume.label)}`, w - 14, 10)
+    const label = `${found ? '✓' : '·'} ${inLang(volume.label)}`
+    const col = selected ? TONE.ink : found ? TONE.light : TONE.grey
     rect(c, selected ? TONE.paper : TONE.row, x, top, w, VOLUME_H)
-    ui.text(label, x + 8, top + 7, { size: 10, col: selected ? TONE.ink : found ? TONE.light : TONE.grey, shadow: !selected })
+    ui.text(label, x + 8, top + 7, { size: 10, col, shadow: !selected, within: w - 14 })
     ui.hit(x, top, w, VOLUME_H, () => {
       s.volIdx = i
       ui.sfx('select')

@@ -38,12 +38,12 @@ export function drawLeft(c: Context, state: ConeSalvageState, cone: ConeItem | u
   ui.text(`Ур. ${lvl}/${cap}`, x, TOP + 98, { size: 13, bold: true })
   drawLockBadge(ui, cone, x + w - 20, TOP + 94, () => state.toggleLock(cone))
   Gfx.pathIcon(c, path, x, TOP + 119, 12, C.sub)
-  ui.text(ui.fitText(`Только для Пути «${PATHS[path].name}»`, 10, w - 17), x + 17, TOP + 120, { size: 10, col: C.sub })
+  ui.text(`Только для Пути «${PATHS[path].name}»`, x + 17, TOP + 120, { size: 10, col: C.sub, within: w - 17, stop: true })
   // The list of sorts lies over the rest.
   if (state.sortMenu) return
   Gfx.supBadge(c, x, TOP + 136, sup)
   ui.text(`Наложение ур. ${sup}`, x + 17, TOP + 137, { size: 10, col: C.gold })
-  ui.text(ui.fitText(effectTitle(id), 11, w, true), x, TOP + 157, { size: 11, bold: true, col: C.gold })
+  ui.text(effectTitle(id), x, TOP + 157, { size: 11, bold: true, col: C.gold, within: w, stop: true })
 
   const ruleY = drawEffect(ui, id, sup, x, TOP + 173, w, 10, 5) + 5
   rule(c, x, ruleY, w)

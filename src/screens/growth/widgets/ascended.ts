@@ -83,7 +83,7 @@ export function showAscended(ui: UI, report: Ascended): void {
       })
       if (lines.length) rule(c, x + 22, y + 154, WIDTH - 44)
       lines.forEach((line, i) => {
-        ui.text(ui.fitText(line, 11, WIDTH - 44), x + 22, y + 163 + 15 * i, { size: 11, col: LIGHT_BLUE })
+        ui.text(line, x + 22, y + 163 + 15 * i, { size: 11, col: LIGHT_BLUE, within: WIDTH - 44, stop: true })
       })
       ui.button(W / 2 - (onward ? 156 : 75), y + h - 42, 150, 26, 'Дальше', close, { active: true })
       if (!onward) return

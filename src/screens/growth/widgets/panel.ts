@@ -145,11 +145,11 @@ function cellTexts(ui: UI, { slots, sel = -1, steppers, feed, lines = [], note }
   let y = P.y + SLOT.top + SLOT.size + (steppers || feed ? 47 : 21)
   const slot = slots[sel]
   if (slot) {
-    ui.text(ui.fitText(ITEMS[slot.id].name, 11, WIDTH, true), LEFT, y, { size: 11, bold: true })
+    ui.text(ITEMS[slot.id].name, LEFT, y, { size: 11, bold: true, within: WIDTH, stop: true })
     y = paragraph(ui, slot.note ?? '', LEFT, y + 14, WIDTH, steppers ? 1 : 3, { size: 10, col: C.sub }) + 4
   }
   for (const line of lines.slice(0, 4)) {
-    ui.text(ui.fitText(line, 10, WIDTH), LEFT, y, { size: 10, col: LIGHT_BLUE })
+    ui.text(line, LEFT, y, { size: 10, col: LIGHT_BLUE, within: WIDTH, stop: true })
     y += 13
   }
   if (note) paragraph(ui, note, LEFT, y + 2, WIDTH, 2, { size: 10, col: C.dim })

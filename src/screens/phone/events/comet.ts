@@ -171,7 +171,7 @@ const comet = extend(UI, {
       col: cometAllGot(game) ? C.ok : C.cream,
     })
     NOTES.forEach((note, i) => {
-      this.text(this.clip(note, pw - 2 * inset, 10), left, y + 21 + 14 * i, { size: 10, col: C.sub })
+      this.text(note, left, y + 21 + 14 * i, { size: 10, col: C.sub, within: pw - 2 * inset })
     })
   },
 })

@@ -9,6 +9,7 @@ import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
+import { fitLetters } from '../../../shell/widgets/text.ts'
 import { claimEvent, eventReady } from '../../../world/events/page.ts'
 import type { Game } from '../../../world/game.ts'
 import { EVENT_TABS, type EventsScreen, type EventTab } from './tabs.ts'
@@ -147,7 +148,7 @@ function eventTab(ui: UI, c: Context, tab: EventTab, i: number, active: boolean,
     ui.text(line, x + 58, y + (title.length > 1 ? 7 : 14) + 14 * row, { bold: true, col: active ? C.gold : C.cream })
   })
   const sub = done ? (tab.doneSub?.(game) ?? 'Всё получено') : (tab.sub?.(game) ?? '')
-  ui.text(sub, x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub })
+  fitLetters(ui.measure(sub, 10) <= w - 58, () => ui.text(sub, x + 58, y + 39, { size: 10, col: done ? C.ok : C.sub }))
   if (!done && eventReady(game, tab.id)) ui.badge(x + w - 8, y + 8)
   ui.hit(x, y, w, 58, choose)
 }

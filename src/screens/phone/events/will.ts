@@ -206,7 +206,7 @@ const will = extend(UI, {
     drawSky(c, { x: px + 4, y: py + 4, w: pw - 8, h: ph - 8 }, layout.stars)
     drawTitle(this, c, px + 18, py + 12)
     const { text, col } = noteOf(game, page, stations)
-    this.text(this.clip(text, pw - 28, layout.note), px + 18, py + 87, { size: layout.note, col })
+    this.text(text, px + 18, py + 87, { size: layout.note, col, within: pw - 28 })
     willPager(this, c, scr, px + pw - 142, py + 16)
     for (const station of stations) drawStation(this, c, scr, station, railY)
     drawProgress(this, c, level, stations, { x: px + 18, y: railY, w: pw - 36 })

@@ -28,7 +28,7 @@ function drawRow(ui: UI, c: Context, { label, icon, lock }: PhoneMenuItem, y: nu
   }
   Gfx.menuIcon(c, icon, ROW.x + 7, y + 4, 18, lock ? '#4c5070' : lit ? '#fff0c0' : '#d8dcf0')
   const col = lock ? C.dim : lit ? C.gold : C.cream
-  ui.text(ui.clip(label, 188, 11, lit), ROW.x + 32, y + 8, { size: 11, bold: lit, col })
+  ui.text(label, ROW.x + 32, y + 8, { size: 11, bold: lit, col, within: 188 })
 }
 
 PHONE_MENU.push({

@@ -28,7 +28,7 @@ export function openPromo(ui: UI): TextEntry | undefined {
         const [left, top, room] = [x + 14, y + 18 + 42 * i, w - 28]
         rect(c, 'rgba(30,38,90,0.6)', x + 8, top, w - 16, 38)
         typedText(ui, code, left, top + 3, room, { size: 11, bold: true, col: C.gold })
-        ui.text(ui.clip(title, room, 10), left, top + 16, { size: 10 })
+        ui.text(title, left, top + 16, { size: 10, within: room })
         ui.text(dateText(at), left, top + 28, { size: 9, col: C.dim })
       })
     },

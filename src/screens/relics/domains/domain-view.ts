@@ -128,7 +128,7 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   Gfx.mapIcon(c, 'pin', x, 46, 12)
   // A long name gives up its world first.
   const where = ui.measure(place(), 10) > 166 ? place().replace(/^.*?: /, '') : place()
-  ui.text(ui.clip(where, 166, 10), x + 15, 47, { size: 10, col: KIND_COL[kind] })
+  ui.text(where, x + 15, 47, { size: 10, col: KIND_COL[kind], within: 166 })
   ui.text(ui.clip(calyxTitle(calyx), 358, 16, true, true), x, 62, { size: 16, bold: true, serif: true, col: C.gold })
   box(c, SHADE, x, 84, BAND_W, 18)
   box(c, C.brass, x, 84, 3, 18)
@@ -158,7 +158,7 @@ function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
   ui.hit(248, 263, 20, 20, () =>
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),
   )
-  ui.text(ui.clip('Быстрое восстановление энергии Гробракса', 288, 11), 274, 267, { size: 11 })
+  ui.text('Быстрое восстановление энергии Гробракса', 274, 267, { size: 11, within: 288 })
   domainToggle(c, 566, 265, powerAuto(ui.game!))
   ui.hit(274, 262, 332, 22, screen.switchReserve)
 }

@@ -48,8 +48,8 @@ function drawEarnings(ui: UI, { exp = 0, levelUps, series }: DomainWin, { credit
   if (jade) ui.money(x, 116, 'jade', `+${jade}`)
   if (series?.total || !levelUps.length) return
   const rises = levelUps.map(({ key, lvl }) => `${shortName(ui, key)} ${lvl}`).join(', ')
-  const line = ui.clip(`${t('▲ Новый уровень', '▲ New level')}: ${rises}`, 436, 10, true)
-  ui.text(line, MIDDLE, 138, { size: 10, bold: true, align: 'center', col: C.ok })
+  const line = `${t('▲ Новый уровень', '▲ New level')}: ${rises}`
+  ui.text(line, MIDDLE, 138, { size: 10, bold: true, align: 'center', col: C.ok, within: 436 })
 }
 
 function drawCountdown(ui: UI, { n, wins }: SeriesOutcome): void {
@@ -194,7 +194,7 @@ battleScreen('domain', {
       const line = result && domainLostLine(result)
       if (!line) return
       const [room, y] = result.lost ? [340, 194] : [250, 210]
-      this.text(this.fitText(line, 10, room), MIDDLE, y, { size: 10, align: 'center', col: C.gold })
+      this.text(line, MIDDLE, y, { size: 10, align: 'center', col: C.gold, within: room, stop: true })
     },
   loseOptions: null,
   closeResult: null,

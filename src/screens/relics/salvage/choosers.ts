@@ -79,7 +79,7 @@ abstract class Chooser implements Screen {
     const current = option === this.cursor
     if (on) box(ui, x, y, w, OPTION_H, 'rgba(242, 220, 154, 0.2)', C.brassHi)
     else box(ui, x, y, w, OPTION_H, 'rgba(255, 255, 255, 0.06)', current ? C.sub : 'rgba(154, 166, 208, 0.3)')
-    ui.text(ui.fitText(label, 10, w - 32, on), x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream })
+    ui.text(label, x + 8, y + 8, { size: 10, bold: on, col: on ? C.gold : C.cream, within: w - 32, stop: true })
     if (mark === 'check') checkBox(ui.ctx, x + w - 20, y + 6, on)
     else radioMark(ui.ctx, x + w - 13, y + OPTION_H / 2, on)
     ui.hit(x, y, w, OPTION_H, () => this.press(option))

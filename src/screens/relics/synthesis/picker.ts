@@ -1,7 +1,7 @@
 // The choice of the material that is given in an exchange.
 import { Gfx } from '../../../art/gfx.ts'
 import { ITEMS } from '../../../core/content/items.ts'
-import { t } from '../../../core/language.ts'
+import { inLang, t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -33,18 +33,18 @@ export function openSynthPicker(ui: UI, bench: SynthBench, { to }: SynthRow): vo
     still: true,
     sel: Math.max(0, sources.indexOf(bench.src ?? '')),
     draw: (c) => {
-      const name = ui.fitText(ITEMS[to].name, 10, 150)
+      const name = inLang(ITEMS[to].name)
       const rate = t(`Два таких дают один «${name}»`, `Two of these give one "${name}"`)
       const top = ui.listTop(sc, screen.sel, sources.length, shown)
       ui.win(WIN.x, WIN.y, WIN.w, h, { title: 'Выберите материал', alpha: 1 })
       ui.closeBtn(WIN.x + WIN.w - 30, WIN.y - 9, () => ui.pop())
-      ui.text(rate, WIN.x + WIN.w / 2, 116, { size: 10, align: 'center', col: C.sub })
+      ui.text(rate, WIN.x + WIN.w / 2, 116, { size: 10, align: 'center', col: C.sub, within: WIN.w - 16 })
       sources.slice(top, top + shown).forEach((id, i) => {
         const y = ROWS.y + i * ROWS.pitch
         rowStrip(ui, ROWS.x, y, rowW, 40, top + i === screen.sel)
         Gfx.rarityCell(c, 178, y + 4, 32, 32, rarityOf(id))
         Gfx.itemIcon(c, id, 180, y + 5, 28)
-        ui.text(ui.fitText(ITEMS[id].name, 11, 190), 218, y + 6, { size: 11 })
+        ui.text(ITEMS[id].name, 218, y + 6, { size: 11, within: 190, stop: true })
         ui.text(`×${held(bench.game, id)}`, ROWS.x + rowW - 8, y + 13, { bold: true, align: 'right', col: C.gold })
         ui.hit(ROWS.x, y, rowW, 40, () => choose(id))
       })

@@ -13,6 +13,7 @@ import type { UI } from '../../../shell/ui.ts'
 import type { ScrollState } from '../../../shell/widgets/lists.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
 import { fmtStat, relicLabel } from '../../../shell/widgets/stat-lines.ts'
+import { fitLetters } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
 import type { Relic } from '../../../world/goods.ts'
 import { RELIC_CRAFT } from '../../../world/relics/craft-table.ts'
@@ -149,8 +150,10 @@ function drawResult(c: Context, ui: UI, relic: Relic): void {
   ui.text(main, x + 84, y + 63, { size: 11, bold: true })
   relic.subs.forEach(([stat, value], i) => {
     const amount = ` ${fmtStat(stat, value)}`
-    const line = ui.fitText(statName(stat), 10, 144 - ui.measure(amount, 10)) + amount
-    ui.text(line, x + 16 + (i % 2) * 150, y + 94 + Math.floor(i / 2) * 18, { size: 10 })
+    fitLetters(ui.measure(inLang(statName(stat)) + amount, 10) <= 144, () => {
+      const line = ui.fitText(statName(stat), 10, 144 - ui.measure(amount, 10)) + amount
+      ui.text(line, x + 16 + (i % 2) * 150, y + 94 + Math.floor(i / 2) * 18, { size: 10 })
+    })
   })
   ui.hints([['Enter', 'Готово']], x + w / 2, y + 166, { align: 'center' })
   ui.hit(ui.left, 0, ui.vw, HGT, () => ui.pop())

@@ -84,7 +84,7 @@ function drawStats({ ui, relic, x, w }: Pane, top: number): number {
   box(ui, x, top, w, 20, GOLD_TINT)
   box(ui, x, top, 3, 20, C.brassHi)
   drawRelicStatIcon(ui.ctx, relic.main, x + 6, top + 4, 12, C.gold)
-  ui.text(ui.fitText(statName(relic.main), 10, w - 68, true), x + 22, top + 5, { size: 10, ...gold })
+  ui.text(statName(relic.main), x + 22, top + 5, { size: 10, ...gold, within: w - 68, stop: true })
   ui.text(fmtStat(relic.main, relic.mv), x + w - 4, top + 4, { size: 11, align: 'right', ...gold })
 
   const wanted = relicSetRecs(relic.set).subs
@@ -94,7 +94,7 @@ function drawStats({ ui, relic, x, w }: Pane, top: number): number {
     const col = good ? C.gold : C.cream
     if (good) box(ui, x, y, w, 14, 'rgba(242, 220, 154, 0.08)')
     drawRelicStatIcon(ui.ctx, stat, x + 7, y + 2, 10, good ? C.gold : STAT_ICON)
-    ui.text(ui.fitText(statName(stat), 9, w - 62), x + 22, y + 3, { size: 9, col })
+    ui.text(statName(stat), x + 22, y + 3, { size: 9, col, within: w - 62, stop: true })
     ui.text(fmtStat(stat, value), x + w - 4, y + 3, { size: 9, bold: good, align: 'right', col })
     y += 15
   }
@@ -106,7 +106,7 @@ function drawSet({ ui, relic, x, w }: Pane, top: number, end: number): void {
   const set = RELIC_SETS[relic.set]
   const y = top + 10
   box(ui, x, top + 4, w, 1, 'rgba(242, 220, 154, 0.22)')
-  ui.text(ui.fitText(set?.name ?? relic.set, 10, w, true), x, y, { size: 10, bold: true, col: set?.planar ? PLANAR : C.ok })
+  ui.text(set?.name ?? relic.set, x, y, { size: 10, bold: true, col: set?.planar ? PLANAR : C.ok, within: w, stop: true })
   const bonuses = set?.planar ? [set.text ?? set.short ?? ''] : [2, 4].map((pieces) => `${setBonusText(relic.set, pieces)}.`)
   bonuses
     .flatMap((bonus, i) => ui.wrap(`${2 * (i + 1)}${t(' шт.', '-Pc')}: ${bonus}`, w, 9))
@@ -122,7 +122,7 @@ function drawFooter({ ui, game, relic, x, w, opts }: Pane, top: number, bottom: 
     box(ui, x, top, w, 18, 'rgba(20, 42, 36, 0.75)', 'rgba(90, 208, 160, 0.45)')
     circlePortrait(ui.ctx, lookOf(game.kitOf(wearer), game), x + 2, top + 1, 16, C.brassHi)
     const label = `${t('Экипировано', 'Equipped')}: ${shortName(ui, wearer)}`
-    ui.text(ui.fitText(label, 9, w - 26, true), x + 23, top + 5, { size: 9, bold: true, col: C.ok })
+    ui.text(label, x + 23, top + 5, { size: 9, bold: true, col: C.ok, within: w - 26, stop: true })
   } else if (opts.inInventory) {
     const line = t(
       `X: расщепить 1 шт. (+${remains} Обл., +${credits} кр.)`,

@@ -156,11 +156,16 @@ function drawGift(ui: UI, { x, y, w, h }: Zone, hero: HeroView, star: number, op
 
 function drawPictureState(ui: UI, { x, y, w }: Zone, scene: EidolonScene, star: number, shown: number): void {
   const fragment = inLang(scene.frags[star]?.[0] ?? '')
-  ui.text(ui.fitText(t(`Фрагмент: «${fragment}»`, `Fragment: "${fragment}"`), 10, w), x, y - 16, { size: 10, col: TINT.lilac })
+  ui.text(t(`Фрагмент: «${fragment}»`, `Fragment: "${fragment}"`), x, y - 16, {
+    size: 10,
+    col: TINT.lilac,
+    within: w,
+    stop: true,
+  })
   rule(ui, x, y, w)
   ui.text('Картина', x, y + 6, { size: 12, bold: true, serif: true, col: C.gold })
   ui.text(`Эйдолоны ${shown} / 6`, x + w, y + 8, { size: 9, align: 'right', col: C.sub })
-  ui.text(ui.fitText(scene.title, 10, w), x, y + 22, { size: 10 })
+  ui.text(scene.title, x, y + 22, { size: 10, within: w, stop: true })
   const stepX = (step: number): number => Math.round(x + 8 + (step * (w - 22)) / STARS)
   ui.bar(stepX(0), y + 43, stepX(STARS) - stepX(0), 3, shown / STARS, C.brass)
   ui.ctx.fillStyle = C.sub

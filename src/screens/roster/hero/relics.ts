@@ -111,7 +111,7 @@ function drawPiece(ui: UI, c: Context, x: number, y: number, w: number, relic: R
   Gfx.itemIcon(c, `relic:${relic.slot}`, x + 2, y + 2, 40, relic.set)
   paragraph(ui, name, x + 50, y + 1, w - 48, 2, { size: 11, step: 13, bold: true })
   ui.text(`+${relic.lvl}`, x + 50, y + 30, { size: 13, bold: true, col: C.gold })
-  ui.text(ui.fitText(main, 11, w, true), x, y + 53, { size: 11, bold: true, col: C.gold })
+  ui.text(main, x, y + 53, { size: 11, bold: true, col: C.gold, within: w, stop: true })
   relic.subs.forEach(([stat, value], i) => {
     const top = y + 73 + 14 * i
     ui.text(`· ${inLang(STAT_NAMES[stat])} ${fmtStat(stat, value)}`, x, top, { size: 11, col: TINT.light })

@@ -119,6 +119,6 @@ export function drawTopBar(ui: UI, c: Context, s: CharScreen, hero: HeroView, li
   const name = (hero.name.length > LONG_NAME && short) || hero.name
   ui.plate(left + 8, 7, 'Персонажи')
   Gfx.pathIcon(c, path, left + 9, 31, 16, C.gold)
-  ui.text(ui.fitText(`${inLang(PATHS[path].name)} / ${inLang(name)}`, 11, stripEdge - left - 32), left + 29, 33, { size: 11 })
+  ui.text(`${inLang(PATHS[path].name)} / ${inLang(name)}`, left + 29, 33, { size: 11, within: stripEdge - left - 32, stop: true })
   ui.closeBtn(right - 30, 14, () => ui.pop())
 }

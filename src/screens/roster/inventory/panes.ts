@@ -65,7 +65,7 @@ export function drawConePane(ui: UI, c: Context, game: Game, { cn, d }: EntryOf<
   ui.text(`${PATHS[d.path].name} · ${'★'.repeat(d.rarity)} · S${sup}`, X + 16, y + 1, { size: 10, col: RARITY[d.rarity] })
   ui.text(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, X, y + 15, { size: 10 })
   ui.text(`Ур. ${lvl}/${cap} · фаза ${asc}`, X, y + 28, { size: 10, col: C.sub })
-  ui.text(ui.fitText(effectTitle(id), 10, WIDTH, true), X, y + 43, { size: 10, bold: true, col: C.gold })
+  ui.text(effectTitle(id), X, y + 43, { size: 10, bold: true, col: C.gold, within: WIDTH, stop: true })
   y += 56
   drawEffect(ui, id, sup, X, y, WIDTH, 10, Math.max(1, Math.floor((EFFECT_END - y) / 13) + 1))
 

@@ -39,10 +39,12 @@ function drawCell(ui: UI, c: Context, key: string, x: number, y: number, selecte
   ui.frameLine(x, y, CW, CH, selected ? C.brassHi : 'rgba(154, 166, 208, 0.16)')
   heroCard(ui, c, key, x + 6, y + 8, 48)
   if (key === guideTarget(game)) guideTargetMark(c, x + 50, y + 12)
-  ui.text(ui.fitText(shortName(ui, key), 11, CW - 64, true), x + 60, y + 9, {
+  ui.text(shortName(ui, key), x + 60, y + 9, {
     size: 11,
     bold: true,
     col: selected ? C.gold : C.cream,
+    within: CW - 64,
+    stop: true,
   })
   ui.text(`Ур. ${game.state.roster[key].lvl}`, x + 60, y + 24, { size: 10, col: C.sub })
   Gfx.pathIcon(c, kit.path, x + 60, y + 39, 16, TINT.light)

@@ -111,7 +111,7 @@ class Cinema implements Screen {
         rect(c, C.brassHi, x + 4, y, 2, 24)
       }
       Gfx.drawPortraitSoon(c, lookOf(kit, game), x + 10, y + 2, 20)
-      ui.text(ui.clip(heroName(game, key), 136, 11, bold), x + 36, y + 6, { size: 11, bold, col: bold ? C.gold : C.cream })
+      ui.text(heroName(game, key), x + 36, y + 6, { size: 11, bold, col: bold ? C.gold : C.cream, within: 136 })
       const col = RAR_COL[CHARS[kit].rarity] ?? C.sub
       ui.text(String(kindsOf(game, key).length), x + 192, y + 7, { size: 10, align: 'right', col })
       ui.hit(x + 4, y, 198, 24, () => this.click(top + row))

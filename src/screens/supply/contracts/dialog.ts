@@ -143,7 +143,7 @@ class Purchase {
     ui.text('Сразу:', LEFT, y + 14, { size: 11, col: C.sub })
     for (const [i, lot] of fixed.entries()) lotCell(ui, c, lot, x + 52 * i, y, 40)
     const list = fixed.map((lot) => `${lotName(lot)} ×${fmt(lot.n)}`).join(', ')
-    ui.text(ui.clip(list, RIGHT - x, 9), x, y + 44, { size: 9, col: C.sub })
+    ui.text(list, x, y + 44, { size: 9, col: C.sub, within: RIGHT - x })
   }
 
   private drawOptions(c: Context, top: number): void {

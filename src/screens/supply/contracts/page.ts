@@ -81,7 +81,7 @@ function contractInfo(ui: UI, c: Context, hub: SupplyHub, view: ContractView): v
   const { name, give, pick, from, text, limit } = view.c
   const size = wide ? 12 : 11
   ui.win(x, y, w, h, { alpha: 0.9, corners: false })
-  ui.text(ui.clip(name, w - 20, size, true), x + 10, y + 8, { size, bold: true, col: C.gold })
+  ui.text(name, x + 10, y + 8, { size, bold: true, col: C.gold, within: w - 20 })
 
   const lots = contractLots(give)
   for (const [i, lot] of lots.entries()) lotCell(ui, c, lot, x + 10 + 38 * i, y + 24, 34)

@@ -117,7 +117,7 @@ function drawListCard(ui: UI, c: Context, id: string, x: number, y: number, w: n
       Gfx.drawPortraitSoon(c, dressed(ui, id), x + w / 2 - 38, y - 1, 76)
       const size = sizeFor(ui, name, w - 6, [11, 10, 9])
       rect(c, TAG.dark, x, foot - 15, w, 15)
-      ui.text(ui.clip(name, w - 4, size, true), x + w / 2, foot - 8 - size / 2, { size, bold: true, align: 'center' })
+      ui.text(name, x + w / 2, foot - 8 - size / 2, { size, bold: true, align: 'center', within: w - 4 })
     }
     cardFoot(ui, c, id, 'В коллекции', x, foot, w, ROW.foot, 13)
   })

@@ -3,7 +3,7 @@ import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { lookOf } from '../../../art/people/look-of.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { drawLines, linesOf } from '../../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { type CardGrid, drawCardBack, drawPrice, drawStars, supplyTag, TAG, veilCard } from '../hub/parts.ts'
 import { type SupplyGood, supplyRefresh } from './shelves.ts'
 import { shortWait, titleOf } from './wording.ts'
@@ -41,9 +41,10 @@ export function supplyCard(ui: UI, c: Context, good: SupplyGood, x: number, y: n
 
   c.fillStyle = 'rgba(8, 8, 24, 0.6)'
   c.fillRect(x, y + 75, w, h - FOOT - 75)
-  const style = { size: ui.wide() ? 10 : 9, align: 'center' } as const
-  const name = linesOf(ui, titleOf(good), w - 8, 2, style)
-  drawLines(ui, name, cx, y + (name.length > 1 ? 76 : 81), 10, style)
+  const name = titleOf(good)
+  const size = ui.wide() ? 10 : 9
+  const top = y + (ui.wrap(name, w - 8, size).length > 1 ? 76 : 81)
+  paragraph(ui, name, cx, top, w - 8, 2, { size, align: 'center', step: 10, within: w })
   drawStars(ui, good.rar, cx, y + 97, { size: 9, align: 'center' })
 
   drawPrice(ui, cx, y + h - FOOT / 2, { ...good, short: !good.block && balance < good.price })

@@ -164,7 +164,7 @@ class Wardrobe implements Screen {
     if (cuts) ui.button(x + w - 74, y + 6, 68, 20, 'Катсцены', () => openOutfitCuts(ui, id), { size: 10 })
 
     const size = [14, 13, 12].find((px) => ui.measure(name, px, true, true) <= w) ?? 11
-    ui.text(ui.clip(name, w, size, true, true), x, y + h + 10, { size, bold: true, serif: true, col: C.gold })
+    ui.text(name, x, y + h + 10, { size, bold: true, serif: true, col: C.gold, within: w })
     const facts = `${wearerName(game, char)} · ${stars(id)} ${inLang(kind)}`
     typedText(ui, facts, x, y + h + 32, w, { size: 10, col: RARITY[rarity] })
     paragraph(ui, `${inLang(OUTFIT_TIER[rarity].perk)}.`, x, y + h + 50, w, 2, { size: 10, col: C.sub })

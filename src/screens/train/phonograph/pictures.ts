@@ -35,11 +35,12 @@ export function drawSleeve(ui: UI, c: Context, album: RecordAlbum, rows: readonl
   ui.frameLine(x, y, size, size, chosen ? C.brassHi : C.brassDk)
   if (chosen) ui.frameLine(x - 1, y - 1, size + 2, size + 2, C.brassHi)
   if (rows.some(({ fresh }) => fresh)) ui.newMark(x + size - 2, y + 2)
-  ui.text(ui.clip(album.name, 88, 10, chosen), x + size / 2, 141, {
+  ui.text(album.name, x + size / 2, 141, {
     size: 10,
     bold: chosen,
     align: 'center',
     col: chosen ? C.gold : C.sub,
+    within: 88,
   })
 }
 

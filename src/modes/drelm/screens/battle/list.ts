@@ -94,7 +94,7 @@ export function drawDrelmList(ui: UI, c: Context, battle: Battle): void {
   ui.text(place, BOX.x + 16, y + 18, { size: 11, bold: true, col: TALE.blue })
   const x = elementsTo(c, rec, BOX.x + BOX.w - 14, y + 24)
   ui.text('Рекомендуемые типы:', x - 2, y + 18, { size: 10, align: 'right', col: C.sub })
-  ui.text(ui.clip(effectsText(opts.drelm), BOX.w - 32, 11), BOX.x + 16, y + 36, { size: 11, col: C.gold })
+  ui.text(effectsText(opts.drelm), BOX.x + 16, y + 36, { size: 11, col: C.gold, within: BOX.w - 32 })
   rows.forEach((row, i) => {
     drawRow(ui, c, row, y + 58 + ROW * i)
   })

@@ -54,7 +54,7 @@ function drawAllies(ui: UI, c: Context): void {
     const [x, y] = [LEFT + 224 * (i % 2), ALLIES.y + ALLIES.step * Math.floor(i / 2)]
     rect(c, '#0c1230', x, y, 22, 22)
     Gfx.drawPortrait(c, lookOf(u.charId, ui.game), x, y, 22)
-    ui.text(ui.fitText(u.name, 11, 96), x + 28, y, { size: 11, col: u.dead ? C.dim : C.cream })
+    ui.text(u.name, x + 28, y, { size: 11, col: u.dead ? C.dim : C.cream, within: 96, stop: true })
     ui.text(fmt(dealt(u)), x + ALLIES.w, y, { size: 11, bold: true, align: 'right' })
     const room = ALLIES.w - 28
     rect(c, '#141626', x + 28, y + 16, room, 4)
@@ -134,7 +134,7 @@ export function drawDrelmResult(ui: UI, c: Context, report: DrelmReport): void {
     `Defeated ${kills} of ${total} · cycles ${cycles} of ${maxCycles} · heroes down ${down}`,
   )
   const told = effect ? `${facts} · ${effect}` : facts
-  ui.text(ui.clip(told, RIGHT - LEFT, 11), MIDDLE, 222, { ...middle, size: 11, col: C.sub })
+  ui.text(told, MIDDLE, 222, { ...middle, size: 11, col: C.sub, within: RIGHT - LEFT })
   drawAllies(ui, c)
   rect(c, 'rgba(122, 200, 255, 0.3)', LEFT, 328, RIGHT - LEFT, 1)
   const stage = `${inLang('Сумма этапа')} ${fmt(sum)} · ${t('порог', 'goal')} ${fmt(TUN.clear)}`

@@ -47,7 +47,7 @@ function debugHdPreview(ui: UI, c: Context, x: number, y: number, w: number): vo
   ui.text('Партия Рубежа Экспресса', x, y, { size: 13, bold: true, col: C.gold })
   let at = y + 24
   const note = (text: string): void => {
-    ui.text(ui.clip(text, w, 10), x, at, { size: 10, col: C.sub })
+    ui.text(text, x, at, { size: 10, col: C.sub, within: w })
     at += 15
   }
   if (run?.players[0].hero === undefined) {
@@ -56,7 +56,7 @@ function debugHdPreview(ui: UI, c: Context, x: number, y: number, w: number): vo
   } else {
     for (const [label, value] of linesOf(run, screen)) {
       ui.text(label, x, at, { size: 11, col: C.sub })
-      ui.text(ui.clip(value, w - VALUE_X, 11), x + VALUE_X, at, { size: 11 })
+      ui.text(value, x + VALUE_X, at, { size: 11, within: w - VALUE_X })
       at += LINE
     }
   }

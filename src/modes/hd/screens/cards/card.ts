@@ -46,7 +46,7 @@ function drawHdCardHead(ui: UI, c: Context, { id, lvl, exp }: HdHeroInfo, x: num
   })
   Gfx.pathIcon(c, path, left, y + 17, 14)
   const kind = `${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`
-  ui.text(ui.clip(kind, room - 18, 11), left + 18, y + 18, { size: 11 })
+  ui.text(kind, left + 18, y + 18, { size: 11, within: room - 18 })
   const more = lvl < TOP_LEVEL ? ` · ${inLang('опыт')} ${Math.floor(exp)}/${expNext(lvl)}` : ''
   ui.text(`${inLang('Уровень')} ${lvl}${more}`, left, y + 34, { size: 11, col: C.sub })
 }

@@ -42,7 +42,7 @@ function drawHeader({ ui }: HdDraft, c: Context, { threats, diff }: HdRun): void
   const who = t(`Угрозы: ${names[0]}, затем ${names[1]}`, `Threats: ${names[0]}, then ${names[1]}`)
   ui.text(who, 60, 13, { size: 13, bold: true, serif: true, col: C.gold })
   const waves = `${t('Волны', 'Waves')} 1–10: ${boss(first.small)} · 11–20: ${boss(second.big)}`
-  ui.text(ui.clip(waves, 420, 11), 60, 33, { size: 11, col: C.sub })
+  ui.text(waves, 60, 33, { size: 11, col: C.sub, within: 420 })
   ui.text('Сложность:', W - 14, 13, { size: 10, align: 'right', col: C.sub })
   ui.text(diffName(diff), W - 14, 27, { size: 13, bold: true, align: 'right' })
 }
@@ -86,7 +86,7 @@ function drawAbilities({ ui }: HdDraft, c: Context, hero: string, x: number, y: 
   rows.forEach(([key, name], i) => {
     const top = y + 18 * i
     ui.keycap(x, top, key)
-    ui.text(ui.clip(name, CARD.w - 46, 11), x + 21, top, { size: 11 })
+    ui.text(name, x + 21, top, { size: 11, within: CARD.w - 46 })
   })
   rect(c, 'rgba(242, 220, 154, 0.2)', x, y - 6, CARD.w - 20, 1)
 }
@@ -117,7 +117,7 @@ function drawHero(screen: HdDraft, c: Context, run: HdRun, { path, hero, left }:
   const attr = inner + 19 + ui.measure(element, 11)
   ui.text(ATTR_NAME[main], attr, y + 164, { size: 11, bold: true, col: ATTR_COL[main] })
   const fight = [reachOf(melee), inLang(ATK_NAME[atk]), inLang(ARMOR_NAME[armor])].join(' · ')
-  ui.text(ui.clip(fight, room, 10), inner, y + 180, { size: 10, col: C.sub })
+  ui.text(fight, inner, y + 180, { size: 10, col: C.sub, within: room })
   const { spd, hpMax } = heroStats(hero, 1)
   ui.text(`${t('Скорость', 'Speed')} ${Math.round(spd)} · ${inLang('НР')} ${fmt(hpMax)}`, inner, y + 193, {
     size: 10,

@@ -59,7 +59,7 @@ class HdRules implements Screen {
     ARMOURS.forEach((armour, i) => {
       const middle = x + first + step * i + step / 2
       Gfx.hdArmorIcon(c, armour, middle - 7, y, 14)
-      ui.text(ui.clip(ARMOR_NAME[armour], step + 2, 9), middle, y + 17, { size: 9, align: 'center', col: C.sub })
+      ui.text(ARMOR_NAME[armour], middle, y + 17, { size: 9, align: 'center', col: C.sub, within: step + 2 })
     })
     ATTACKS.forEach((attack, row) => {
       const top = y + 36 + rowH * row

@@ -80,9 +80,8 @@ function gameLine(run: HdRun, game: Game): string {
 
 export function drawAttract(ui: UI, game: Game, c: Context, x: number, y: number, w: number): void {
   drawBattle(ui, c, x, y, w)
-  const style = { size: 10, shadow: false } as const
-  const put = (text: string, row: number, col: string): void =>
-    ui.text(ui.clip(text, w, 10), x, y + FIELD_H + 8 + 15 * row, { ...style, col })
+  const style = { size: 10, shadow: false, within: w } as const
+  const put = (text: string, row: number, col: string): void => ui.text(text, x, y + FIELD_H + 8 + 15 * row, { ...style, col })
   const run = hdRun(game)
   const { week, last } = hd(game)
   if (run) put(gameLine(run, game), 0, CRT.hi)

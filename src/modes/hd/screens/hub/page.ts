@@ -123,7 +123,7 @@ function drawButton(hub: HdHub, c: Context, { id, label, off }: HubItem, i: numb
   ell(c, 'rgba(255, 255, 255, 0.8)', lx - 1.5, ly - 1.5, 1.3, 1.3)
 
   const col = off ? C.dim : lit ? '#2e1d06' : C.cream
-  ui.text(ui.clip(label, w - 32, 11, lit), x + 26, y + 6, { size: 11, bold: lit, col, shadow: !lit })
+  ui.text(label, x + 26, y + 6, { size: 11, bold: lit, col, shadow: !lit, within: w - 32 })
   ui.hit(x, y, w, h, () => hub.click(i), { spends: !!hub.armed })
 }
 

@@ -7,6 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
+import { fitLetters } from '../../../../shell/widgets/text.ts'
 import { lvlK } from '../../arena/stats.ts'
 import { KITS } from '../../registry.ts'
 import { pieceName, pieceText } from '../../run/piece-texts.ts'
@@ -64,7 +65,7 @@ const notes = extend(ArenaScreen, {
     const col = red ? '#ffd8d0' : C.gold
     const shown = ui.clip(text, room - 40, size, true, !small)
     ui.text(shown, middle, y + (small ? 5 : sub ? 3 : 9), { size, bold: true, serif: !small, align: 'center', col })
-    if (sub && !small) ui.text(ui.clip(sub, room - 40, 11), middle, y + 24, { size: 11, align: 'center' })
+    if (sub && !small) ui.text(sub, middle, y + 24, { size: 11, align: 'center', within: room - 40 })
     c.restore()
   },
 
@@ -94,7 +95,7 @@ const notes = extend(ArenaScreen, {
     if (tip) return this.drawSlotTip(c, tip.sl, tip.x, foot)
     if (!gtip) return foot
     const { name, from, text } = hdPieceInfo(gtip.id, this.hero, this.game)
-    return this.drawTip(c, this.ui.clip(`${name} · ${from}`, BOX_W - 12, 11, true), text, 4, foot)
+    return this.drawTip(c, `${name} · ${from}`, text, 4, foot, BOX_W)
   },
 
   /** A trace or an eidolon waits to be chosen, and the offers are shown. */
@@ -103,19 +104,20 @@ const notes = extend(ArenaScreen, {
   },
 
   drawSlotTip(c: Context, slot: HdPart, x: number, foot: number): number {
-    const { ui, hero } = this
+    const { hero } = this
     const id = hero.kit?.[slot]
     const { skill, tech, ult } = CHARS[hero.key]
     const name = id ? pieceName(id) : { q: skill.name, e: tech.name, r: ult.name, t: PART_NAME.t }[slot]
     const k = lvlK(slot, Math.max(1, hero.abil[slot]))
     const text = id ? pieceText(id, k) : KITS[hero.key].text[slot](k)
-    const title = `${inLang(PART_NAME[slot])}: ${ui.clip(name, 140, 11, true)}`
+    const title = `${inLang(PART_NAME[slot])}: ${inLang(name)}`
     return this.drawTip(c, title, text, x, foot)
   },
 
-  drawTip(c: Context, title: string, text: string, left: number, foot: number): number {
+  /** A box of at most that width. */
+  drawTip(c: Context, title: string, text: string, left: number, foot: number, most = Infinity): number {
     const { ui } = this
-    const w = Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12)
+    const w = Math.min(most, Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12))
     const lines = ui.wrap(text, w - 12, 11)
     const h = 24 + 13 * lines.length
     const x = clamp(left, ui.left + 4, ui.right - 4 - w)
@@ -123,7 +125,7 @@ const notes = extend(ArenaScreen, {
     rect(c, '#05060f', x, y, w, h)
     rect(c, 'rgba(20, 28, 74, 0.97)', x + 1, y + 1, w - 2, h - 2)
     rect(c, C.brass, x + 1, y + 1, w - 2, 1)
-    ui.text(title, x + 6, y + 5, { size: 11, bold: true, col: C.gold })
+    ui.text(title, x + 6, y + 5, { size: 11, bold: true, col: C.gold, within: w - 12 })
     lines.forEach((line, i) => {
       ui.text(line, x + 6, y + 20 + 13 * i, { size: 11 })
     })
@@ -144,11 +146,13 @@ const notes = extend(ArenaScreen, {
       ui.frameLine(x + 1, y + 1, w - 2, h - 2, C.brass)
       const title = `${inLang(level === 10 ? 'След' : 'Эйдолон')} · Shift + ${i + 1}`
       ui.text(title, x + 6, y + 4, { size: 9, col: C.sub })
-      ui.text(ui.clip(name, w - 12, 11, true), x + 6, y + 14, { size: 11, bold: true, col: C.gold })
-      const lines = ui.wrap(text, w - 12, 9)
-      lines.slice(0, LINES).forEach((line, row) => {
-        const more = row === LINES - 1 && lines.length > LINES
-        ui.text(more ? ui.clip(`${line} …`, w - 12, 9) : line, x + 6, y + 28 + 11 * row, { size: 9 })
+      ui.text(name, x + 6, y + 14, { size: 11, bold: true, col: C.gold, within: w - 12 })
+      fitLetters(ui.wrap(text, w - 12, 9).length <= LINES, () => {
+        const lines = ui.wrap(text, w - 12, 9)
+        lines.slice(0, LINES).forEach((line, row) => {
+          const more = row === LINES - 1 && lines.length > LINES
+          ui.text(more ? ui.clip(`${line} …`, w - 12, 9) : line, x + 6, y + 28 + 11 * row, { size: 9 })
+        })
       })
       ui.hit(x, y, w, h, () => arena.cmd({ t: 'pick', i }))
     })

@@ -57,7 +57,7 @@ const panel = extend(ArenaScreen, {
     if (hero.dead) rect(c, 'rgba(4, 5, 14, 0.6)', x, y, s, s)
     rect(c, 'rgba(5, 6, 15, 0.85)', x, y + s - 14, hero.lvl > 9 ? 19 : 12, 14)
     ui.text(String(hero.lvl), x + 2, y + s - 13, { size: 12, bold: true, col: C.gold })
-    ui.text(ui.clip(heroName(hero.key, game), 60, 10), x + s / 2, y + s + 4, { size: 10, align: 'center' })
+    ui.text(heroName(hero.key, game), x + s / 2, y + s + 4, { size: 10, align: 'center', within: 60 })
     if (arena.needPick(hero)) ui.badge(x + s - 4, y + 5)
     ui.hit(x, y, s, s, () => {
       this.card = this.card ? undefined : { tab: 0, top: 0 }

@@ -7,6 +7,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { lumox } from '../../../../link/client.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { netBars, netPingText } from '../../../../shell/link/signal.ts'
+import { fitLetters } from '../../../../shell/widgets/text.ts'
 import { TUN } from '../../tables/constants.ts'
 import { WAVES } from '../../tables/waves.ts'
 import { FY, MINI } from '../arena/layout.ts'
@@ -56,9 +57,11 @@ const top = extend(ArenaScreen, {
     const stateW = Math.ceil(ui.measure(state, 11, true))
     const room = Math.min(LABEL_W, end - after - stateW - 10 - (chip ? chipW + 6 : 0))
     const label = `${inLang('Волна')} ${wave}/${WAVES.length} · ${inLang(arena.waveLabel(wave))}`
-    const shown = ui.clip(label, room, 11)
-    ui.text(shown, after, 4, { size: 11 })
-    let x = after + Math.ceil(ui.measure(shown, 11)) + 10
+    let x = fitLetters(ui.measure(label, 11) <= room, () => {
+      const shown = ui.clip(label, room, 11)
+      ui.text(shown, after, 4, { size: 11 })
+      return after + Math.ceil(ui.measure(shown, 11)) + 10
+    })
     ui.text(state, x, 4, { size: 11, bold: true, col: rests ? C.gold : '#ffb45a' })
     if (!chip) return
     x += stateW + 6

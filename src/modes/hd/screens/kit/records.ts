@@ -82,7 +82,7 @@ function hdRecRow(
 /** The hero of a record, and the pieces that it was built of. */
 function hdRecHero(ui: UI, c: CanvasRenderingContext2D, { hero, build }: HdRecordRow, x: number, y: number, col: string): void {
   const name = CHARS[hero]?.name ?? hero
-  ui.text(ui.clip(name, build?.kit ? 60 : 120, 10), x, y, { size: 10, col, shadow: false })
+  ui.text(name, x, y, { size: 10, col, shadow: false, within: build?.kit ? 60 : 120 })
   if (!build?.kit) return
   PARTS.forEach((part, i) => {
     const [owner, slot] = build.kit[part]?.split('.') ?? []

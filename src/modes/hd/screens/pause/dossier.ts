@@ -82,8 +82,8 @@ class HdDossier implements Screen {
     rect(c, lit ? '#2b2358' : '#100e28', x, y, s, s)
     ui.frameLine(x, y, s, s, lit ? C.brassHi : '#3a3468')
     Gfx.pathIcon(c, this.paths[i], x + (s - 30) / 2, y + 5, 30)
-    const name = ui.clip(PATHS[this.paths[i]].name, s - 4, 9)
-    ui.text(name, x + s / 2, y + s - 15, { size: 9, align: 'center', col: lit ? C.gold : C.sub })
+    const col = lit ? C.gold : C.sub
+    ui.text(PATHS[this.paths[i]].name, x + s / 2, y + s - 15, { size: 9, align: 'center', col, within: s - 4 })
     ui.hit(x, y, s, s, () => this.show(i, 0))
   }
 
@@ -106,7 +106,7 @@ class HdDossier implements Screen {
     Gfx.hdAtkIcon(c, atk, x + 100, y + 28, 16)
     Gfx.hdArmorIcon(c, armor, x + 120, y + 28, 16)
     const fight = `${inLang(ELEMENTS[elem].name)} · ${melee ? t('ближний', 'melee') : t('дальний', 'ranged')}`
-    ui.text(ui.clip(fight, w - 16, 10), x + 8, y + 74, { size: 10, col: C.sub })
+    ui.text(fight, x + 8, y + 74, { size: 10, col: C.sub, within: w - 16 })
     ui.wrap(role, w - 16, 11)
       .slice(0, 3)
       .forEach((line, row) => {
@@ -119,7 +119,7 @@ class HdDossier implements Screen {
     const { ui, card } = this
     darkPage(ui, c, 'Досье героев')
     const note = 'Числа 20-го уровня, все Следы и Эйдолоны'
-    ui.text(ui.clip(note, 300, 11), 176, 15, { size: 11, col: C.sub })
+    ui.text(note, 176, 15, { size: 11, col: C.sub, within: 300 })
     const link = ui.measure('Архив записей', 11)
     ui.keycap(610 - link, 14, 'F')
     ui.text('Архив записей', 630 - link, 15, { size: 11, col: C.gold })

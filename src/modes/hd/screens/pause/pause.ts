@@ -126,7 +126,7 @@ class HdPause implements Screen {
     menuRows(ui, x + 12, y + 20, w - 24, rows, this, { rowH })
     const foot = y + 28 + rows.length * rowH
     const [text, col] = this.note()
-    ui.text(ui.clip(text, w - 24, 11), W / 2, foot, { size: 11, align: 'center', col })
+    ui.text(text, W / 2, foot, { size: 11, align: 'center', col, within: w - 24 })
     const { hero, arena } = S
     const level = inLang(`ур. ${hero.lvl}`)
     const wave = inLang(`Волна ${arena.wave}`)

@@ -105,8 +105,8 @@ class HdTrials implements Screen {
     const lit = i === this.sel
     ui.frameLine(x, y, w, h, lit ? '#ffffff' : state === 'ready' ? C.brassHi : '#2c2850')
     if (lit) ui.frameLine(x + 1, y + 1, w - 2, h - 2, '#ffffff')
-    const name = ui.clip(heroName(hero, ui.game), 76, 10)
-    ui.text(name, x + w / 2, y + PICTURE_H + 4, { size: 10, align: 'center', col: state === 'open' ? C.sub : C.cream })
+    const col = state === 'open' ? C.sub : C.cream
+    ui.text(heroName(hero, ui.game), x + w / 2, y + PICTURE_H + 4, { size: 10, align: 'center', col, within: 76 })
     if (state !== 'open') {
       const [sign, col] = SIGNS[state]
       ui.text(sign, x + w - 6, y + 4, { size: 14, bold: true, align: 'right', col })
@@ -124,7 +124,7 @@ class HdTrials implements Screen {
     const [sign, col] = SIGNS[state]
     if (i === this.sel) markRow(c, x, y - 2, w, h - 1)
     ui.text(sign, x + 14, y, { size: 12, bold: true, align: 'center', col })
-    ui.text(ui.clip(trial.name, 260, 11), x + 26, y, { size: 11, col: state === 'open' ? C.sub : C.cream })
+    ui.text(trial.name, x + 26, y, { size: 11, col: state === 'open' ? C.sub : C.cream, within: 260 })
     ui.hit(x, y - 2, w, h, () => this.click(i))
   }
 

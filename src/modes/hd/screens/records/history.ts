@@ -67,10 +67,10 @@ class HdHistory implements Screen {
     const { date, diff, hero, crew, wave, win, base, stars } = entry
     if (i === this.sel) markRow(c, x, y - 3, w, 18)
     const name = inLang(heroName(hero, ui.game)) + (crew ? inLang(' · экипаж') : '')
-    const texts = [dateOf(date), diffName(diff), ui.clip(name, 150, 11), String(wave), win ? 'удержан' : 'пал', fmt(base)]
+    const texts = [dateOf(date), diffName(diff), name, String(wave), win ? 'удержан' : 'пал', fmt(base)]
     texts.forEach((text, column) => {
       const col = column === 4 ? (win ? C.ok : C.bad) : win ? C.cream : LOST
-      ui.text(text, HEADS[column][1], y, { size: 11, col })
+      ui.text(text, HEADS[column][1], y, { size: 11, col, within: 150 })
     })
     hdStars(c, HEADS[6][1] + 6, y + 6, stars, 5)
     ui.hit(x, y - 3, w, 18, () => {

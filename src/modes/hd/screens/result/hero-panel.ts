@@ -62,7 +62,7 @@ function drawPicks(ui: UI, { tr, ei }: HdBuild, hero: string, x: number, y: numb
   rows.forEach(([label, name], i) => {
     const [at, top] = [x + ui.measure(`${label}: `, 10), y + 18 * i]
     ui.text(`${label}:`, x, top, { size: 10, col: C.sub })
-    ui.text(ui.clip(name ?? 'нет', x + w - at, 10), at, top, { size: 10, col: name ? C.cream : C.dim })
+    ui.text(name ?? 'нет', at, top, { size: 10, col: name ? C.cream : C.dim, within: x + w - at })
   })
 }
 

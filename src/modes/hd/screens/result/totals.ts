@@ -49,7 +49,7 @@ export function drawTotals(ui: UI, c: Context, sum: HdSummary, x: number, y: num
   const most = share[0]?.v || 1
   share.forEach(({ name, v, pct }, i) => {
     const top = y + 114 + 25 * i
-    ui.text(ui.clip(name, 120, 11), x + 12, top, { size: 11 })
+    ui.text(name, x + 12, top, { size: 11, within: 120 })
     ui.text(`${pct}%`, x + w - 12, top, { size: 11, bold: true, align: 'right' })
     rect(c, '#161c3a', x + 12, top + 15, w - 24, 3)
     rect(c, C.brassHi, x + 12, top + 15, Math.round(((w - 24) * v) / most), 3)

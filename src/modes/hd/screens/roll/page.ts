@@ -78,7 +78,7 @@ function drawFoot({ ui }: HdRollScreen, c: Context, info: HdPieceInfo, x: number
   let y = foot
   if (cost) {
     y -= 15
-    ui.text(ui.clip(cost, w, 11), x, y, { size: 11, col: C.cyan })
+    ui.text(cost, x, y, { size: 11, col: C.cyan, within: w })
   }
   if (link) {
     const col = linked ? C.ok : C.sub
@@ -91,7 +91,7 @@ function drawFoot({ ui }: HdRollScreen, c: Context, info: HdPieceInfo, x: number
   }
   if (scale) {
     y -= 14
-    ui.text(ui.clip(scale, w, 10), x, y, { size: 10, col: C.sub })
+    ui.text(scale, x, y, { size: 10, col: C.sub, within: w })
   }
   return y
 }
@@ -130,7 +130,7 @@ function drawBody(
     const style = { size: 12, bold: true, col: lit ? C.gold : C.cream }
     ui.text(line, beside, top + 15 * row + (names.length === 1 ? 15 : names.length === 2 ? 7 : 0), style)
   })
-  ui.text(ui.clip(info.from, room, 10), x, y + 86, { size: 10, col: C.sub })
+  ui.text(info.from, x, y + 86, { size: 10, col: C.sub, within: room })
   rect(c, 'rgba(242, 220, 154, 0.2)', x, y + 101, room, 1)
 
   const foot = y + CARD.h - CARD.strip

@@ -171,11 +171,7 @@ class HdCrewResult implements Screen {
     rect(c, col, x + 8, y - 1, 3, ROW.step - 6)
     Gfx.drawPortraitSoon(c, lookOf(hero), x + 16, y - 1, 30)
     typedText(ui, name, x + 52, y + 1, 128, { ...GLOW, size: 12, bold: true, col })
-    ui.text(ui.clip(inLang(heroName(hero, me ? ui.game : undefined)), 128, 10), x + 52, y + 17, {
-      ...GLOW,
-      size: 10,
-      col: CRT.mid,
-    })
+    ui.text(heroName(hero, me ? ui.game : undefined), x + 52, y + 17, { ...GLOW, size: 10, col: CRT.mid, within: 128 })
     const numbers = [lvl, Math.round(dmg), Math.round(heal), kills, Math.round(gold), deaths]
     numbers.forEach((value, column) => {
       const style = { ...GLOW, size: 12, bold: me, align: 'right', col: me ? CRT.hi : CRT.fg } as const
@@ -204,7 +200,7 @@ class HdCrewResult implements Screen {
     const title = { ...GLOW, size: 20, bold: true, align: 'center', col: sum.win ? CRT.hi : C.bad } as const
     ui.text(sum.win ? 'РУБЕЖ УДЕРЖАН' : 'РУБЕЖ ПАЛ', W / 2 - 34, y + 10, title)
     hdStars(c, W / 2 + 92, y + 23, sum.stars, 8)
-    ui.text(ui.clip(this.outcome(), w - 30, 11), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg })
+    ui.text(this.outcome(), W / 2, y + 40, { ...GLOW, size: 11, align: 'center', col: CRT.fg, within: w - 30 })
     for (const [label, right] of HEADS) ui.text(label, right, y + 62, { ...GLOW, size: 10, align: 'right', col: CRT.dim })
     rect(c, CRT.dim, x + 8, y + 77, w - 16, 1)
     rows.forEach((row, i) => {

@@ -36,7 +36,7 @@ export function drawHdDraftSeats(ui: UI, c: Context, s: Pick<NetSession, 'names'
     else ui.text('?', left + 20, y + 8, { size: 16, bold: true, align: 'center', col: C.dim })
     typedText(ui, name, left + 40, y + 4, w - 46, { size: 11, bold: true, col })
     const below = inLang(hero ? heroName(hero, p === s.seat ? ui.game : undefined) : 'выбирает…')
-    ui.text(ui.clip(below, w - 46, 10), left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub })
+    ui.text(below, left + 40, y + 19, { size: 10, col: hero ? C.cream : C.sub, within: w - 46 })
   })
   if (!ui.netSession?.replay) drawHdLink(ui, c, HEADER.y, HEADER.middle)
 }

@@ -33,7 +33,7 @@ function drawHero({ ui, game }: Terminal, c: Context, key: string, i: number): v
   ui.text(levelOf(game.state.roster[key]!.lvl), x + 12, y + 128, { size: 11, col: C.sub })
   Gfx.pathIcon(c, path, x + w - 46, y + 126, 16, C.cream)
   Gfx.elemIcon(c, elem, x + w - 19, y + 134, 8)
-  ui.text(ui.clip(HERO_PATHS[path].name, w - 12, 11), middle, y + 147, { size: 11, align: 'center' })
+  ui.text(HERO_PATHS[path].name, middle, y + 147, { size: 11, align: 'center', within: w - 12 })
   if (leader) ui.text('Лидер', middle, y + 162, { size: 10, bold: true, align: 'center', col: C.gold })
 }
 

@@ -57,7 +57,7 @@ function drawCard(terminal: Terminal, c: Context, { w: world, open, first }: Wor
     col: !open ? C.dim : on ? C.gold : C.cream,
   })
   const status = (text: string, at: number, col: string): void =>
-    ui.text(ui.clip(text, x + w - 8 - at, 10), at, y + 52, { size: 10, col })
+    ui.text(text, at, y + 52, { size: 10, col, within: x + w - 8 - at })
   if (!open) {
     lockGlyph(ui, left, y + 49, '#8a7aa8')
     status('Закрыт', left + 16, C.dim)
@@ -148,7 +148,7 @@ function drawFoot(terminal: Terminal, c: Context): void {
     const worlds = claims.map(({ world }) => worldOf(world)?.name).join(', ')
     quovFrameBox(ui, 16, 388, 426, 40, C.gold)
     const waiting = `${t('Ждут награды', 'Rewards waiting')}: ${claims.length} (${worlds})`
-    ui.text(ui.clip(waiting, 256, 11, true), 30, 401, { size: 11, bold: true, col: C.gold })
+    ui.text(waiting, 30, 401, { size: 11, bold: true, col: C.gold, within: 256 })
     ui.button(298, 396, 134, 24, t(`Забрать · ${TUN.power} эн.`, `Claim · ${TUN.power} Power`), () => terminal.claim(), {
       active: true,
       size: 11,

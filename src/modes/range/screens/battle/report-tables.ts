@@ -75,7 +75,7 @@ function drawHero(ui: UI, c: Context, hero: RangeHeroStat, y: number, total: num
     rect(c, dark(ELEMENTS[CHARS[id].elem].col, 0.6), LEFT, y + 1, 21, 21)
     Gfx.drawPortraitSoon(c, lookOf(id, ui.game), LEFT, y + 1, 21)
   }
-  ui.text(ui.fitText(name, 11, 100, true), 38, y + 5, { size: 11, bold: true, col: RANGE.light })
+  ui.text(name, 38, y + 5, { size: 11, bold: true, col: RANGE.light, within: 100, stop: true })
   const numbers: readonly (readonly [text: string, x: number, col?: string])[] = [
     [fmt(dmg), 196, RANGE.number],
     [`${percent(dmg, total)}`, 226],
@@ -107,7 +107,7 @@ function drawLegend(ui: UI, c: Context, heroes: readonly RangeHeroStat[], total:
 
 function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: RangeFoeStat, y: number): void {
   if (isFoe(id)) foeFace(c, id, LEFT, y + 1, 18)
-  ui.text(ui.fitText(isFoe(id) ? nameOf(ENEMIES[id]) : name, 11, 156), 38, y + 3, { size: 11, col: RANGE.light })
+  ui.text(isFoe(id) ? nameOf(ENEMIES[id]) : name, 38, y + 3, { size: 11, col: RANGE.light, within: 156, stop: true })
   const numbers = [
     [fmt(taken), 246],
     [`${breaks}`, 290],
@@ -116,7 +116,7 @@ function drawFoe(ui: UI, c: Context, { id, name, taken, breaks, kills, acts }: R
   ] as const
   for (const [text, x] of numbers) ui.text(text, x, y + 4, { size: 10, align: 'right', col: RANGE.light })
   const used = acts.length ? acts.map(inLang).join(', ') : 'не ходил'
-  ui.text(ui.clip(used, W - 12 - 366, 10), 366, y + 4, { size: 10, col: acts.length ? RANGE.light : RANGE.dim })
+  ui.text(used, 366, y + 4, { size: 10, col: acts.length ? RANGE.light : RANGE.dim, within: W - 12 - 366 })
 }
 
 /** Returns the y under it. */

@@ -75,8 +75,8 @@ function drawFacts(ui: UI, report: RangeReport): void {
     ui.text(fmt(value), x, 54, { size: 11, bold: true, col: RANGE.number })
     x += ui.measure(fmt(value), 11, true) + 12
   }
-  const told = ui.clip(rangeDeltaText(report), RIGHT - x, 11, !!delta)
-  ui.text(told, RIGHT, 54, { size: 11, bold: !!delta, align: 'right', col: delta ? RANGE.changed : RANGE.dim })
+  const col = delta ? RANGE.changed : RANGE.dim
+  ui.text(rangeDeltaText(report), RIGHT, 54, { size: 11, bold: !!delta, align: 'right', col, within: RIGHT - x })
 }
 
 /** How the fight stands against the last one of the same set-up. */
@@ -107,7 +107,7 @@ export function drawRangeResult(ui: UI, c: Context, { range: told }: BattleOutco
   drawHead(ui, told)
   ui.text(leadLine(told), LEFT, 35, { size: 12, bold: true, col: RANGE.light })
   drawFacts(ui, told)
-  ui.text(ui.clip(notesLine(told, fixed), RIGHT - LEFT, 11), LEFT, 71, { size: 11, col: RANGE.dim })
+  ui.text(notesLine(told, fixed), LEFT, 71, { size: 11, col: RANGE.dim, within: RIGHT - LEFT })
   const y = rangeHeroTable(ui, c, told)
   rangeFoeTable(ui, c, told, y, FOOT)
   rect(c, RANGE.panel, 0, FOOT, W, HGT - FOOT)

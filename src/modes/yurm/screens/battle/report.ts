@@ -62,7 +62,7 @@ function drawRows(ui: UI, c: Context, { x, w }: typeof LEFT, y: number, step: nu
   rows.forEach(([label, value], i) => {
     const top = y + step * i
     const room = w - ui.measure(value, 11, true) - 8
-    ui.text(ui.clip(label, room, 11), x, top, flat({ col: BROWN }))
+    ui.text(label, x, top, flat({ col: BROWN, within: room }))
     ui.text(value, x + w, top, flat({ bold: true, align: 'right' }))
     rect(c, RULE, x, top + step - 4, w, 1)
   })
@@ -147,7 +147,7 @@ function drawDamage(ui: UI, c: Context, { dmg, team }: YurmReport): void {
     const x = RIGHT.x + 36
     yurmCell(ui, c, { id, star: team.find((unit) => unit.id === id)?.star ?? 1 }, RIGHT.x, y, 28)
     if (!i) yurmCrown(c, RIGHT.x + 14, y - 4)
-    ui.text(ui.clip(unitName(ui.game!, id), 120, 11, true), x, y + 1, flat({ bold: true }))
+    ui.text(unitName(ui.game!, id), x, y + 1, flat({ bold: true, within: 120 }))
     ui.text(fmt(v), RIGHT.x + RIGHT.w, y + 1, flat({ bold: true, align: 'right' }))
     const room = RIGHT.w - 36
     rect(c, 'rgba(106, 86, 56, 0.25)', x, y + 18, room, 6)

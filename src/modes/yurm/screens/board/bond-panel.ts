@@ -97,7 +97,7 @@ function drawList(board: YurmBoard, c: Context, { bonds }: BoardView, selected: 
     const count = n ? `${n}${next === null ? '' : `/${next}`}` : ''
     const bold = key === selected
     const nameCol = active ? col : n ? C.cream : C.dim
-    ui.text(ui.clip(name, 168 - 17 - ui.measure(count, 9, true) - 4, 9, bold), x + 17, y, { size: 9, bold, col: nameCol })
+    ui.text(name, x + 17, y, { size: 9, bold, col: nameCol, within: 168 - 17 - ui.measure(count, 9, true) - 4 })
     if (n) ui.text(count, x + 168, y, { size: 9, bold: true, align: 'right', col: active ? C.cream : C.sub })
     ui.hit(x, y - 1, w, 14, () => {
       board.bondInfo = { k: key }

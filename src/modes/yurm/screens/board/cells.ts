@@ -59,8 +59,8 @@ function drawUnit(board: YurmBoard, c: Context, run: YurmRun, unit: YurmUnit, zo
   yurmCell(ui, c, unit, x, y, w, { kit, wrong: isWrong(unit, zone), ...(lit && { border: '#ffffff' }) })
   if (board.grips(board.held, unit, 'unit')) rect(c, 'rgba(255, 212, 113, 0.4)', x, y, w, w)
   if (zone === 'on') {
-    const name = ui.clip(unitName(board.game, unit.id), w + 8, 9)
-    ui.text(name, x + w / 2, y + w + 3, { size: 9, align: 'center', col: lit ? K.gold : C.cream })
+    const col = lit ? K.gold : C.cream
+    ui.text(unitName(board.game, unit.id), x + w / 2, y + w + 3, { size: 9, align: 'center', col, within: w + 8 })
   }
   yurmSpecialBadges(ui, c, run, unit, { x, y, s: w })
   envBadges(ui, c, unit, x, y, w)

@@ -41,8 +41,8 @@ function aboutItem(board: YurmBoard, c: Context, { suits }: BoardView, item: Yur
   ui.text(name, X + 34, 207, { bold: true, col: item.sp ? K.gold : C.cream })
   const wanted = suits[item.id]
   if (wanted) {
-    const line = ui.clip(`${inLang('Рекомендовано')}: ${names(board, wanted)}`, WIDTH - 34, 10)
-    ui.text(line, X + 34, 223, { size: 10, col: C.ok })
+    const line = `${inLang('Рекомендовано')}: ${names(board, wanted)}`
+    ui.text(line, X + 34, 223, { size: 10, col: C.ok, within: WIDTH - 34 })
   }
   const lines = yurmItemLines(item).flatMap((text) => ui.wrap(text, WIDTH, 9))
   // A fifth line would stand on the frame.
@@ -98,7 +98,7 @@ function aboutUnit(board: YurmBoard, c: Context, run: YurmRun, unit: Pick<YurmUn
   yurmStars(ui, RIGHT - stars, 213, unit.star, 4)
   const worn = unit.items ?? []
   const about = [PATHS[CHARS[kitOn].path].name, ROLE[role], POS[pos]].map(inLang).join(' · ')
-  ui.text(ui.clip(about, worn.length ? 404 - X - 4 : WIDTH, 10), X, 224, { size: 10, col: C.sub })
+  ui.text(about, X, 224, { size: 10, col: C.sub, within: worn.length ? 404 - X - 4 : WIDTH })
   worn.forEach((item, i) => {
     yurmItemIcon(ui, c, item, 404 + 20 * i, 224, 16)
   })
@@ -147,7 +147,7 @@ function aboutNode(board: YurmBoard, { run, node }: BoardView): void {
   nodeLines(run, node).forEach((line, i) => {
     ui.text(line, X, 228 + 14 * i, { size: 10, within: WIDTH })
   })
-  ui.text(ui.clip('Перетащите героя мышью или выберите его клавишей Enter.', WIDTH, 9), X, 276, { size: 9, col: C.sub })
+  ui.text('Перетащите героя мышью или выберите его клавишей Enter.', X, 276, { size: 9, col: C.sub, within: WIDTH })
 }
 
 export function drawInfo(board: YurmBoard, c: Context, view: BoardView): void {

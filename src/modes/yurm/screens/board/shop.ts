@@ -49,7 +49,7 @@ function drawCard(board: YurmBoard, c: Context, view: BoardView, i: number, { x,
     yurmStars(ui, x + 4 + PORTRAIT / 2, y + 41, 2, 4, 'center')
   }
   if (isTracked(game, run, id)) ui.diamond(x + 6, y + 9, 4, '#5ce08a', '#04180a')
-  ui.text(ui.clip(unitName(game, id), 64, 10, true), x + 47, y + 7, { size: 10, bold: true })
+  ui.text(unitName(game, id), x + 47, y + 7, { size: 10, bold: true, within: 64 })
   ui.text(String(i + 1), x + w - 1, y + 4, { size: 8, align: 'right', col: C.sub })
   const price = yurmShopPrice(run, i)
   yurmCoin(ui, x + 54, y + 30, 5)

@@ -38,7 +38,7 @@ export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: nu
   const left = x + 14
   ui.text('Партия Сискайм', left, y + 14, { size: 14, bold: true, serif: true, col: C.gold })
   const foot = 'Вкладка видна только в режиме Сискайм.'
-  ui.text(ui.clip(foot, w - 28, 10), left, y + HEIGHT - 24, { size: 10, col: C.dim })
+  ui.text(foot, left, y + HEIGHT - 24, { size: 10, col: C.dim, within: w - 28 })
   if (!run) {
     ui.text('Партия не начата.', left, y + 44)
     ui.text('Строки партии появятся после её начала.', left, y + 62, { size: 11, col: C.sub })
@@ -49,7 +49,7 @@ export function debugYurmPreview(ui: UI, c: Context, x: number, y: number, w: nu
     const at = y + 42 + LINE * i
     const room = w - 40 - ui.measure(label, 11)
     ui.text(label, left, at, { size: 11, col: C.sub })
-    ui.text(ui.clip(value, room, 11, true), x + w - 14, at, { size: 11, bold: true, align: 'right' })
+    ui.text(value, x + w - 14, at, { size: 11, bold: true, align: 'right', within: room })
   })
   yurmDeployed(run)
     .slice(0, CELLS.most)

@@ -90,8 +90,8 @@ function drawMark(hub: YurmHub, c: Context, item: HubItem & { mark: string }, n:
   rect(c, '#000000', x, 84, w, 20)
   rect(c, lit ? K.gold : col, x + 1, 85, w - 2, 18)
   rect(c, 'rgba(255, 255, 255, 0.25)', x + 1, 85, w - 2, 1)
-  const style = { size: 10, bold: true, align: 'center', col: lit ? K.ink : '#ffffff', shadow: !lit } as const
-  ui.text(ui.clip(item.mark, w - 8, 10, true), x + w / 2, 88, style)
+  const style = { size: 10, bold: true, align: 'center', shadow: !lit, within: w - 8 } as const
+  ui.text(item.mark, x + w / 2, 88, { ...style, col: lit ? K.ink : '#ffffff' })
   if (item.badge) ell(c, K.red, x + w - 3, 87, 4, 4)
   ui.hit(x, 84, w, 20, () => hub.choose(i))
 }
@@ -128,7 +128,7 @@ function drawButton(hub: YurmHub, item: HubItem & { button: string }, n: number,
 function drawRun({ ui }: YurmHub, c: Context, run: YurmRun): void {
   const { mode, tier, sub, plane, node, nodes, hp, hpMax, gold, lvl, promo } = run
   const parts = [MODES[mode].name, yurmRank(tier, sub).code, promo ? 'матч продвижения' : '']
-  ui.text(ui.clip(parts.filter(Boolean).map(inLang).join(' · '), 286, 11, true), 28, 280, { size: 11, bold: true, col: K.gold })
+  ui.text(parts.filter(Boolean).map(inLang).join(' · '), 28, 280, { size: 11, bold: true, col: K.gold, within: 286 })
   const where = inLang(`Измерение ${plane + 1}, узел ${node + 1} из ${nodes.length}`)
   ui.text(`${where} · ${kindName(nodes[node])}`, 28, 296, { size: 10 })
   const state = t(
@@ -173,7 +173,7 @@ function drawRank({ ui, progress }: YurmHub, c: Context): void {
   ui.text(code, 368, 68, { size: 9, bold: true, align: 'center', col: K.gold })
   ui.text(name, 396, 38, { size: 14, bold: true, serif: true, col: K.gold })
   const highest = `${inLang('Наивысший ранг')} ${code}-${best.sub}${gate ? ` · ${inLang('ждёт матч продвижения')}` : ''}`
-  ui.text(ui.clip(highest, 222, 10), 396, 59, { size: 10, col: C.sub })
+  ui.text(highest, 396, 59, { size: 10, col: C.sub, within: 222 })
 
   const top = level >= META.ascMax
   ui.win(340, 88, 284, 44)
@@ -184,7 +184,7 @@ function drawRank({ ui, progress }: YurmHub, c: Context): void {
   const left = double > 0
   const strip = left ? `Двойные очки продвижения: осталось ${fmt(double)}` : 'Двойные очки продвижения кончились'
   rect(c, '#141c4a', 340, 284, 284, 16)
-  ui.text(ui.clip(strip, 280, 10), 482, 286, { size: 10, align: 'center', col: left ? K.gold : C.dim })
+  ui.text(strip, 482, 286, { size: 10, align: 'center', col: left ? K.gold : C.dim, within: 280 })
 }
 
 export function paintHub(hub: YurmHub, c: Context): void {

@@ -126,8 +126,7 @@ export function yurmCell(
 /** While the bench is full, heroes who are promised become coins at best, unless they make a star with others. */
 export function yurmBenchNote(ui: UI, run: YurmRun, x: number, y: number, w: number): void {
   if (benchFree(run) >= 0) return
-  const text = ui.clip('Мест нет: обещанные герои могут не прийти.', w, 9)
-  ui.text(text, x, y, { size: 9, align: 'center', col: C.bad })
+  ui.text('Мест нет: обещанные герои могут не прийти.', x, y, { size: 9, align: 'center', col: C.bad, within: w })
 }
 
 /** An empty place. */

@@ -48,7 +48,7 @@ function drawRun(ui: UI, c: Context, run: YurmRecord['hist'][number], y: number)
   ui.text(rank, COLUMNS.rank, y, { ...small, bold: true, col: K.gold })
   ui.text(cleared ? t('победа', 'won') : t('без победы', 'not won'), COLUMNS.end, y, { ...small, col: cleared ? C.ok : C.bad })
   ui.text(String(hp), COLUMNS.hp, y, { ...small, align: 'right' })
-  if (best && UNITS[best.id]) ui.text(ui.clip(unitName(ui.game!, best.id), 64, 11), COLUMNS.best, y, small)
+  if (best && UNITS[best.id]) ui.text(unitName(ui.game!, best.id), COLUMNS.best, y, { ...small, within: 64 })
   bonds.slice(0, 8).forEach(({ k }, i) => {
     const x = COLUMNS.bonds + 13 * i
     if (!Gfx.yurmBondIcon(c, k, x, y, 12, bondOf(k)?.col)) rect(c, '#5a5e72', x + 1, y + 2, 9, 9)

@@ -106,7 +106,7 @@ export function openYurmOrders(ui: UI): OpenScreen {
       ui.hit(0, 0, W, HGT, () => ui.pop())
       ui.hit(x, y, w, h, () => {})
       ui.win(x, y, w, h, { title: 'Агентство «Врофета»', border: '#ff9a6a', alpha: 1 })
-      ui.text(ui.clip(payText(Math.max(0, tier)), w - 24, 11), W / 2, y + 24, { size: 11, align: 'center' })
+      ui.text(payText(Math.max(0, tier)), W / 2, y + 24, { size: 11, align: 'center', within: w - 24 })
       offered().forEach((id, i) => {
         drawOrder(ui, c, id, i, i === screen.sel, run.bond.order === id)
         ui.hit(CARD.x + CARD.step * i, CARD.y, CARD.w, CARD.h, () => {

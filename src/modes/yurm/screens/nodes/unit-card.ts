@@ -88,7 +88,7 @@ function drawWho(ui: UI, c: Context, unit: CardUnit): void {
   yurmCostChip(ui, x, y, costOf(unit))
   yurmStars(ui, x + 20, y + 7, unit.star, 5)
   y += 18
-  ui.text(ui.clip(`${inLang(POS[pos])} · ${inLang(ROLE[role])}`, s, 10), x, y, { size: 10, col: C.sub })
+  ui.text(`${inLang(POS[pos])} · ${inLang(ROLE[role])}`, x, y, { size: 10, col: C.sub, within: s })
   y += 18
   for (const key of bonds) {
     const bond = bondOf(key)

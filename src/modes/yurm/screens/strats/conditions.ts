@@ -112,7 +112,7 @@ export function openYurmStratList(ui: UI): Screen {
       all.slice(view.top, view.top + LIST.rows).forEach(({ text, col, bold, sign }, i) => {
         const at = LIST.y + LIST.step * i
         sign?.(c, LIST.x, at)
-        ui.text(ui.clip(text, LIST.w - (sign ? 20 : 0), 11, bold), LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col })
+        ui.text(text, LIST.x + (sign ? 20 : 0), at, { size: 11, bold, col, within: LIST.w - (sign ? 20 : 0) })
       })
       // A click beside the window closes it.
       ui.hit(0, 0, W, HGT, () => ui.pop())

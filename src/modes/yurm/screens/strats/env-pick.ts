@@ -95,7 +95,7 @@ export function openYurmEnv(ui: UI): OpenScreen {
       const middle = { size: 11, align: 'center' } as const
       const affixes = affixText(run)
       ui.text('Среда действует всю партию. Выберите одну из трёх.', W / 2, WIN.y + (affixes ? 14 : 20), middle)
-      ui.text(ui.clip(affixes, w, 10), W / 2, WIN.y + 30, { ...middle, size: 10, col: '#ffb0b0' })
+      ui.text(affixes, W / 2, WIN.y + 30, { ...middle, size: 10, col: '#ffb0b0', within: w })
       opts.forEach((id, i) => {
         const at = x + (CARD.w + CARD.gap) * i
         drawEnv(ui, c, id, at, i === screen.sel)

@@ -5,6 +5,7 @@ import { CHARS } from '../../../../core/content/heroes.ts'
 import { ELEMENTS, PATHS } from '../../../../core/elements.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { C } from '../../../../shell/constants.ts'
+import { fitLetters } from '../../../../shell/widgets/text.ts'
 import type { Game } from '../../../../world/game.ts'
 import { INFO, type InfoNeed } from '../../../roster/dossiers/info.ts'
 import { infoLock } from '../../../roster/dossiers/locks.ts'
@@ -77,11 +78,14 @@ export const heroCard: Card = {
     const { id, label, got } = item
     const { path, elem, rarity } = CHARS[id]
     const standing = ` · ${inLang(got ? 'В отряде' : 'Запись архива')}`
-    const faction = ui.clip(INFO[rosterKeyOf(id)]?.faction ?? 'Redezudi zezevira', w - 68 - ui.measure(standing, 9), 9)
+    const faction = inLang(INFO[rosterKeyOf(id)]?.faction ?? 'Redezudi zezevira')
     ui.portraitCard(c, lookOf(id, s.game), x, y + 12, 58, { elem, border: RARITY[rarity] })
     ui.text(label, x + 68, y + 14, { size: 13, bold: true, col: TONE.light })
     ui.text(`${inLang(PATHS[path].name)} · ${inLang(ELEMENTS[elem].name)}`, x + 68, y + 35, { size: 10, col: TONE.gold })
-    ui.text(faction + standing, x + 68, y + 53, { size: 9, col: got ? C.ok : TONE.greyBlue })
+    fitLetters(ui.measure(faction + standing, 9) <= w - 68, () => {
+      const shown = ui.clip(faction, w - 68 - ui.measure(standing, 9), 9)
+      ui.text(shown + standing, x + 68, y + 53, { size: 9, col: got ? C.ok : TONE.greyBlue })
+    })
     drawPages(s, PAGES, x, y + 76, w)
     if (got) ui.button(x, y + h - 30, w, 22, 'Открыть экран персонажа', () => openHero(s, item), { size: 10, active: true })
   },

@@ -90,16 +90,17 @@ export function openReplayCard(ui: UI, step: CardStep): void {
       shadeStage(ui, c, 0.5)
       ui.win(x, y, w, h)
       Gfx.menuIcon(c, icon, x + 20, y + 22, 40, C.brassHi)
-      ui.text(ui.fitText(over, 10, room), x + 76, y + 14, { size: 10, col })
+      ui.text(over, x + 76, y + 14, { size: 10, col, within: room, stop: true })
       // The longest titles still fit at the smaller size.
       const size = ui.measure(title, 16, true, true) > room ? 12 : 16
-      ui.text(ui.clip(title, room, size, true, true), x + 76, y + 38 - size / 2, {
+      ui.text(title, x + 76, y + 38 - size / 2, {
         size,
         bold: true,
         serif: true,
         col: C.gold,
+        within: room,
       })
-      ui.text(ui.fitText(under, 11, room), x + 76, y + 55, { size: 11, col: C.sub })
+      ui.text(under, x + 76, y + 55, { size: 11, col: C.sub, within: room, stop: true })
       c.restore()
       ui.hit(0, 0, W, HGT, close)
     },

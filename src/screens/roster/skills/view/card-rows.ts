@@ -64,13 +64,13 @@ function extrasHead(ui: UI, w: number): SkillCardRow {
 function extraRow(ui: UI, { title, tag, open, text }: SkillExtra, w: number): SkillCardRow {
   const lines = richWrap(ui, detailsSegs(text), w - 16, 10)
   const mark = open ? tag : tag + inLang(' · закрыт')
-  const name = ui.clip(title, w - 22 - ui.measure(mark, 9), 11, true)
+  const within = w - 22 - ui.measure(mark, 9)
   const style = open ? { size: 10, col: OPEN_TEXT, hot: C.gold } : { size: 10, col: C.dim, hot: C.sub }
   return {
     h: 17 + 13 * lines.length + 5,
     draw(_c, x, y) {
       ui.diamond(x + 5, y + 7, 4, open ? C.gold : SHUT_MARK, open ? C.brassDk : C.dim)
-      ui.text(name, x + 14, y + 1, { size: 11, bold: true, col: open ? C.cream : C.sub })
+      ui.text(title, x + 14, y + 1, { size: 11, bold: true, col: open ? C.cream : C.sub, within })
       ui.text(mark, x + w, y + 3, { size: 9, align: 'right', col: open ? C.ok : C.dim })
       lines.forEach((line, i) => {
         richText(ui, line, x + 14, y + 17 + 13 * i, style)

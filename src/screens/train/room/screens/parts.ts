@@ -4,7 +4,7 @@ import { rect } from '../../../../art/shapes.ts'
 import { HGT } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { UI, ZoneMarks } from '../../../../shell/ui.ts'
-import { linesOf } from '../../../../shell/widgets/paragraph.ts'
+import { paragraph } from '../../../../shell/widgets/paragraph.ts'
 import { inStandard, type TextStyle } from '../../../../shell/widgets/text.ts'
 import { hidreskanCell, rewardCell } from '../../../phone/events/rewards.ts'
 import type { Box } from '../../../phone/events/sky.ts'
@@ -97,11 +97,7 @@ export interface Lines extends TextStyle {
 
 /** Wrapped text; returns the y below it. */
 export function lines(ui: UI, text: string, x: number, y: number, w: number, style: Lines): number {
-  const rows = linesOf(ui, text, w, style.most ?? Infinity, style)
-  rows.forEach((row, i) => {
-    ui.text(row, x, y + i * style.step, style)
-  })
-  return y + rows.length * style.step
+  return paragraph(ui, text, x, y, w, style.most ?? Infinity, style)
 }
 
 export const milestoneTitle = ({ stars, title }: RoomStarReward): string => `★ ${stars}/${ALL_STARS} · ${title}`
