@@ -199,7 +199,7 @@ class DebugMenu implements Screen {
       const notes = debugSceneNotes(ui, state) ?? []
       for (const [i, line] of notes.entries()) {
         const size = ui.measure(line, 10) > ACTIONS.w ? 9 : 10
-        ui.text(ui.clip(line, ACTIONS.w, size), ACTIONS.x, y + 32 + 13 * i, { size, col: i ? C.dim : C.sub })
+        ui.text(line, ACTIONS.x, y + 32 + 13 * i, { size, col: i ? C.dim : C.sub, within: ACTIONS.w })
       }
     }
   }
@@ -214,12 +214,12 @@ class DebugMenu implements Screen {
       if (log && (id !== 'scenes' || age < SHOWN)) {
         const text = log.refused ? capital(inLang(log.text)) : t('Выдано: ', 'Granted: ') + inLang(log.text)
         const col = age >= FRESH ? C.sub : log.refused ? C.bad : C.ok
-        ui.text(ui.clip(text, room, 11, true), 14, y, { size: 11, bold: true, col })
+        ui.text(text, 14, y, { size: 11, bold: true, col, within: room })
         return
       }
       const scenes = 'Ролики и картины не меняют сохранение.'
       const grants = 'Выдача сразу попадает в сохранение при следующей записи.'
-      ui.text(ui.clip(form.foot ?? (id === 'scenes' ? scenes : grants), room, 11), 14, y, { size: 11, col: C.dim })
+      ui.text(form.foot ?? (id === 'scenes' ? scenes : grants), 14, y, { size: 11, col: C.dim, within: room })
     })
     ui.hints(this.hints(id, form), 12, 462)
   }

@@ -119,12 +119,12 @@ export function debugMusicPreview(ui: UI, c: Context, state: DebugState, x: numb
     [spareLine(e), C.dim],
   ]
   for (const [i, [text, col]] of about.entries()) {
-    ui.text(ui.clip(text, TITLE_WIDTH, 10), x + 110, y + 20 + 16 * title.length + 14 * i, { size: 10, col })
+    ui.text(text, x + 110, y + 20 + 16 * title.length + 14 * i, { size: 10, col, within: TITLE_WIDTH })
   }
 
   const left = x + 14
   const [record, recordCol] = recordLine(game, e)
-  ui.text(ui.clip(record, WIDTH, 11, true), left, y + 108, { size: 11, bold: true, col: recordCol })
+  ui.text(record, left, y + 108, { size: 11, bold: true, col: recordCol, within: WIDTH })
 
   const drawLive = (): void => {
     drawDisc(c, x + 56, y + 56, 42, col, plays ? SPIN * ui.t : REST)
@@ -144,7 +144,7 @@ export function debugMusicPreview(ui: UI, c: Context, state: DebugState, x: numb
     [t('В Экспрессе стоит: ', 'The train plays: ') + quoted(put ? titleOf(put) : ''), C.gold],
   ]
   for (const [i, [text, col]] of inGame.entries()) {
-    ui.text(ui.clip(text, WIDTH, 10), left, y + 158 + 14 * i, { size: 10, col })
+    ui.text(text, left, y + 158 + 14 * i, { size: 10, col, within: WIDTH })
   }
 }
 

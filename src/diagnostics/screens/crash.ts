@@ -73,7 +73,7 @@ export function openBugCrash(ui: UI, detail: Pick<TraceErrorEntry, 'msg'>): bool
       ui.text('Отчёт займёт полминуты: снимок и место в игре приложатся сами.', x + 20, y + 44, { size: 11 })
       const lines = ui.wrap(detail.msg, 400, 11).slice(0, 3)
       lines.forEach((line, i) => {
-        ui.text(ui.clip(line, 400, 11), x + 20, y + 68 + 14 * i, { size: 11, col: C.sub })
+        ui.text(line, x + 20, y + 68 + 14 * i, { size: 11, col: C.sub, within: 400 })
       })
       menuRows(ui, x + 16, y + 122, w - 32, rows, screen, { rowH: 25 })
       ui.hints(

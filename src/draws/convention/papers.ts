@@ -65,7 +65,7 @@ export function conPlate(
     return
   }
   Gfx.elemIcon(c, elem, left + 6, y + 60, 6)
-  ui.text(ui.fitText(fullName, 11, w - 28, true), left + 16, y + 54, { size: 11, bold: true, col: PALE_GOLD })
+  ui.text(fullName, left + 16, y + 54, { size: 11, bold: true, col: PALE_GOLD, within: w - 28, stop: true })
   Gfx.pathIcon(c, path, left + ui.measure(stars, 9) + 4, y + 71, 11, RARITY[5])
 }
 
@@ -118,7 +118,7 @@ export function conVisitor(ui: UI, c: Context, x: number, y: number, sure: boole
   rect(c, '#b8bcd0', x + 38, y - 7, 10, 11)
   rect(c, PHOTO_GROUND, x + 5, y + 13, 30, 30)
   portrait(ui, c, '@', x + 5, y + 13, 30)
-  ui.text(ui.fitText(ui.game?.heroName() ?? '', 10, 44, true), x + 39, y + 16, { ...PRINTED, size: 10, bold: true })
+  ui.text(ui.game?.heroName() ?? '', x + 39, y + 16, { ...PRINTED, size: 10, bold: true, within: 44, stop: true })
   ui.text('Тромито', x + 39, y + 30, { ...PRINTED, size: 9 })
   rect(c, sure ? RARITY[5] : LANYARD, x, y + 50, 86, 16)
   const band = { size: 9, bold: true, align: 'center', col: sure ? INK : '#fff', shadow: false } as const

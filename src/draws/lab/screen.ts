@@ -171,7 +171,7 @@ class LabScreen implements Screen {
     ui.money(bx + 16, fy + 11, 'lpass', t('Секретные пропуски ', 'Secret passes ') + fmt(this.passes()), { size: 20 })
     ui.text(pityLine(game, ban), right, fy + 14, { size: 11, align: 'right', col: C.sub })
     const next = t('Следующий 5★: ', 'Next 5★: ') + (labNext(game, game.starOf(ban))?.name ?? '')
-    ui.text(ui.fitText(next, 11, wide ? 420 : 300, true), right, fy + 30, { size: 11, bold: true, align: 'right', col: C.gold })
+    ui.text(next, right, fy + 30, { size: 11, bold: true, align: 'right', col: C.gold, within: wide ? 420 : 300, stop: true })
     ui.text('Выдать', bx + 16, fy + 35, { size: 9, col: C.sub })
     buttonPlaces(box).forEach(([x, w], i) => {
       const [n, active, act] = [AMOUNTS[i], this.sel === i, () => this.act(i)]

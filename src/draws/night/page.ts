@@ -101,7 +101,11 @@ function paintColumn(ui: UI, g: Context, page: Page, { bx, by, bw, bh }: BannerB
   } else {
     Gfx.elemIcon(g, elem, x + 6, top + 98, 6)
     ui.text(ui.fitText(fullName, 12, w - 16, true), x + 16, top + 92, { bold: true, col: NAME_GOLD })
-    ui.text(ui.fitText(`★★★★★ · ${PATHS[path].name} · ${arcanaName(star.arcana ?? 0)}`, 9, w + 6), x, top + 106, stars)
+    ui.text(`★★★★★ · ${PATHS[path].name} · ${arcanaName(star.arcana ?? 0)}`, x, top + 106, {
+      ...stars,
+      within: w + 6,
+      stop: true,
+    })
   }
   let y = top + 166
   for (const rule of rulesOf(page)) y = paragraph(ui, rule, x, y, w, 99, { size: 9, step: 11 })

@@ -65,7 +65,7 @@ export function drawFriendRow(
     ui.text(online, left + 4, y + 42, { size: 9, bold: true, col: '#c8ffd4' })
     const doing = statusText(row.status)
     if (doing !== online) typedText(ui, doing, left + tag + 6, y + 41, room - tag - 6, { size: 10, col: '#a8f0b0' })
-  } else ui.text(ui.clip(agoText(friendAgo(row)), room, 10), left, y + 41, { size: 10, col: C.sub })
+  } else ui.text(agoText(friendAgo(row)), left, y + 41, { size: 10, col: C.sub, within: room })
 
   row.show.slice(0, 3).forEach((ref, i) => {
     const at = x + w - heroes.from + heroes.step * i

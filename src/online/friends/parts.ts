@@ -60,5 +60,5 @@ export function friendStub(
   circlePortrait(c, cardLook(avatar, gender), x, y, 32, lit ? C.brassHi : C.brass, { soon: true })
   const col = lit ? C.gold : C.cream
   typedText(ui, playerName(name), x + 40, y + 3, w - 40, { size: 12, bold: true, col })
-  ui.text(ui.clip(line, w - 40, 10), x + 40, y + 19, { size: 10, col: C.sub })
+  ui.text(line, x + 40, y + 19, { size: 10, col: C.sub, within: w - 40 })
 }

@@ -79,12 +79,12 @@ export function profileRec(ui: UI, c: Context, scr: ProfileScreen): void {
       Gfx.menuIcon(c, icon, x + 8, y + 10, 22, tint)
       const shown = ui.fitText(value, 14, 150, true)
       const room = w - 60 - ui.measure(shown, 14, true)
-      ui.text(ui.clip(label, room, 11, true), x + 38, y + 7, { size: 11, bold: true, col: open ? C.cream : C.sub })
+      ui.text(label, x + 38, y + 7, { size: 11, bold: true, col: open ? C.cream : C.sub, within: room })
       ui.text(open ? 'Испытание открыто' : 'Режим закрыт', x + 38, y + 23, { size: 9, col: C.dim })
       ui.text(shown, x + w - 10, y + 13, { ...worth, size: 14, align: 'right' })
     } else {
       Gfx.menuIcon(c, icon, x + 4, y + 8, 20, tint)
-      ui.text(ui.clip(label, w - 36, 10), x + 30, y + 4, { size: 10, col: C.sub })
+      ui.text(label, x + 30, y + 4, { size: 10, col: C.sub, within: w - 36 })
       ui.text(ui.fitText(value, 13, w - 36, true), x + 30, y + 17, { ...worth, size: 13 })
     }
     scr.stopHit(at)
@@ -108,14 +108,14 @@ export function profileColl(ui: UI, c: Context, scr: ProfileScreen): void {
       Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 8, y + 10, 22, WARM)
       const taken = ui.measure(count, 12, true)
       const percentX = x + w - Math.max(78, taken + 16)
-      ui.text(ui.clip(label, percentX - x - 80, 11, true), x + 38, y + 6, { size: 11, bold: true })
+      ui.text(label, x + 38, y + 6, { size: 11, bold: true, within: percentX - x - 80 })
       ui.text(`${Math.floor(part * 100)}%`, percentX, y + 7, { size: 10, align: 'right', col: C.sub })
       ui.text(count, x + w - 10, y + 6, { size: 12, bold: true, align: 'right', col })
       ui.rail(x + 38, y + 26, w - 48, part)
     } else {
       Gfx.menuIcon(c, iconOf(COLL_ICONS, id), x + 4, y + 6, 18, WARM)
       const room = w - 40 - ui.measure(count, 11, true)
-      ui.text(ui.clip(label, room, 10), x + 28, y + 3, { size: 10 })
+      ui.text(label, x + 28, y + 3, { size: 10, within: room })
       ui.text(count, x + w - 6, y + 3, { size: 11, bold: true, align: 'right', col })
       ui.rail(x + 28, y + 20, w - 36, part)
     }
@@ -153,7 +153,7 @@ function profileHero(ui: UI, c: Context, scr: ProfileScreen, view: HeroView, x: 
   const growth = `${inLang(`Ур. ${lvl}`)} · ${inLang('Эйдолон')} ${eid}`
   if (!ui.wide()) {
     typedText(ui, title, x, y + 9, w, { size: 12, bold: true })
-    ui.text(ui.clip(kind, w, 10), x, y + 25, { size: 10 })
+    ui.text(kind, x, y + 25, { size: 10, within: w })
     ui.text(growth, x, y + 39, { size: 10, col: C.sub })
     return
   }

@@ -155,7 +155,7 @@ function visitBubble(ui: UI, c: Context, { text }: Bubble, x: number, y: number)
   c.lineTo(middle + 4, top + 14)
   c.lineTo(middle, top + 19)
   c.fill()
-  ui.text(ui.clip(said, w - 10, 10), left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false })
+  ui.text(said, left + w / 2, top + 2, { size: 10, align: 'center', col: INK, shadow: false, within: w - 10 })
 }
 
 /** The visits' step of a frame. */

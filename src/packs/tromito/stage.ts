@@ -77,7 +77,7 @@ export function awayCard(ui: UI, c: Context, x: number, y: number, card: AwayCar
   c.fillStyle = rule
   c.fillRect(x + 2, y + 61, 104, 1)
   lines.forEach((line, i) => {
-    ui.text(ui.fitText(line, 9, 102, !i), x + 54, y + 68 + 13 * i, { size: 9, bold: !i, align: 'center', col: inks[i] })
+    ui.text(line, x + 54, y + 68 + 13 * i, { size: 9, bold: !i, align: 'center', col: inks[i], within: 102, stop: true })
   })
 }
 

@@ -100,10 +100,11 @@ function partyCardBase(ui: UI, c: Context, key: string, i: number, x: number, y:
     c.fillRect(x + 6, y + 6, 34, 34)
   }
   ui.text(String(i + 1), x + 8, y + 6, { size: 9, bold: true, col: C.gold })
-  ui.text(ui.clip(shortName(ui, key), 76, 11, leader), x + 46, y + 3, {
+  ui.text(shortName(ui, key), x + 46, y + 3, {
     size: 11,
     bold: leader,
     col: leader ? C.gold : C.cream,
+    within: 76,
   })
   hudGlyph(c, 'hp', x + 44, y + 20)
   ui.bar(x + 51, y + 21, HUD_CARD.barW, 4, cur / full, cur / full < 0.3 ? '#ff5050' : '#52d67a')

@@ -153,7 +153,7 @@ function drawNews(ui: UI, c: CanvasRenderingContext2D, top: number, bottom: numb
   })
   if (!others.length || lines.length >= room) return
   const more = `И ещё ${others.length} ${plural(others.length, 'версия', 'версии', 'версий')}: ${others.join(', ')}`
-  ui.text(ui.clip(more, BOX.w - 44, 11), x, top + 28 + 14 * lines.length, { size: 11, col: C.dim })
+  ui.text(more, x, top + 28 + 14 * lines.length, { size: 11, col: C.dim, within: BOX.w - 44 })
 }
 
 export function openUpdate(ui: UI): void {

@@ -100,7 +100,7 @@ export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: 
   ui.text(t(`HP +${hp} · Ат. +${atk} · Защ. +${def}`, `HP +${hp} · ATK +${atk} · DEF +${def}`), left, at, { size: 10 })
   at += 18
   const title = `${inLang(skill ?? 'Эффект')}${t(' при ', ' at ')}S${cn.sup}:`
-  ui.text(ui.clip(title, 190, 10), left, at, { size: 10, col: C.sub })
+  ui.text(title, left, at, { size: 10, col: C.sub, within: 190 })
   const effect = coneLines(ui, id, cn.sup, 190, 10, 7)
   for (const [i, line] of effect.entries()) richText(ui, line, left, at + 15 + 13 * i, { size: 10, col: C.ok })
 
@@ -111,7 +111,7 @@ export function debugConePreview(ui: UI, c: Context, { cn }: DebugMenuState, x: 
   const [first, ...rest] = ui.wrap(owned, room, 11)
   const style = { size: 11, col: copies.length ? C.cream : C.dim }
   ui.text(first, x + 14, y + 150, style)
-  if (rest.length) ui.text(ui.clip(rest.join(' '), room, 11), x + 14, y + 164, style)
+  if (rest.length) ui.text(rest.join(' '), x + 14, y + 164, { ...style, within: room })
   if (!p) ui.text('Наложение S2–S5 усиливает эффект на 25% за шаг.', x + 14, y + 184, { size: 10, col: C.dim })
 }
 

@@ -91,7 +91,7 @@ function drawCandidate(ui: UI, c: Context, u: BattleUnit, x: number, y: number, 
   if (selected) ui.frameLine(x + 1, y + 1, 62, 52, SQUAD_YELLOW)
   Gfx.elemIcon(c, u.elem, x + 56, y + 8, 6)
   const col = selected ? SQUAD_YELLOW : C.cream
-  ui.text(ui.fitText(u.name, 9, 62, selected), x + 32, y + 55, { size: 9, align: 'center', bold: selected, col })
+  ui.text(u.name, x + 32, y + 55, { size: 9, align: 'center', bold: selected, col, within: 62, stop: true })
   ui.hit(x, y, 64, 64, () => press(ui, u))
 }
 
@@ -117,7 +117,7 @@ function drawPanel(ui: UI, c: Context, battle: Battle, time: number): void {
     bend(`${tgt.name} пробит{|а|о}. Кто бьёт следом?`, genderOf(tgt.name)),
     `${inLang(tgt.name)} is Broken. Who strikes next?`,
   )
-  ui.text(ui.fitText(question, 10, w - 28), x + 14, y + 26, { size: 10, col: C.cream })
+  ui.text(question, x + 14, y + 26, { size: 10, col: C.cream, within: w - 28, stop: true })
   const first = x + (w - CARD_STEP * cands.length + 6) / 2
   for (const [i, u] of cands.entries()) drawCandidate(ui, c, u, first + CARD_STEP * i, y + 40, u === selected)
   if (alive(tgt)) drawForecast(ui, battle, selected, tgt, x + w - 14, y + 7)
