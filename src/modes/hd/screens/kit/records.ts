@@ -8,6 +8,7 @@ import { playerName } from '../../../../link/clean.ts'
 import { C, W } from '../../../../shell/constants.ts'
 import { typedText } from '../../../../shell/typed-text.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { fitLetters } from '../../../../shell/widgets/text.ts'
 import { hd } from '../../run/record.ts'
 import type { HdResultMeta } from '../../run/types.ts'
 import { type HdRecordRow, META, TRIALS } from '../../tables/progress.ts'
@@ -116,8 +117,10 @@ export function hdMetaLine(ui: UI, c: CanvasRenderingContext2D, meta: HdResultMe
     ui.text(`${inLang('Испытания')}: ${trials.length}`, x2, y, { size: 11, bold: true, col: C.ok })
     const first = inLang(TRIALS.find(({ id }) => id === trials[0])?.name ?? '')
     const more = trials.length > 1 ? t(` и ещё ${trials.length - 1}`, ` and ${trials.length - 1} more`) : ''
-    const room = W - x2 - 12 - ui.measure(more, 10)
-    ui.text(ui.clip(first, room, 10) + more, x2, y + 15, { size: 10, col: C.sub })
+    const room = W - x2 - 12
+    fitLetters(ui.measure(first + more, 10) <= room, () => {
+      ui.text(ui.clip(first, room - ui.measure(more, 10), 10) + more, x2, y + 15, { size: 10, col: C.sub })
+    })
   })
 }
 
