@@ -12,7 +12,7 @@ import { C, W } from '../constants.ts'
 import { drawNetChip } from '../link/signal.ts'
 import { LONGEST_STEP, UI, type Zone } from '../ui.ts'
 import { tapKey } from '../widgets/marks.ts'
-import { clipText } from '../widgets/text.ts'
+import { dotted } from '../widgets/text.ts'
 import { HUD_CARD, partyCard } from './hud-cards.ts'
 import { shownAlerts, trackedMission } from './reminders.ts'
 import { camera } from './view.ts'
@@ -75,7 +75,7 @@ function drawHudMission(ui: UI, c: Context): void {
     c.fillStyle = type.col
     c.fillRect(x, 30, 2, h)
     Gfx.menuIcon(c, type.icon, x + 5, 32, 14, type.col)
-    ui.text(clipText(ui, mission.name, 190, 10, true), x + 22, 33, { size: 10, bold: true, col: type.col })
+    dotted(ui, mission.name, x + 22, 33, 190, { size: 10, bold: true, col: type.col })
     lines.forEach((line, i) => {
       ui.text(line, x + 8, 48 + 13 * i, { size: 11, col: TASK_TEXT })
     })

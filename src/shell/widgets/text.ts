@@ -135,6 +135,14 @@ function shortened(ui: UI, end: string, str: string, maxW: number, size: number,
 export const clipText = (ui: UI, str: string, maxW: number, size = 12, bold = false, serif = false): string =>
   shortened(ui, '...', str, maxW, size, bold, serif)
 
+/** As `text` within a width, with three dots. */
+export function dotted(ui: UI, str: string, x: number, y: number, within: number, style: TextStyle): void {
+  const { size, bold, serif } = style
+  fitLetters(ui.measure(str, size, bold, serif) <= within, () =>
+    ui.text(clipText(ui, str, within, size, bold, serif), x, y, style),
+  )
+}
+
 export function fontName(ui: UI, size: number, bold = false, serif = false): string {
   return `${bold ? 'bold ' : ''}${textPx(ui, size)}px ${serif ? SERIF : FONT}`
 }

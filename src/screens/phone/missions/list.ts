@@ -12,8 +12,8 @@ import { trackedMission } from '../../../shell/field/reminders.ts'
 import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
+import { dotted } from '../../../shell/widgets/text.ts'
 import type { MissionRow } from '../../../world/missions/missions.ts'
-import { dotted } from '../dotted.ts'
 import { LOG_TABS, type LogRowView, type LogTab, type MissionLog, missionBox } from './view.ts'
 
 const EMPTY: Readonly<Record<LogTab, string>> = {
