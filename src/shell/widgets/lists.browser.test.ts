@@ -12,7 +12,7 @@ function written(bigText: 'on' | 'off', draw: () => void): [texts: string[], siz
   const [texts, sizes]: [string[], string[]] = [[], []]
   const spy = vi.spyOn(ui.ctx, 'fillText').mockImplementation((text) => {
     texts.push(text)
-    sizes.push(ui.ctx.font.replace(/px.*/, ''))
+    sizes.push(ui.ctx.font.replace(/^\D*|px.*/g, ''))
   })
   draw()
   spy.mockRestore()
@@ -33,4 +33,12 @@ test.each<[what: string, draw: (w: number) => void]>([
   const [large, standard] = (['on', 'off'] as const).map((bigText) => (w: number) => written(bigText, () => draw(w)))
   for (let w = 60; w < 320; w++) expect(large(w)[0]).toEqual(standard(w)[0])
   expect(large(320)[1]).not.toEqual(standard(320)[1])
+})
+
+test.each<[what: string, draw: (w: number, selected: boolean) => void]>([
+  ['a row', (w, selected) => row(12, selected)(w)],
+  ['a label', (w, bold) => page.ui.text('Путеводитель', 0, 0, { size: 10, bold, within: w })],
+])('%s keeps the size of its letters when it is selected', (_what, draw) => {
+  const sizes = (w: number, selected: boolean): string[] => written('on', () => draw(w, selected))[1]
+  for (let w = 40; w < 320; w++) expect(sizes(w, true)).toEqual(sizes(w, false))
 })

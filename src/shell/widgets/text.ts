@@ -184,8 +184,9 @@ const texts = extend(UI, {
   text(str: string, x: number, y: number, style: TextStyle = {}): void {
     const { size = 12, bold, serif, within, stop } = style
     if (within === undefined) drawText(this, str, x, y, style)
+    // What is bold only while it is selected must not change its letters with it.
     else
-      fitLetters(this.measure(str, size, bold, serif) <= within, () => {
+      fitLetters(this.measure(str, size, bold !== undefined, serif) <= within, () => {
         const cut = stop ? this.fitText(str, size, within, bold) : this.clip(str, within, size, bold, serif)
         drawText(this, cut, x, y, style)
       })
