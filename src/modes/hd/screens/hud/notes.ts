@@ -7,7 +7,7 @@ import { fmt } from '../../../../core/format.ts'
 import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { C, W } from '../../../../shell/constants.ts'
-import { fitLetters } from '../../../../shell/widgets/text.ts'
+import { fitLetters, inStandard } from '../../../../shell/widgets/text.ts'
 import { lvlK } from '../../arena/stats.ts'
 import { KITS } from '../../registry.ts'
 import { pieceName, pieceText } from '../../run/piece-texts.ts'
@@ -95,7 +95,8 @@ const notes = extend(ArenaScreen, {
     if (tip) return this.drawSlotTip(c, tip.sl, tip.x, foot)
     if (!gtip) return foot
     const { name, from, text } = hdPieceInfo(gtip.id, this.hero, this.game)
-    return this.drawTip(c, `${name} · ${from}`, text, 4, foot, BOX_W)
+    const title = inStandard(() => this.ui.clip(`${name} · ${from}`, BOX_W - 12, 11, true))
+    return this.drawTip(c, title, text, 4, foot)
   },
 
   /** A trace or an eidolon waits to be chosen, and the offers are shown. */
@@ -104,20 +105,19 @@ const notes = extend(ArenaScreen, {
   },
 
   drawSlotTip(c: Context, slot: HdPart, x: number, foot: number): number {
-    const { hero } = this
+    const { ui, hero } = this
     const id = hero.kit?.[slot]
     const { skill, tech, ult } = CHARS[hero.key]
     const name = id ? pieceName(id) : { q: skill.name, e: tech.name, r: ult.name, t: PART_NAME.t }[slot]
     const k = lvlK(slot, Math.max(1, hero.abil[slot]))
     const text = id ? pieceText(id, k) : KITS[hero.key].text[slot](k)
-    const title = `${inLang(PART_NAME[slot])}: ${inLang(name)}`
+    const title = `${inLang(PART_NAME[slot])}: ${inStandard(() => ui.clip(name, 140, 11, true))}`
     return this.drawTip(c, title, text, x, foot)
   },
 
-  /** A box of at most that width. */
-  drawTip(c: Context, title: string, text: string, left: number, foot: number, most = Infinity): number {
+  drawTip(c: Context, title: string, text: string, left: number, foot: number): number {
     const { ui } = this
-    const w = Math.min(most, Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12))
+    const w = Math.max(BOX_W, Math.ceil(ui.measure(title, 11, true)) + 12)
     const lines = ui.wrap(text, w - 12, 11)
     const h = 24 + 13 * lines.length
     const x = clamp(left, ui.left + 4, ui.right - 4 - w)
@@ -125,7 +125,7 @@ const notes = extend(ArenaScreen, {
     rect(c, '#05060f', x, y, w, h)
     rect(c, 'rgba(20, 28, 74, 0.97)', x + 1, y + 1, w - 2, h - 2)
     rect(c, C.brass, x + 1, y + 1, w - 2, 1)
-    ui.text(title, x + 6, y + 5, { size: 11, bold: true, col: C.gold, within: w - 12 })
+    ui.text(title, x + 6, y + 5, { size: 11, bold: true, col: C.gold })
     lines.forEach((line, i) => {
       ui.text(line, x + 6, y + 20 + 13 * i, { size: 11 })
     })
