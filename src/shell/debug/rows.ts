@@ -49,7 +49,7 @@ export function debugRow(
   const [box, room] = [x + LABEL, w - LABEL - 4]
   rect(c, 'rgba(0, 0, 0, 0.35)', box, y + 2, room, H - 4)
   const size = sizeIn(value, room - 36)
-  ui.text(ui.clip(value, room - 36, size, lit), box + room / 2, y + 5, { size, bold: lit, align: 'center', col })
+  ui.text(value, box + room / 2, y + 5, { size, bold: lit, align: 'center', col, within: room - 36 })
   if (open) rect(c, lit ? 'rgba(242, 220, 154, 0.6)' : 'rgba(242, 220, 154, 0.25)', box + END, y + H - 3, room - 2 * END, 1)
   ui.hit(x, y, LABEL, H, select)
   ui.hit(box + END, y, room - 2 * END, H, () => {

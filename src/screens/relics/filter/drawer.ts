@@ -199,7 +199,7 @@ class FilterDrawer implements Screen {
       const summary = filter[field].map((id) => choiceName(field, id)).join(', ') || 'Выбрать'
       box(ui, x, y, 194, 24, 'rgba(220, 224, 238, 0.92)')
       box(ui, x + 194, y, 26, 24, '#ffffff')
-      ui.text(ui.fitText(summary, 10, 182), x + 6, y + 7, { size: 10, ...ink })
+      ui.text(summary, x + 6, y + 7, { size: 10, ...ink, within: 182, stop: true })
       ui.text('+', x + 207, y + 5, { size: 14, bold: true, align: 'center', ...ink })
     }
     return this.captioned(caption, 15, [

@@ -8,7 +8,7 @@ import { HIDRESKAN_OUTFITS } from '../../../core/content/wardrobe.ts'
 import { t } from '../../../core/language.ts'
 import { C, HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { fitLetters, type TextStyle } from '../../../shell/widgets/text.ts'
+import type { TextStyle } from '../../../shell/widgets/text.ts'
 import type { Game } from '../../../world/game.ts'
 import { domainLock } from '../../relics/domains/widgets.ts'
 import { hidreskanOwns, hidreskanState, hidreskanWorn } from './outfits.ts'
@@ -122,8 +122,7 @@ function scenesSwitch(ui: UI, c: Context, room: Coatroom): void {
   ui.frameLine(x, y, 13, 13, focused ? C.brassHi : C.brass)
   if (hidreskanState(room.game).scenes) path(c, C.brassHi, 2, [x + 3, y + 7, x + 6, y + 10, x + 11, y + 3])
   ui.text('Наряд в сюжетных сценах', x + 20, y, { size: 11, bold: focused, col: focused ? C.gold : C.cream })
-  const note = 'Ролики и передачи. В Прыжке всегда униформа.'
-  fitLetters(ui.measure(note, 9) <= 220, () => ui.text(note, x + 20, y + 14, { size: 9, col: C.dim }))
+  ui.text('Ролики и передачи. В Прыжке всегда униформа.', x + 20, y + 14, { size: 9, col: C.dim, within: 220 })
   ui.hit(x - 4, y - 3, 244, 30, () => {
     room.row = 1
     room.toggleScenes()
