@@ -750,19 +750,21 @@ describe.each(['4:3', '16:9'] as const)('in %s, with large letters', (aspect) =>
     expect(large).toEqual(standard)
   })
 
-  test('a name keeps their size while the numbers beside it change', () => {
-    const [u] = begin(['skofyblak']).allies
+  test('a name has them while there is room, however its health changes', () => {
+    const [u] = begin(['dashas']).allies
     u.maxHp = 4321
-    const sizes = (hp: number, dealt: number, gain?: string): string[] => {
+    const sizes = (hp: number): string[] => {
       u.dHp = hp
-      ui.bt!.dmgBy.set(u, dealt)
+      ui.bt!.dmgBy.set(u, 9)
       ui.bt!.board = undefined
-      vi.spyOn(ui, 'standingOf').mockReturnValue(gain ? { text: gain, col: C.cream } : undefined)
-      return written().flatMap(([text, font]) => (text.startsWith('Скоф') ? font : []))
+      return written().flatMap(([text, font]) => (text === u.name ? font : []))
     }
-    const before = sizes(4321, 9)
-    expect(before).not.toEqual([])
-    expect(sizes(9, 54321, 'Щит 1 234')).toEqual(before)
+    const large = sizes(4321)
+    expect(sizes(9)).toEqual(large)
+    ui.options.bigText = 'off'
+    const standard = sizes(4321)
+    expect(standard).toHaveLength(large.length)
+    for (const [i, font] of large.entries()) expect(font).not.toBe(standard[i])
   })
 })
 

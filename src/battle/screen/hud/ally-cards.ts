@@ -30,9 +30,6 @@ interface GaugeSize {
 }
 const GAUGE: GaugeSize = { ring: 17, line: 5, disc: [19, 'rgba(0, 0, 0, 0.6)'], glow: [4, 24, 0.45], icon: 9 }
 
-/** A name has the letters that leave room for it, and so keeps their size while a gain is foretold. */
-const GREAT_GAIN = 'Щит 10000'
-
 const TRIAL = { text: 'испыт.', col: '#ffb060' }
 
 /** Tags that begin further into a card than this have room for a few letters only. */
@@ -82,9 +79,9 @@ export function drawAllyCard(ui: UI, c: Context, battle: Battle, u: BattleUnit):
 
   const gain = gainOf(ui, u) ?? ui.standingOf(u)
   const name = nameFor(u, 12)
-  fitLetters(ui.measure(name, 11, true) + ui.measure(GREAT_GAIN, 9, true) <= 92, () => {
-    const within = gain ? 92 - ui.measure(gain.text, 9, true) : 98
-    ui.text(name, x + 6, y + 63, { size: 11, bold: true, col: current ? C.gold : C.cream, within, stop: true })
+  const room = (): number => (gain ? 92 - ui.measure(gain.text, 9, true) : 98)
+  fitLetters(ui.measure(name, 11, true) <= room(), () => {
+    ui.text(name, x + 6, y + 63, { size: 11, bold: true, col: current ? C.gold : C.cream, within: room(), stop: true })
     if (!gain) return
     const style = { size: 9, bold: gain !== TRIAL, align: 'right', col: gain.col } as const
     ui.text(gain.text, x + 102, y + (gain === TRIAL ? 63 : 64), style)
