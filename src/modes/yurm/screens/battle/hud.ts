@@ -39,7 +39,7 @@ export function yurmHud(ui: UI, c: Context, fight: RunFight): void {
   if (finale) {
     c.globalAlpha = 0.6 + 0.4 * Math.sin(6 * now)
     rect(c, '#5a0c14', x, under, BOX.w, 14)
-    ui.text('МИГ ФИНАЛА ×2', x + BOX.w / 2, under + 2, { size: 9, bold: true, align: 'center', col: '#ffd0d0' })
+    ui.text('МИГ ФИНАЛА ×2', x + BOX.w / 2, under + 2, { size: 9, bold: true, align: 'center', col: '#ffd0d0', within: BOX.w })
     c.globalAlpha = 1
     under += 16
   }
