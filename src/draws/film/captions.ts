@@ -25,7 +25,7 @@ export function sparkRow(c: Context, x: number, y: number, n: number, col: strin
 /** The small tag of a hero who is new, with its upper left corner at the point. */
 export function newTag(ui: UI, c: Context, x: number, y: number, w = 38, col = '#e8c860'): void {
   rect(c, col, x, y, w, 12)
-  ui.text('НОВЫЙ', x + w / 2, y + 2, { size: 8, bold: true, align: 'center', col: '#1a1406', shadow: false })
+  ui.text('НОВЫЙ', x + w / 2, y + 2, { size: 8, bold: true, align: 'center', col: '#1a1406', shadow: false, within: w })
 }
 
 /** The Path's sign, the name, the stars and the kind of a result. It slides in from the left while `a` runs from 0 to 1. */

@@ -12,7 +12,7 @@ import { inLang } from '../../core/language.ts'
 import { W } from '../../shell/constants.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
-import { inStandard } from '../../shell/widgets/text.ts'
+import { fitLetters, inStandard } from '../../shell/widgets/text.ts'
 import type { BannerBox } from '../screen/families.ts'
 import { coneOf } from '../screen/terms.ts'
 
@@ -89,7 +89,9 @@ export function caption(ui: UI, name: string, x: number, y: number, w: number, m
   let size = 8
   const fits = (lines: readonly string[]): boolean => lines.length <= most && lines.every((line) => ui.measure(line, size) <= w)
   while (size > 6 && !inStandard(() => fits(ui.wrap(name, w, size)))) size -= 0.5
-  paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false })
+  fitLetters(fits(ui.wrap(name, w, size)), () =>
+    paragraph(ui, name, x, y, w, most, { size, step: size + 1, align: 'center', col, shadow: false }),
+  )
 }
 
 /** The two lines of a banner's title. */

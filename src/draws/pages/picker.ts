@@ -46,6 +46,7 @@ function drawStar(
     bold: on,
     align: 'center',
     col: on ? C.gold : C.sub,
+    within: 60,
   })
 }
 

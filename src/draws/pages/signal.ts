@@ -132,7 +132,7 @@ function drawSmallSets(ui: UI, c: Context, { bx, by, grid, star }: Page): void {
   })
   crt(ui, c, bx + grid.small[0], by + 100, grid.small[1], 56, {}, (x, y, w, h) => {
     rect(c, YELLOW, x + 4, y + h / 2 - 9, w - 8, 18)
-    ui.text('СИГНАЛ', x + w / 2, y + h / 2 - 5, { ...lettering, size: 11 })
+    ui.text('СИГНАЛ', x + w / 2, y + h / 2 - 5, { ...lettering, size: 11, within: w - 4 })
   })
   star.four.forEach((pick, i) => {
     const left = bx + grid.fours[0] + i * grid.step

@@ -132,7 +132,7 @@ function shortened(ui: UI, end: string, str: string, maxW: number, size: number,
 }
 
 /** As `clip`, with three dots: so the missions shorten their texts. */
-export const clipText = (ui: UI, str: string, maxW: number, size = 12, bold = false, serif = false): string =>
+const clipText = (ui: UI, str: string, maxW: number, size = 12, bold = false, serif = false): string =>
   shortened(ui, '...', str, maxW, size, bold, serif)
 
 /** As `text` within a width, with three dots. */
