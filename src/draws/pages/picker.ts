@@ -46,7 +46,7 @@ function drawStar(
     bold: on,
     align: 'center',
     col: on ? C.gold : C.sub,
-    within: 60,
+    within: 62,
   })
 }
 
