@@ -82,9 +82,7 @@ export class Audio {
     this.sfxVol = sfx
     this.musicVol = music
     if (this.master) this.ramp(this.master.gain, sfx, 0)
-    if (this.mus) this.ramp(this.mus.gain, this.layers ? 0 : music, 0)
-    if (this.layers) this.ramp(this.layers.out.gain, this.themeL ? 0 : this.songLevel(this.layers.id), 0)
-    if (this.themeL) this.ramp(this.themeL.out.gain, this.songLevel(this.themeL.id), 0)
+    this.balance(0)
   }
 
   /** Leads a parameter from its present value to another one. */
