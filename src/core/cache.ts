@@ -1,8 +1,8 @@
 // The one cache for everything that is made once and kept: it has a bound, and drops what was not used for longest.
 //
 // What lies in the graphics card is gone when the browser loses the card, as when a computer has slept or a phone comes back from
-// another app. So canvases and patterns are kept by a cache or by `lasting`, and nowhere else. Those of `memoryCanvas` stay, unless
-// others have been laid on them.
+// another app. So canvases and patterns are kept by a cache or by `lasting`, and nowhere else. In Safari those of `memoryCanvas` go
+// with all the rest.
 
 /** Runs the making of a value. It may throw instead, to have it made later: with `inPieces` also from within the making. */
 export type Maker = <V>(make: () => V, inPieces?: boolean) => V
