@@ -4,12 +4,13 @@ import { addEnTables } from '../../core/english/tables.ts'
 import { t } from '../../core/language.ts'
 import type { BattleKindId } from '../battles/kinds.ts'
 import type { Game } from '../game.ts'
+import type { ConeItem } from '../goods.ts'
 import { coneToCap } from '../growth/cone-levels.ts'
 import { expToCap } from '../growth/hero-levels.ts'
 import { traceNodes } from '../growth/trace-tree.ts'
 import { traceNode } from '../growth/traces.ts'
 import { calyxList } from '../quests/domains.ts'
-import { guideOwned } from './chosen.ts'
+import { guideOwned, guideTarget } from './chosen.ts'
 import type { GuideRow } from './entries.ts'
 
 export type DailyWay = 'index' | 'field' | 'synth' | 'trace' | 'item' | 'levelup' | 'coneup'
@@ -30,7 +31,11 @@ export interface DailyTask {
   when?(game: Game): boolean
 }
 
-const crew = (game: Game): string[] => Object.keys(game.state.roster).filter((key) => guideOwned(game, key))
+/** The target, the party in its order, and all others. Guests learn nothing. */
+function crew(game: Game): string[] {
+  const { party, roster } = game.state
+  return [guideTarget(game) ?? '', ...party, ...Object.keys(roster)].filter((key) => guideOwned(game, key))
+}
 
 const hasDomain = (game: Game): boolean => calyxList(game).some(({ open }) => open)
 
@@ -52,7 +57,15 @@ const GROWS: Readonly<Record<'trace' | 'levelup', (game: Game, key: string) => b
 
 const someGrows = (game: Game, task: keyof typeof GROWS): boolean => crew(game).some((key) => GROWS[task](game, key))
 
-const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneToCap(game, { ...cone }) > 0)
+/** Whom such a task leads to. When nobody has anything left to learn, that is whoever comes first. */
+export function learner(game: Game, task: keyof typeof GROWS): string {
+  const heroes = crew(game)
+  return heroes.find((key) => GROWS[task](game, key)) ?? heroes[0]
+}
+
+export const coneGrows = (game: Game, cone: ConeItem): boolean => coneToCap(game, { ...cone }) > 0
+
+const hasCone = (game: Game): boolean => game.state.inv.cones.some((cone) => coneGrows(game, cone))
 
 /**
  * The tasks without a condition fill the scale by themselves, whatever else is drawn. Features add their own.
