@@ -17,7 +17,7 @@ import type { Game } from '../../world/game.ts'
 import type { WarpLogEntry } from '../../world/state.ts'
 import { bannerTabs, rankBadge, type WarpBox, warpBox } from './frame.ts'
 import { warpIcon, warpName, warpNote, warpPity, warpWhen } from './log-entry.ts'
-import { BANNER_TABS, RAR_TXT, rarityMark, signalBan, tabBeside, tabOf } from './tabs.ts'
+import { BANNER_TABS, CHANNELS, RAR_TXT, rarityMark, signalBan, tabBeside, tabOf } from './tabs.ts'
 import { oddsOf } from './terms.ts'
 
 const PAGE = 10
@@ -32,6 +32,10 @@ const TITLES: Readonly<Record<string, string | undefined>> = {
   conv: 'История призыва',
   guild: 'История набора',
 }
+/** Why there is nothing to list, and what to do about it. */
+const NEVER = ['Прыжков ещё не было', 'Сюда попадёт каждый предмет: номер прыжка, итог, счётчик гаранта и время.'] as const
+const TOO_RARE = ['Предметов такой редкости пока нет', 'Выберите «Все», чтобы увидеть весь журнал.'] as const
+const FORGOTTEN = ['Записей об этих прыжках уже нет', 'Журнал хранит последнюю тысячу прыжков со всех баннеров.'] as const
 const HINTS: readonly Hint[] = [
   ['←→', 'Страница'],
   ['Q/E', 'Редкость'],
@@ -62,6 +66,7 @@ class HistoryScreen implements Screen {
   private readonly game: Game
   private readonly entries: () => WarpLogEntry[]
   private readonly stats: () => WarpStats
+  private readonly missing: () => readonly [title: string, advice: string]
 
   constructor(ui: UI, game: Game, ban: string) {
     this.ui = ui
@@ -73,6 +78,12 @@ class HistoryScreen implements Screen {
     })
     this.rows = kept(ui, () => this.entries().filter(({ rar }) => rar >= WARP_FILTERS[this.filter][1]))
     this.stats = kept(ui, () => game.warpStats(this.ban))
+    this.missing = kept(ui, () => {
+      const tab = (CHANNELS[tabOf(this.ban)] ?? [this.ban]).map((ban) => game.warpStats(ban))
+      const least = WARP_FILTERS[this.filter][1]
+      if (tab.some(({ total, four, five }) => (least ? five || (least === 4 && four) : total))) return FORGOTTEN
+      return tab.some(({ total }) => total) ? TOO_RARE : NEVER
+    })
   }
 
   pages(): number {
@@ -186,11 +197,8 @@ class HistoryScreen implements Screen {
   }
 
   private drawEmpty(c: Context): void {
-    const never = !this.entries().length
-    const [title, advice] = never
-      ? ['Прыжков ещё не было', 'Сюда попадёт каждый предмет: номер прыжка, итог, счётчик гаранта и время.']
-      : ['Предметов такой редкости пока нет', 'Выберите «Все», чтобы увидеть весь журнал.']
-    Gfx.menuIcon(c, 'warp', W / 2 - 16, 250, 32, never ? C.brassHi : C.dim)
+    const [title, advice] = this.missing()
+    Gfx.menuIcon(c, 'warp', W / 2 - 16, 250, 32, title === NEVER[0] ? C.brassHi : C.dim)
     this.ui.text(title, W / 2, 292, { size: 14, bold: true, serif: true, align: 'center' })
     this.ui.text(advice, W / 2, 314, { size: 11, align: 'center', col: C.sub })
   }

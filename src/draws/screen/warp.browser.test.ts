@@ -5,6 +5,7 @@ import { CHARS } from '../../core/content/heroes.ts'
 import { readSlot } from '../../shell/saves/slot-records.ts'
 import { useUi } from '../../shell/test-ui.ts'
 import { evStar } from '../../world/draws/banners.ts'
+import { warpTotals } from '../../world/draws/log.ts'
 import { warp } from '../../world/draws/warp.ts'
 import { Game } from '../../world/game.ts'
 import { bannerOpen, FAMILIES } from './families.ts'
@@ -127,6 +128,35 @@ test("the history lists both channels of a tab and no other tab's draws", () => 
   expect([screen.rows().length, screen.page]).toEqual([25, 2])
   it.press('KeyE')
   expect([screen.page, Math.min(...screen.rows().map(({ rar }) => rar))]).toEqual([0, 4])
+})
+
+test('a history without rows tells whether there were no such draws or the log has forgotten them', () => {
+  const game = it.ui.game!
+  game.state.jade = 1e9
+  const text = vi.spyOn(it.ui, 'text')
+  const told = (ban: string) => {
+    openWarpHistory(it.ui, ban)
+    return ['', 'KeyQ'].map((keys) => {
+      it.press(keys)
+      text.mockClear()
+      it.ui.render()
+      return text.mock.calls.map(([line]) => line).find((line) => /^(Прыжков ещё|Предметов такой|Записей об)/.test(line))
+    })
+  }
+  const [never, tooRare, forgotten] = [
+    'Прыжков ещё не было',
+    'Предметов такой редкости пока нет',
+    'Записей об этих прыжках уже нет',
+  ]
+  expect(told('sig')).toEqual([never, never])
+  warp(game, 1, 'amp')
+  warpTotals(game, 'amp').five = 0
+  warp(game, 200, 'std')
+  game.state.warpLog = game.state.warpLog.filter(({ ban, rar }) => !ban && rar < 5)
+  expect([told('sig'), told('std')]).toEqual([
+    [forgotten, tooRare],
+    [undefined, forgotten],
+  ])
 })
 
 test.each(['ru', 'en'] as const)(
