@@ -28,7 +28,7 @@ const leadOf = ({ state }: Game): string => state.party.find((key) => !labOnly(k
 function clearVisit(ui: UI): void {
   lumox.client?.hideCode()
   ui.visitLostT = 0
-  ui.visitLostAsked = false
+  ui.visitLostAsked = undefined
   ui.visitPosKey = undefined
   ui.visitMine = undefined
 }
