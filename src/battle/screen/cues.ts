@@ -1,6 +1,10 @@
 // What events do to the stage as a whole: a line in the message box, large words, a jolt.
+import { inLang } from '../../core/language.ts'
 import type { BattleUnit } from '../unit.ts'
 import type { BattleScreenState } from './state.ts'
+
+/** Letters a second. Whoever watches a fight reads no faster. */
+const READS = 20
 
 /** Shows a line at once. What was said before anybody acted comes back after it. */
 export function interrupt(bt: BattleScreenState, text: string, seconds: number, warn = false): void {
@@ -9,7 +13,9 @@ export function interrupt(bt: BattleScreenState, text: string, seconds: number, 
   Object.assign(bt, { msg: text, msgT: seconds, msgWarn: warn, msgOpens: false })
 }
 
-export function say(bt: BattleScreenState, text: string, seconds = 1.6, warn = false): void {
+/** Tells what happens in the fight. The line stands for `least` seconds, and longer where it can't be read in them. */
+export function say(bt: BattleScreenState, text: string, least = 1.6, warn = false): void {
+  const seconds = Math.max(least, inLang(text).length / READS)
   if (bt.banner) {
     interrupt(bt, text, seconds, warn)
     return

@@ -128,7 +128,8 @@ export function ageBattleView(ui: UI, bt: BattleScreenState, dt: number, quick: 
   bt.shake = Math.max(0, bt.shake - 30 * dt)
   bt.autoWait = Math.max(0, bt.autoWait - dt)
   bt.bannerT -= dt
-  bt.msgT -= dt
+  // Nobody reads a warning that a film hides.
+  if (!bt.msgWarn || !bt.ult || bt.ult.fading) bt.msgT -= dt
   if (bt.msgT <= 0 && bt.said.length) Object.assign(bt, bt.said.shift())
   if (bt.big) {
     bt.big.t -= dt

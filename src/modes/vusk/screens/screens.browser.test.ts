@@ -155,7 +155,7 @@ test('a battle tells of its turbulence in its first cycle only, and the techniqu
     ui.applyEvent({ t: 'cycle', n, left: 20 - n, budget: 20 })
     ui.applyEvent({ t: 'text', text: `Техника ${n}` })
     const { msg } = bt
-    ageBattleView(ui, bt, 4, 4)
+    ageBattleView(ui, bt, 5, 5)
     return [msg, bt.msg]
   })
   const turbulence = 'Турбулентность памяти: В начале цикла каждый герой получает щит на 15% HP на 1 ход.'
