@@ -53,7 +53,11 @@ function read(edition) {
   new EventSource('/news').onmessage = ({ data }) => {
     const latest = JSON.parse(data)
     document.getElementById('news').textContent = latest.news
-    if (latest.edition && latest.edition !== edition) location.reload()
+    if (latest.edition && latest.edition !== edition) {
+      // A fight would ask whether to leave.
+      dispatchEvent(new Event('pagehide'))
+      location.reload()
+    }
   }
 }
 
