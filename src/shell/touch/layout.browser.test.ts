@@ -2,6 +2,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { commands, page } from 'vitest/browser'
 import '../../load.ts'
+import { Gfx } from '../../art/gfx.ts'
 import { takesCommands } from '../../battle/screen/state.ts'
 import { newRosterEntry } from '../../world/state.ts'
 import { HGT } from '../constants.ts'
@@ -16,6 +17,8 @@ const SCREENS = [
   [667, 375],
   [1024, 768],
   [390, 844],
+  [690, 725],
+  [360, 520],
 ]
 
 /** Where a zone is tried: its corners, the middles of its edges, its centre. */
@@ -90,6 +93,25 @@ test.each(['4:3', '16:9'] as const)(
     expect([...covering]).toEqual([])
   },
 )
+
+test('on a phone held across the damage board leaves a boss their face', async () => {
+  const { ui } = it
+  await layOut()
+  await page.viewport(844, 390)
+  ui.options.aspect = '16:9'
+  ui.newGame()
+  const battle = ui.game!.startBattle({ kind: 'field', enemies: ['flyhusi_b'] })
+  ui.drainGameEvents()
+  ui.bt!.dmgBy.set(battle.allies[0], 1)
+  startTouchOverlay()
+  dispatchEvent(new TouchEvent('touchend'))
+  const rect = vi.spyOn(ui.ctx, 'fillRect')
+  const face = vi.spyOn(Gfx, 'foeIcon')
+  ui.drawDamageBoard(ui.ctx, battle)
+  ui.bossHud(ui.ctx, battle.enemies[0])
+  const [x, , w] = rect.mock.calls[0]
+  expect(x + w).toBeLessThanOrEqual(face.mock.calls[0][2])
+})
 
 test('hints call the keys by their names on the screen, and a tap does what the key does', async () => {
   const { ui } = it

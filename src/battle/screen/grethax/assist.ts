@@ -1,6 +1,7 @@
 // The help that gathers in some fights: its gauge, the key that calls it, and the music that changes with the waves.
 import { wrap } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
+import { padInCorner } from '../../../shell/touch/overlay.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Battle } from '../../battle.ts'
 import { assistUse } from '../../grethax/assist.ts'
@@ -28,8 +29,8 @@ function callAssist(ui: UI): void {
 function drawAssist(ui: UI, c: CanvasRenderingContext2D, battle: Battle): void {
   const help = battle.script?.assist
   if (!help) return
-  // Beside the button of the details.
-  const [x, y] = ui.wide() ? [ui.left + 8, 8] : [56, 334]
+  // Beside the button of the details. On a phone the other corner has the damage board.
+  const [x, y] = ui.wide() ? [padInCorner() ? ui.right - W - 8 : ui.left + 8, 8] : [56, 334]
   const gauge = battle.assistGauge ?? 0
   const full = gauge >= help.max
   c.fillStyle = 'rgba(4,6,20,0.78)'
