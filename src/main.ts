@@ -15,7 +15,5 @@ declare global {
 ui.firstFrame = new FirstFrame()
 ui.endReading()
 addEventListener('pagehide', () => ui.destroy(), { once: true })
-// The browser may bring the page back as it was left, without its game.
-addEventListener('pageshow', (event) => event.persisted && location.reload())
 startTouchOverlay()
 void keepAwake(ui)

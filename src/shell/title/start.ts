@@ -19,5 +19,7 @@ drawTitleMenu(ui, ui.ctx)
 ui.ctx.resetTransform()
 void tellOfDeletion(ui)
 if (!('oncontextrestored' in stage.canvas)) tellOfLoss(stage.canvas)
+// The browser may bring the page back as it was left, without its game.
+addEventListener('pageshow', (event) => event.persisted && location.reload())
 // The build ends the second script here.
 performance.mark('title stands')
