@@ -60,7 +60,7 @@ function readAfterFrame(files, again) {
       }
       document.head.append(...scripts)
       // The page has its own address again. `history` alone may be a name of the program.
-      globalThis.history.replaceState(null, '', location.href.replace(/\??&again=\d+/g, ''))
+      globalThis.history.replaceState(globalThis.history.state, '', location.href.replace(/\??&again=\d+/g, ''))
     }),
   )
 }
