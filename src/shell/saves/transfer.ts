@@ -4,6 +4,7 @@ import { isNewerState } from '../../world/saves/reading.ts'
 import { C, W } from '../constants.ts'
 import { phoneBridge } from '../phone-bridge.ts'
 import { shadeStage } from '../stage.ts'
+import { onceLifted } from '../touch/lifted.ts'
 import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { askOfSaves } from './questions.ts'
@@ -53,7 +54,7 @@ function importSaves(ui: UI): void {
     const file = picker.files?.[0]
     if (file) ui.fileOpened(await file.text().catch(() => ''))
   }
-  picker.click()
+  onceLifted(() => picker.click())
 }
 
 function applyImport(ui: UI, records: SlotRecords): void {
