@@ -57,6 +57,7 @@ export default {
   'saves-damaged': { show: damaged, play: '0.2' },
   'saves-only-copy': { show: (ui) => onlyCopy(ui, 1), play: '0.2' },
   'saves-newer-copy': { show: (ui) => onlyCopy(ui, 99), play: '0.2' },
+  'saves-played-last': { show: playedLast, play: '0.2' },
   'saves-new-game': { show: store, play: 'Enter 0.2' },
   'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
   'saves-other-page-leave': { show: (ui) => otherPage(ui, () => confirmTitle(ui)), play: 'Enter 0.2' },
@@ -101,6 +102,12 @@ function damaged(ui: UI): void {
 function onlyCopy(ui: UI, v: number): void {
   store()
   writeSlot('auto', { ...readSlot('auto')!, state: { v } })
+  ui.chooseSlot(1, true)
+}
+
+function playedLast(ui: UI): void {
+  store()
+  writeSlot('auto', { ...readSlot(2)!, at: 1 })
   ui.chooseSlot(1, true)
 }
 
