@@ -41,8 +41,8 @@ function watch(turns = 3000): void {
 test.each(ALL_NODES)('no beat of %s touches the game or its saves, whether it is ended, left or cut off', (node) => {
   const { ui } = page
   const home = enter(gameAt())
-  writeSave(ui, 'auto')
   writeSave(ui, 1)
+  writeSave(ui, 'auto')
   const before = [JSON.stringify(home), stored()]
   const storedGame = readSlot('auto')!.state
   for (const beat of nodeBeats(node)) {
