@@ -62,6 +62,7 @@ export default {
   'saves-other-page': { show: (ui) => otherPage(ui), play: '0.2' },
   'saves-other-page-leave': { show: (ui) => otherPage(ui, () => confirmTitle(ui)), play: 'Enter 0.2' },
   'saves-other-play': { show: otherPlay, play: 'Enter 0.2' },
+  'saves-unsaved-auto': { show: (ui) => otherPage(ui, () => ui.chooseSlot('auto')), play: '0.2' },
   'saves-unsaved': { show: (ui) => otherPage(ui, () => ui.chooseSlot(2)), play: '0.2' },
   'saves-import': { show: importAgain, play: '0.2' },
   transfer: { show: (ui) => showTransfer(ui), play: '0.2' },

@@ -145,14 +145,17 @@ test('whoever loads a block from the phone keeps the game that they leave, or is
   expect([asked(), it.ui.game!.state.credits, credits('auto')]).toEqual(['only copy', 999, 999])
 })
 
-test('whoever loads a block hears first that the running game could not be stored', () => {
+test.each([
+  [1, 60],
+  ['auto', 999],
+] as const)('whoever loads the slot %s hears first that the running game could not be stored', (slot, loaded) => {
   twoPages()
   writeSlot(1, save('a', 60, 2 * Date.now()))
   it.ui.game!.state.credits = 11
-  it.ui.chooseSlot(1)
+  it.ui.chooseSlot(slot)
   expect([asked(), it.ui.game!.state.credits]).toEqual(['unsaved', 11])
   it.press('ArrowUp Enter')
-  expect([asked(), it.ui.game!.state.credits]).toEqual([undefined, 60])
+  expect([asked(), it.ui.game!.state.credits]).toEqual([undefined, loaded])
 })
 
 test('a block from a day with a wrong date is not taken for newer than the autosave', () => {
