@@ -111,7 +111,7 @@ export function foe(S: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {
     if (!o.aloft) shadow(g, 0, 1, 0.6 * s)
     const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -s / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: o.flash, lit })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: (o.flash ?? 0) * S.flashes, lit })
   })
 }
 

@@ -16,9 +16,9 @@ export function skyOf(g: Context, top: string, bottom: string, ...between: Stop[
   vgrad(g, 0, LH, [[0, top], ...between, [1, bottom]])
 }
 
-/** A flash that is `a` strong at the act's time `from` and gone at `to`. */
-export function flare({ g, t }: CineStage, col: string, a: number, from: number, to: number): void {
-  flash(g, col, a * dying(t, from, to))
+/** A flash that is `a` strong at the beat's time `from` and gone at `to`. */
+export function flare(S: Pick<CineStage, 'g' | 't' | 'flashes'>, col: string, a: number, from: number, to: number): void {
+  flash(S.g, col, a * S.flashes * dying(S.t, from, to))
 }
 
 /** What `paint` draws trembles from a blow at the act's time `at`. */

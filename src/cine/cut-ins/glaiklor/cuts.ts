@@ -53,7 +53,7 @@ function rockPaperScissors(S: Kit.CineStage, { look }: GlaiklorProps): void {
     const way = eOut(win) * (30 + 70 * hx(i, 8, 73))
     Kit.rect(g, rgba(rainbow(i), 1 - win), 168 + way * Math.cos(angle), 136 + way * Math.sin(angle), 3, 2)
   }
-  if (shown) Kit.flash(g, '#ffffff', 0.7 * (1 - seg(t, REVEAL, 0.98)))
+  Kit.flare(S, '#ffffff', 0.7, REVEAL, 0.98)
   Kit.vignette(g, 0.35)
 }
 

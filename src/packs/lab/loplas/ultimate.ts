@@ -19,7 +19,7 @@ function readOut(S: Kit.CineStage, P: Kit.CutInProps): void {
     if (during(k, 0, 1))
       Lab.iceSpear(g, 150 + 150 * hx(i, 1, 151), lerp(-34, 164 + 24 * hx(i, 2, 151), k), 1 + 0.5 * hx(i, 3, 151), cl(1.3 - k))
   }
-  if (during(fall, 0, 0.14)) Kit.flash(g, '#e8f0ff', 0.55 * (1 - fall / 0.14))
+  Kit.flare(S, '#e8f0ff', 0.55, 0.85, 0.934)
 }
 
 Kit.addFilms('loplas', {

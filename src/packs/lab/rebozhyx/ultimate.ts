@@ -3,7 +3,7 @@ import { COMBO_FEET } from '../../../cine/cut-ins/art/combo-strokes.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import * as Lab from '../scenes/props.ts'
 
-const { cl, during, eased, hx, lerp, seg } = Kit
+const { cl, eased, hx, lerp, seg } = Kit
 const ECHO = { tint: '#7a3a18', ta: 0.75 }
 
 function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
@@ -19,7 +19,7 @@ function openTheHouse(S: Kit.CineStage, P: Kit.CutInProps): void {
     Lab.petalFlower(g, 120 + 190 * hx(i, 1, 171), y, 4 + 3 * hx(i, 3, 171), wash * cl(1.5 - wash))
   }
   Lab.seeds(g, T, 14, 173, 0.9)
-  if (during(wash, 0, 0.16)) Kit.flash(g, '#fff2c8', 0.5 * (1 - wash / 0.16))
+  Kit.flare(S, '#fff2c8', 0.5, 0.95, 1.038)
 }
 
 Kit.addFilms('rebozhyx', {
