@@ -105,7 +105,7 @@ function flip(S: Kit.CineStage, hero: Kit.Look): void {
   if (t < LAST_PAGE) {
     const free = lerp(298, 162, eOut(k))
     const lift = 18 * sin(PI * k)
-    rect(g, rgba('#3a2810', 0.2), free, 18, 298 - free, 190)
+    rect(g, rgba('#3a2810', 0.1), free, 18, 298 - free, 190)
     poly(g, '#e8dcbc', [162, 18, free, 18 - lift, free, 208 - 0.4 * lift, 162, 208])
   } else {
     const q = seg(t, 1.45, S.d)
