@@ -16,14 +16,14 @@ export function interrupt(bt: BattleScreenState, text: string, seconds: number, 
 /** Tells what happens in the fight. The line stands for `least` seconds, and longer where it can't be read in them. */
 export function say(bt: BattleScreenState, text: string, least = 1.6, warn = false): void {
   const seconds = Math.max(least, inLang(text).length / READS)
-  if (bt.banner) {
+  const opens = !bt.banner
+  // Much is told all at once, most of it before anybody acts: each line waits for the one before.
+  if (bt.msgT > 0 && (opens || bt.telling)) bt.said.push({ msg: text, msgT: seconds, msgWarn: warn, msgOpens: opens })
+  else {
     interrupt(bt, text, seconds, warn)
-    return
+    bt.msgOpens = opens
   }
-  // Much is told before anybody acts, all at once: each line waits for the one before.
-  const line = { msg: text, msgT: seconds, msgWarn: warn, msgOpens: true }
-  if (bt.msgT > 0) bt.said.push(line)
-  else Object.assign(bt, line)
+  bt.telling = !opens
 }
 
 export function shout(

@@ -97,6 +97,8 @@ export interface BattleScreenState extends BattleMessage {
   big: BigBanner | null
   /** Lines that wait for their turn. */
   said: BattleMessage[]
+  /** The battle has told something since it was last asked for news. */
+  telling?: boolean
   /** The foe that commands aim at. */
   target: BattleUnit | null
   /** Set while an action waits for the ally that it is meant for. */
@@ -193,6 +195,7 @@ export function pullEvents(ui: UI): void {
   if (!battle || !bt) return
   bt.queue.push(...battle.drain())
   bt.news = true
+  bt.telling = false
 }
 
 /** Somebody came, went or acted: what was worked out of the stage no longer holds. */
