@@ -863,20 +863,25 @@ test('a warning stands until it is read, though a film hides it', () => {
 test('what is told together is read line by line, until the fight goes on', () => {
   const [u] = begin(['dashas']).enemies
   const bt = ui.bt!
-  const warning = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи.'
-  const lines = [warning, 'Последние мечи. Честно.', 'Остальные дома.']
   bt.queue.push({ t: 'act', u, name: 'Строй мечей', kind: 'enemy' })
-  frames(1)
-  bt.queue.push(...lines.map((text, i) => ({ t: 'text', text, warn: !i }) as const))
-  const shown = [3, 2, 2].map((seconds) => {
-    frames(30 * seconds)
-    return bt.msg
-  })
-  expect(shown).toEqual([warning, lines[1], lines[2]])
-  pullEvents(ui)
-  bt.queue.push({ t: 'text', text: 'Подготовка прервана!' })
-  frames(1)
-  expect(bt.msg).toBe('Подготовка прервана!')
+  frames(20)
+  const tell = (...lines: string[]): void => {
+    pullEvents(ui)
+    bt.queue.push(...lines.map((text) => ({ t: 'text', text, warn: text.endsWith('!') }) as const))
+  }
+  const readAfter = (...times: number[]) =>
+    times.map((seconds) => {
+      frames(30 * seconds)
+      return bt.msgT > 0 && bt.msg
+    })
+  const warning = 'Пока мечи живы, Бигар быстрее и его прочность не падает. Сначала мечи!'
+  tell(warning, 'Последние мечи.', 'Берегитесь!')
+  expect(readAfter(3, 1, 2, 2)).toEqual([warning, 'Последние мечи.', 'Берегитесь!', false])
+  // What waited to be warned of may be over.
+  tell(warning, 'Последние мечи.', 'Берегитесь!')
+  frames(75)
+  tell('Подготовка прервана.')
+  expect(readAfter(1, 2, 2)).toEqual(['Подготовка прервана.', 'Последние мечи.', false])
 })
 
 test('tags and notes are translated before they are joined', () => {

@@ -22,6 +22,8 @@ export function say(bt: BattleScreenState, text: string, least = 1.6, warn = fal
   else {
     interrupt(bt, text, seconds, warn)
     bt.msgOpens = opens
+    // The fight has gone on: what it warned of may be over.
+    bt.said = bt.said.filter((line) => line.msgOpens || !line.msgWarn)
   }
   bt.telling = !opens
 }
