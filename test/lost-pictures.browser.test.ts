@@ -14,14 +14,13 @@ const scenes = (await Promise.all(Object.values(files).map((load) => load()))).f
     .slice(0, 1),
 )
 
-/** Lets `look` see what a context draws with, until the test ends. A spy would note each of a million calls. */
-function before(name: 'drawImage' | 'fillStyle', look: (c: CanvasRenderingContext2D, source: unknown) => void): void {
-  const { prototype } = CanvasRenderingContext2D
+/** Lets `look` see each use of a property, until the test ends. A spy would note each of a million calls. */
+function before<T extends object>(prototype: T, name: keyof T, look: (thing: T, value: unknown) => void): void {
   const plain = Object.getOwnPropertyDescriptor(prototype, name)!
   const kind = plain.set ? 'set' : 'value'
   Object.defineProperty(prototype, name, {
     ...plain,
-    [kind](this: CanvasRenderingContext2D, ...args: unknown[]) {
+    [kind](this: T, ...args: unknown[]) {
       look(this, args[0])
       return plain[kind].apply(this, args)
     },
@@ -29,32 +28,23 @@ function before(name: 'drawImage' | 'fillStyle', look: (c: CanvasRenderingContex
   onTestFinished(() => void Object.defineProperty(prototype, name, plain))
 }
 
-/** Notes who draws with something that was lost. A canvas in memory stays, unless something that can be lost was laid on it. */
+/** Notes who draws with something that was lost. A canvas that is wiped or filled begins anew. */
 function watch(): { found: Set<string>; lose(stages: readonly HTMLCanvasElement[]): void } {
   const found = new Set<string>()
   let losses = 0
-  /** By what can be lost: the losses before it was made. */
+  /** The losses before it was made. */
   const since = new WeakMap<object, number>()
-  const known = new WeakSet<object>()
-  const canBeLost = (thing: HTMLCanvasElement | CanvasPattern): boolean => {
-    if (!known.has(thing)) {
-      known.add(thing)
-      const inMemory = thing instanceof HTMLCanvasElement && thing.getContext('2d')?.getContextAttributes().willReadFrequently
-      if (inMemory) since.delete(thing)
-      else if (!since.has(thing)) since.set(thing, 0)
-    }
-    return since.has(thing)
+  const use = (_: unknown, source: unknown): void => {
+    if (!(source instanceof HTMLCanvasElement || source instanceof CanvasPattern) || (since.get(source) ?? 0) === losses) return
+    const callers = [...new Error().stack!.matchAll(/at (?:\w+\.)?(\w+) /g)].map(([, name]) => name)
+    found.add(callers.slice(2, 7).join(' < '))
   }
-  const use = ({ canvas }: CanvasRenderingContext2D, source: unknown): void => {
-    if (!(source instanceof HTMLCanvasElement || source instanceof CanvasPattern) || !canBeLost(source)) return
-    if (since.get(source)! < losses) {
-      const callers = [...new Error().stack!.matchAll(/at (?:\w+\.)?(\w+) /g)].map(([, name]) => name)
-      found.add(callers.slice(2, 7).join(' < '))
-    }
-    if (!canBeLost(canvas)) since.set(canvas, losses)
+  const drawing = CanvasRenderingContext2D.prototype
+  for (const name of ['drawImage', 'fillStyle'] as const) before(drawing, name, use)
+  for (const name of ['clearRect', 'fillRect', 'putImageData'] as const) {
+    before(drawing, name, ({ canvas }) => void since.set(canvas, losses))
   }
-  before('drawImage', use)
-  before('fillStyle', use)
+  before(HTMLCanvasElement.prototype, 'width', (canvas) => void since.set(canvas, losses))
 
   const { createElement } = document
   vi.spyOn(document, 'createElement').mockImplementation((tag: string) => {
@@ -68,9 +58,7 @@ function watch(): { found: Set<string>; lose(stages: readonly HTMLCanvasElement[
     ...args
   ) {
     const pattern = createPattern.apply(this, args)!
-    const [tile] = args as [HTMLCanvasElement, string]
-    known.add(pattern)
-    if (canBeLost(tile)) since.set(pattern, since.get(tile)!)
+    since.set(pattern, since.get(args[0]) ?? 0)
     return pattern
   })
 

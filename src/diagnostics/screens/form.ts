@@ -1,5 +1,5 @@
 // The report form: F9, or the way on from a crash.
-import { type Context, context2d, memoryCanvas } from '../../art/canvas.ts'
+import { type Context, context2d } from '../../art/canvas.ts'
 import { lasting } from '../../core/cache.ts'
 import { wrap } from '../../core/extend.ts'
 import { inLang, t } from '../../core/language.ts'
@@ -52,13 +52,10 @@ function takeShot(ui: UI, redraw: boolean): HTMLCanvasElement | null {
   return attempt(() => copyOf(ui.canvas).canvas, null)
 }
 
-/** Its pixels alone: the browser may lose what was laid on a canvas, and this moment can't be painted again. */
-function held(shot: HTMLCanvasElement): HTMLCanvasElement {
-  const { width, height } = shot
-  const pixels = context2d(shot).getImageData(0, 0, width, height)
-  const copy = memoryCanvas(width, height)
-  context2d(copy).putImageData(pixels, 0, 0)
-  return copy
+function pictureOf(pixels: ImageData): HTMLCanvasElement {
+  const picture = blank(pixels.width, pixels.height)
+  picture.putImageData(pixels, 0, 0)
+  return picture.canvas
 }
 
 /** Scaled down once: the form is drawn in every frame. */
@@ -78,20 +75,25 @@ class BugForm implements Screen {
   readonly still = true
   sel = 0
   private readonly picture: () => HTMLCanvasElement | null
+  /** The browser may lose what was painted, and this moment can't be painted again. */
+  private pixels: ImageData | undefined
   private ticks = 0
 
   constructor(
     private readonly ui: UI,
     readonly form: BugReportDraft,
   ) {
-    this.picture = lasting(() => form.shot && attempt(() => thumbnail(form.shot!), null))
+    this.picture = lasting(() => {
+      if (this.pixels) form.shot = pictureOf(this.pixels)
+      return form.shot && attempt(() => thumbnail(form.shot!), null)
+    })
   }
 
   tick(): void {
-    const { form } = this
-    const { shot } = form
+    const { shot } = this.form
     // The first frame has enough to do.
-    if (++this.ticks === 2 && shot) form.shot = attempt(() => held(shot), shot)
+    if (++this.ticks !== 2 || !shot) return
+    this.pixels = attempt(() => context2d(shot).getImageData(0, 0, shot.width, shot.height), undefined)
   }
 
   onClose(): void {
