@@ -232,6 +232,10 @@ test('a game that runs on is stored every few minutes, but not while the hero wa
   expect(storesAfter(0)).toBe(true)
   game!.startBattle({ kind: 'field', enemies: ['derizo'] })
   expect(storesAfter(9)).toBe(false)
+  // A defeat leads to the party, and whoever raises it there may take long.
+  game!.battle = null
+  game!.battleCtx!.lost = true
+  expect(storesAfter(0)).toBe(true)
 })
 
 test('a look at a new game leaves the other one in the autosave', () => {

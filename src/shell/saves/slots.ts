@@ -189,7 +189,7 @@ wrap(
       // A page that lies idle beside another one leaves the autosave to that.
       if (looked < sitting.due || revision === sitting.revision) return
       // Nobody feels the pause while the hero stands and no film runs. What a fight brings is stored after it.
-      if (heldDir(held) || game.fighting() || screens.some(({ fights, film }) => fights || film)) return
+      if (heldDir(held) || game.battle || screens.some(({ fights, film }) => fights || film)) return
       // Whoever looks through the saves may be about to go back to this one.
       if (screens.some(({ name }) => name === 'saves')) return
       sitting.due = looked + STORE_EVERY
