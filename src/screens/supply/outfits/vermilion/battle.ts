@@ -39,8 +39,8 @@ function bladesPart(S: Kit.CineStage, P: Kit.CutInProps): void {
   sky(g, T, 0.35)
   eclipse(g, T, 1)
   Kit.speedLines(g, T, 120, 150, 30, '#ff9a50', 0.35, 80)
-  blade(g, 196, 196, lerp(-1.5, -1.08, open), 170, 1, (0.2 + 0.3 * open) * S.flashes)
-  blade(g, 192, 196, lerp(-1.5, -1.98, open), 170 * open, open, 0.5 * open * S.flashes)
+  blade(g, 196, 196, lerp(-1.5, -1.08, open), 170, 1, (0.4 + 0.6 * open) * S.flashes)
+  blade(g, 192, 196, lerp(-1.5, -1.98, open), 170 * open, open, open * S.flashes)
   S.bust(unsheathed(P.look), 120, 224, 180, t < 0.5 ? { tint: '#ffffff', ta: S.flashes } : {})
   lighter(g, () => {
     glow(g, 120, 196, 18 + 14 * open, '#ff8a20', 0.6 + 0.4 * beat)
