@@ -11,8 +11,8 @@ function roar(S: Kit.CineStage, P: Kit.CutInProps): void {
   const { g, t, T } = S
   Kit.skyOf(g, '#30080c', '#902818')
   for (let i = 0; i < 4 && t > 0.1; i++) {
-    const k = (2.4 * T + i / 4) % 1
-    Kit.shockRing(g, '#ff9050', 10 * (1 - k), 84, 160, 50 + 260 * k, 0.5 * (1 - k))
+    const k = (0.7 * T + i / 4) % 1
+    Kit.shockRing(g, '#ff9050', 10 * (1 - k), 84, 160, 50 + 260 * k, 0.7 * (1 - k))
   }
   Kit.jolted(S, 0.1, 5, () => {
     S.bust(P.look, 84, BASELINE, 168, { v: Saihy.shouting(t, 0.1) })
