@@ -42,6 +42,9 @@ const TEXT_SHADOW = 'rgba(0, 0, 0, 0.85)'
 
 const EDGE = 3
 
+/** No name is written smaller to fit. */
+const SMALLEST = 8
+
 /** At this size all letters stand on whole or half pixels, and there these two run into a block. */
 const BLURRED = 9
 const THIN = /[il]{2}/
@@ -78,6 +81,13 @@ export function inStandard<T>(write: () => T): T {
 
 /** The same only where the letters that the player chose don't fit. */
 export const fitLetters = <T>(fit: boolean, write: () => T): T => (fit ? write() : inStandard(write))
+
+/** The largest size at which a name fits in the standard letters: long ones are written smaller before they are cut. */
+export function sizeFor(ui: UI, text: string, w: number, largest = 10, bold = true): number {
+  let size = largest
+  while (size > SMALLEST && inStandard(() => ui.measure(text, size, bold)) > w) size--
+  return size
+}
 
 /** Wraps a text with highlights: a word may run over several segments. */
 export function richWrap(ui: UI, segments: readonly Segment[], maxW: number, size = 12): RichLine[] {

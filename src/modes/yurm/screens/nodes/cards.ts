@@ -6,11 +6,11 @@ import { C } from '../../../../shell/constants.ts'
 import type { Key } from '../../../../shell/keys.ts'
 import type { OpenScreen } from '../../../../shell/screen.ts'
 import type { UI } from '../../../../shell/ui.ts'
+import { sizeFor } from '../../../../shell/widgets/text.ts'
 import { bondName, bondOf } from '../../tables/bonds.ts'
 import { UNITS } from '../../tables/units.ts'
 import type { UnitId, YurmMerge } from '../../types.ts'
 import { unitName } from '../board/names.ts'
-import { sizeFor } from '../kit/fit.ts'
 
 /** Left and right go round. True when the key was one of them. */
 export function stepCards(ui: UI, screen: OpenScreen, key: Key | undefined, count: number): boolean {
