@@ -10,6 +10,8 @@
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
+//   - More than three flashes within a second can cause seizures. A fast battle makes them fainter: `flare` does so by itself,
+//     and whatever else lights up much of the stage takes `S.flashes` into its strength.
 //   - What skills' films share (a standing hero, flashing foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - What a hero holds lies in a hand: `standing` and `handOf` tell where it is, for the pose that is drawn.
 //   - An act has to work with no foe, one or five, and with no ally.
@@ -23,7 +25,7 @@
 //   npm run look -- cut-in-props                            the props, bursts and blessings
 //   npm run look -- cut-in-beats cut-in-battle              the rarer intros and endings; a film in a real battle
 //   npm run bench -- scenes 'cut-in/*grobrax'               its speed
-//   npm test -- cut-ins                                     plays every film of the tables
+//   npm test -- cut-ins                                     plays every film of the tables, and counts its flashes
 import { Films } from '../../battle/screen/films.ts'
 import * as Fusions from './fusions.ts'
 import * as SkillCuts from './skill-cuts.ts'
