@@ -146,3 +146,13 @@ test('hints call the keys by their names on the screen, and a tap does what the 
   for (const { fn, x, y } of [...ui.hits]) fn(0, { x, y })
   expect(keys).toEqual(['KeyB', 'Enter', 'Escape', 'Escape'])
 })
+
+test('an English text keeps the word "Enter" where it names no key', async () => {
+  const { ui } = it
+  await layOut()
+  ui.setLang('en')
+  startTouchOverlay()
+  dispatchEvent(new TouchEvent('touchend'))
+  const texts = ['Войти в хранилище', 'Enter на звезде открывает его.']
+  expect(texts.flatMap((text) => ui.wrap(text, 600))).toEqual(['Enter the vault', 'OK on the star unlocks it.'])
+})

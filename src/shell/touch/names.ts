@@ -20,8 +20,8 @@ const NAMED = /\b(Enter|Esc)\b/g
 /** In English "enter" is a word as well: there a key stands behind a sign, or is pressed. */
 const NAMED_ALONE = /(?<=[·([] ?|[Pp]ress )(Enter|Esc)\b/g
 
-/** A text on the screen with the names that its keys have for the player; `source` is its Russian. */
+/** A text on the screen with the names that its keys have for the player; `source` is its Russian, which names the same keys. */
 export function keysNamed(source: string, text: string): string {
   if (!(text.includes('Enter') || text.includes('Esc')) || !touchKeysShown()) return text
-  return text.replace(/[а-яё]/i.test(source) ? NAMED : NAMED_ALONE, (key) => NAMES[key] ?? key)
+  return text.replace(/[а-яё]/i.test(source) ? NAMED : NAMED_ALONE, (key) => (source.includes(key) && NAMES[key]) || key)
 }
