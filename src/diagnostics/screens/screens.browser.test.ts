@@ -17,6 +17,7 @@ import { bugSend, bugToFile, bugUnseen } from './delivery.ts'
 import type { BugReportDraft } from './draft.ts'
 import { openBugReport } from './form.ts'
 import { openBugList } from './list.ts'
+import { withoutCode } from './packing.ts'
 import { sentRows, statusText } from './sent.ts'
 
 const t = useUi()
@@ -123,6 +124,17 @@ test('a report holds the game and never the code of the account', async () => {
   expect(JSON.stringify(report).replaceAll('-', '').toUpperCase()).not.toContain(secret)
   expect(save).not.toContain(secret)
   expect([form.done, sentRows()[0].status]).toEqual([{ id: report.id, local: false }, 'received'])
+})
+
+test.each([
+  ['мой код 712345678-7K3M-Q0ZX-19AB-CDEF', 'мой код 712345678-•••'],
+  ['скопирован: 7123456787K3MQ0ZX19ABCDEF', 'скопирован: 712345678•••'],
+  ['My code is 7k3m qozx i9ab cdef, the number is 712345678', 'My code is •••, the number is 712345678'],
+  ['7K3M - Q0ZX - 19AB - CDEF', '•••'],
+  ['712345678 this game time lags', undefined],
+  ['BR-270101-AB12: at requestAnimationFrame (zelkor-2.js:121:80063)', undefined],
+])('of "%s" a report tells what gives no account away', (written, told = written) => {
+  expect(withoutCode({ written })).toEqual({ written: told })
 })
 
 test.each([
