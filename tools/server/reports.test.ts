@@ -1,17 +1,19 @@
 import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { startServer } from './server.mjs'
 
 let reports: string
 let server: Awaited<ReturnType<typeof startServer>>
 let url: string
+const log = vi.fn()
 async function start(): Promise<void> {
-  server = await startServer({ reports, proxy: true })
+  server = await startServer({ reports, proxy: true, log })
   url = server.url.replace('ws', 'http').replace('/net', '/bugs')
 }
 beforeEach(async () => {
+  log.mockClear()
   reports = mkdtempSync(join(tmpdir(), 'reports-'))
   await start()
 })
@@ -43,6 +45,15 @@ test('an address sends so many in an hour, of which refused ones are none, and t
   expect(await post(ids[21], '1.0.0.2')).toBe(200)
   for (let i = 0; i < 980; i++) writeFileSync(join(reports, `${i}`), '')
   expect(await post(ids[22], '1.0.0.2')).toBe(507)
+})
+
+test('whoever runs the server hears once that the folder is full, and again when it is full once more', async () => {
+  for (let i = 0; i < 1000; i++) writeFileSync(join(reports, `${i}`), '')
+  expect([await post('BR-261227-AB12'), await post('BR-261227-AB12')]).toEqual([507, 507])
+  expect(log).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(reports))
+  rmSync(join(reports, '0'))
+  expect([await post('BR-261227-AB12'), await post('BR-261227-AB13')]).toEqual([200, 507])
+  expect(log).toHaveBeenCalledTimes(2)
 })
 
 test('a report that was still coming when the server ended can come again, and leaves nothing behind', async () => {
