@@ -242,6 +242,8 @@ export function addTables({ ops, came, left, gone, online, safely, isOnline, wri
   ops.tableBack = (uid, { code, since }) => {
     const table = tableOf.get(uid)
     if (!table || table.code !== code) return turnAway(uid, 'none')
+    // The page may have been loaded anew after an update.
+    if (table.sim !== online.get(uid).sim) return turnAway(uid, 'sim', { ver: table.ver })
     const known = whole(since, 0, 1e9) ?? 0
     Object.assign(table.seats[seatOf(table, uid)], { away: false, satAt: clock() })
     if (table.game) games.away(table, uid, false)
