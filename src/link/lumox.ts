@@ -75,7 +75,7 @@ export class LumoxClient {
   /** Smoothed, in milliseconds. */
   rtt?: number
   me?: MessageOf<'me'>
-  /** The server has no account of this number any more. */
+  /** The server has no account of this number any more, or it is somebody else's by now. */
   forgotten = false
   awayNames?: string[]
   /** Hears every message after the client itself. */
@@ -394,7 +394,7 @@ export class LumoxClient {
       case 'error':
         if (this.transfer && message.code === 'secret') this.endTransfer('Сервер не принял этот код')
         else if (Object.hasOwn(ERRORS, message.code)) this.state = ERRORS[message.code]
-        this.forgotten = this.state === 'denied' && message.why === 'unknown'
+        this.forgotten = this.state === 'denied'
         return
       case 'replaced':
         this.state = 'replaced'

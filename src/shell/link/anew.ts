@@ -25,8 +25,8 @@ export function netConnect(ui: UI): void {
       ],
       body: (_c, { x, y, w }) => {
         const text = t(
-          `Сервер больше не знает UID ${uid}. Можно завести аккаунт заново. Друзей тогда придётся позвать ещё раз. Сохранения игры останутся.`,
-          `The server no longer knows UID ${uid}. You can begin the account anew, and will have to ask your friends again. Your saves will stay.`,
+          `Сервер больше не узнаёт вас по UID ${uid}. Можно завести аккаунт заново. Друзей тогда придётся позвать ещё раз. Сохранения игры останутся.`,
+          `The server no longer knows you by UID ${uid}. You can begin the account anew, and will have to ask your friends again. Your saves will stay.`,
         )
         paragraph(ui, text, x + 24, y + 24, w - 48, 4, { step: 17 })
       },
