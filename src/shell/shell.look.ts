@@ -109,8 +109,8 @@ function onlyCopy(ui: UI, v: number): void {
 
 function playedLast(ui: UI): void {
   store()
-  writeSlot('auto', { ...readSlot(2)!, at: 1 })
-  ui.chooseSlot(1, true)
+  writeSlot(2, { ...readSlot(2)!, at: 1 })
+  ui.chooseSlot('auto', true)
 }
 
 function otherPage(ui: UI, then?: () => void): void {

@@ -154,11 +154,10 @@ const slots = extend(UI, {
     if (!writeSlot(slot, record)) return false
     mirrorSave(slot, record)
     this.sitting ??= { autosave: '' }
-    this.sitting.loaded = undefined
-    const due = looked + STORE_EVERY
-    if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), due, revision, warned: false })
-    // The autosave follows at once: by it "Continue" knows the game that was played last.
-    else Object.assign(this.sitting, { block: record.at, due: looked })
+    // After a save by hand the autosave keeps for a while what a slip may have written over.
+    Object.assign(this.sitting, { loaded: undefined, due: looked + STORE_EVERY })
+    if (slot === 'auto') Object.assign(this.sitting, { autosave: slotText('auto'), revision, warned: false })
+    else this.sitting.block = record.at
     return true
   },
 })
