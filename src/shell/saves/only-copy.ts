@@ -22,10 +22,11 @@ export function autosaveIsOnlyCopy(next?: SaveRecord): boolean {
   return !SAVE_SLOTS.some((slot) => slot !== 'auto' && standsIn(readSlot(slot)))
 }
 
-/** The slot that was written last, if less was played in it than in this record: the player has begun anew or gone back. */
+/** The slot that was written last, if it differs from this record and less was played in it: the player has begun anew or gone back. */
 export function playedLast({ at, state }: SaveRecord): Slot | undefined {
   const writtenAt = (slot: Slot): number => readSlot(slot)?.at ?? 0
   const last = SAVE_SLOTS.reduce((best, slot) => (writtenAt(slot) > writtenAt(best) ? slot : best))
   const other = readSlot(last)
-  return other && other.at !== at && timePlayed(other.state) < timePlayed(state) ? last : undefined
+  const shorter = other && other.at !== at && timePlayed(other.state) < timePlayed(state)
+  return shorter && progressOf(other.state) !== progressOf(state) ? last : undefined
 }
