@@ -234,6 +234,14 @@ test('borrowed power passes a share on, and every so many hits call beams', () =
   expect(lost(c)).toBeGreaterThan(1000)
 })
 
+test("a blow that Vegyx's mark adds is lent to others, and brings no further one there", () => {
+  const { battle, u, ally, foes } = yurmFight({ on: ['hook', 'vegyx'], tiers: { aoe: 0 }, foes: ['y_post', 'y_post'] })
+  for (const foe of foes) battle.addBuff(foe, { name: 'Метка', s: 'mark', v: 0, turns: 1, src: ally, debuff: true })
+  battle.drain()
+  battle.hit(u, foes[0], 0, { raw: 1000 })
+  expect(heard(battle, 'dmg').filter(({ label }) => label === 'Бабочки не спят')).toHaveLength(2)
+})
+
 test('foes come less tough and more vulnerable', () => {
   const { foe } = yurmFight({ tiers: { break: 1, quantum: 2 } })
   expect([foe.maxTough, foe.tough, sv(foe, 'vuln')]).toEqual([60 * 0.8, 60 * 0.8, BONDS.quantum.vuln[2]])

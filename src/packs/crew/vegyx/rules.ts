@@ -26,8 +26,8 @@ function vegyxBuff(battle: Battle, u: BattleUnit): void {
 
 withHero('vegyx')({
   /** Everybody's blows on a foe that she has marked. */
-  hit(battle, _src, foe, { mark }) {
-    const u = !mark && alive(foe) && foe.buffs.find(({ s }) => s === 'mark')?.src
+  hit(battle, _src, foe) {
+    const u = !battle.marking && alive(foe) && foe.buffs.find(({ s }) => s === 'mark')?.src
     if (u && alive(u)) battle.hit(u, foe, 0.3, { e: 'quant', mark: true, label: giftName(u, 6) })
   },
 })
