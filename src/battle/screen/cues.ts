@@ -10,7 +10,7 @@ const READS = 20
 export function interrupt(bt: BattleScreenState, text: string, seconds: number, warn = false): void {
   const { msg, msgT, msgWarn, msgOpens } = bt
   if (msgT > 0 && msgOpens) bt.said.unshift({ msg, msgT, msgWarn, msgOpens })
-  Object.assign(bt, { msg: text, msgT: seconds, msgWarn: warn, msgOpens: false })
+  Object.assign(bt, { msg: text, msgT: seconds, msgWarn: warn, msgOpens: false, msgWaited: false })
 }
 
 /** Tells what happens in the fight. The line stands for `least` seconds, and longer where it can't be read in them. */

@@ -97,6 +97,8 @@ export interface BattleScreenState extends BattleMessage {
   big: BigBanner | null
   /** Lines that wait for their turn. */
   said: BattleMessage[]
+  /** The line on show was one of them. */
+  msgWaited?: boolean
   /** The battle has told something since it was last asked for news. */
   telling?: boolean
   /** The foe that commands aim at. */
