@@ -190,6 +190,9 @@ test('growing tasks lead to the target, else to the first of the party, of those
   expect(led()).toMatchObject(to(second, first))
   grow(fourth)
   expect(led()).toMatchObject(to(fourth))
+  // After an ascension there is more to learn.
+  for (const grown of [roster[third], coneWornBy(game, third)!]) Object.assign(grown, { lvl: 20, asc: 0 })
+  expect(led().slice(1)).toMatchObject(to(third).slice(1))
 })
 
 test("the memory's page tells of whatever makes its mark glow", () => {
