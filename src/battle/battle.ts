@@ -58,8 +58,6 @@ export class Battle {
   /** Those hit in the running action, and the foes whose health it brought down to half. */
   hitThisAction = new Set<BattleUnit>()
   crossed = new Set<BattleUnit>()
-  /** A mark's blow is being answered. */
-  marking = false
   /** The ability that is being carried out. */
   deed: Deed | null = null
   /** The foe whose turn it is. */

@@ -57,8 +57,7 @@ export interface HitOptions {
   anyTough?: boolean
   /** Shown with the damage. */
   label?: string
-  /** Caused by a mark or an echo, and causing no further one. */
-  mark?: boolean
+  /** Caused by an echo, and causing no further one. */
   echo?: boolean
   /** Who counts as the striker for a seal; the source's key when absent. */
   side?: string

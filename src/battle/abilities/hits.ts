@@ -150,8 +150,6 @@ const hits = extend(Battle, {
     if (byAlly && onFoe) this.tell('struckFoe', src, tgt, o)
     if (first && alive(tgt)) this.tell('blowBorne', tgt)
     const blow = { first, lost, shieldBefore, hpBefore: before, wasBroken }
-    const { marking } = this
-    this.marking ||= !!o.mark
     if (byAlly && onFoe) this.tell('echo', src, tgt, amount, o)
     this.tell('landed', src, tgt, o, blow)
     if (byAlly && onFoe) {
@@ -159,7 +157,6 @@ const hits = extend(Battle, {
       if (o.raw === undefined) this.tell('hitOver', src, tgt, o, crit)
     }
     this.tell('hitDone', src, tgt, o, amount, blow)
-    this.marking = marking
     return amount
   },
 })

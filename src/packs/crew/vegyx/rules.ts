@@ -25,10 +25,13 @@ function vegyxBuff(battle: Battle, u: BattleUnit): void {
 }
 
 withHero('vegyx')({
-  /** Everybody's blows on a foe that she has marked. */
+  /** Everybody's blows on a foe that she has marked. What the added blow causes adds no further one. */
   hit(battle, _src, foe) {
-    const u = !battle.marking && alive(foe) && foe.buffs.find(({ s }) => s === 'mark')?.src
-    if (u && alive(u)) battle.hit(u, foe, 0.3, { e: 'quant', mark: true, label: giftName(u, 6) })
+    const u = alive(foe) && foe.buffs.find(({ s }) => s === 'mark')?.src
+    if (!u || !alive(u) || u.flags.markHits) return
+    u.flags.markHits = true
+    battle.hit(u, foe, 0.3, { e: 'quant', label: giftName(u, 6) })
+    u.flags.markHits = false
   },
 })
 
@@ -69,6 +72,12 @@ previews({
 })
 techniques({ vegyxBuff: (battle, src) => vegyxBuff(battle, src) })
 
+declare module '../../../battle/unit.ts' {
+  interface UnitFlags {
+    /** The blow that a mark adds is under way. */
+    markHits?: boolean
+  }
+}
 declare module '../../../core/content/abilities.ts' {
   interface EffectKinds {
     /** She takes on her talent's strengthening. */
