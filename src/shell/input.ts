@@ -215,6 +215,8 @@ const input = extend(UI, {
       return
     }
     if (isShiftCode(code) || event.shiftKey) this.walk = true
+    // It went up unheard: sticky keys lend it to one press, some browsers hide it, and in Firefox it lets a right click open a menu.
+    else if (this.walk && event.isTrusted && !event.repeat) releaseKeys(this)
     const key = KEYMAP[code]
     if (!this.held.includes(code)) this.held.push(code)
     if ((event.repeat && !isDirection(key)) || !hears(this, key, code, event.repeat)) return

@@ -243,6 +243,20 @@ test("a press with Ctrl, Alt or Meta is the browser's, and only an arrow is the 
   expect(ui.held).toEqual([])
 })
 
+test('Shift counts until a key goes down without it, where nobody tells that it goes up', () => {
+  const walksAfter = (init: Partial<KeyboardEvent>): boolean => {
+    ui.keydown({ isTrusted: true, preventDefault() {}, ...init } as KeyboardEvent)
+    return ui.walk
+  }
+  for (const code of ['KeyW', 'ShiftLeft']) {
+    expect(walksAfter({ code, shiftKey: true })).toBe(true)
+    // The arrows of a touch screen know nothing of its Shift.
+    expect(walksAfter({ code: 'ArrowUp', isTrusted: false })).toBe(true)
+    expect(walksAfter({ code, repeat: true })).toBe(true)
+    expect([walksAfter({ code: 'KeyD' }), ui.held]).toEqual([false, ['KeyD']])
+  }
+})
+
 test("no key stays down that goes up in a menu of the browser's", () => {
   for (const init of [{ key: 'Alt' }, { code: 'KeyF', key: 'f', altKey: true }, { key: 'F10' }]) {
     press('keydown', { code: 'KeyW' })
