@@ -22,6 +22,9 @@ interface Blow {
   readonly pull?: boolean
 }
 
+/** A large foe fills the picture. What lights it up again is fainter, or a combo would flash too often. */
+const again = (size: number): number => Math.min(1, 52 / size) ** 2
+
 function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime, pull }: Blow): void {
   const { g, t } = S
   const aim = foeCenter(P)
@@ -44,12 +47,12 @@ function strike(S: CineStage, P: CutInCast, { elems, shake, shakeTime, reelTime,
       const lit = since > 0 ? cl(1 - 2.5 * since) : 0
       foe(S, one, { x: lerp(one.x, aim.x, 0.35 * pulled) + reel, scale: 1 - 0.15 * pulled, flash: lit })
     })
-    // They light up less of the stage, and tell what struck.
-    g.globalAlpha = Math.cbrt(S.flashes)
     P.foes.forEach(({ x, y, s }, i) => {
       elems.forEach((elem, j) => {
         const since = sinceHit(i) - 0.17 * j
         const burst = BURST[elem] ?? BURST.phys
+        // They light up less of the stage, and tell what struck.
+        g.globalAlpha = Math.cbrt(S.flashes) * (j ? again(s) : 1)
         if (since > 0) burst(g, x, y - 0.45 * s, j ? 0.85 * s : s, since, i + 3 * j)
       })
     })
@@ -65,7 +68,7 @@ export function hitBeat(S: CineStage, P: CutInProps, def: UltDef): void {
 
 export function hitDuo(S: CineStage, P: FusionProps): void {
   strike(S, P, { elems: P.elems, shake: 3.5, shakeTime: 0.45, reelTime: 0.4 })
-  flare(S, P.m[1].col, 0.35, 0.17, 0.37)
+  flare(S, P.m[1].col, 0.35 * Math.min(1, ...P.foes.map(({ s }) => again(s))), 0.17, 0.37)
   vignette(S.g, 0.45)
 }
 
