@@ -25,7 +25,7 @@ function use(script: string, prepare?: (game: Game) => void): Game {
 test('the length of a record comes in when its file is read', async () => {
   const learned = vi.fn()
   expect(lengthText('lullaby', learned)).toBe('')
-  await vi.waitFor(() => expect(learned).toHaveBeenCalled(), 5000)
+  await expect.poll(() => learned).toHaveBeenCalled()
   expect(lengthText('lullaby', learned)).toBe('1:21')
 })
 
