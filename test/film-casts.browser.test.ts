@@ -1,5 +1,5 @@
 // When a film is played, the rules are further on. It shows what its action did all the same.
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../src/load.ts'
 import type { BattleEvent } from '../src/battle/events.ts'
 import { joins } from '../src/battle/moments.ts'
@@ -129,10 +129,6 @@ test.each([
 ] as const)('in battles of %s, films show whom their action strikes and helps, and who stands by', (_where, begin, count) => {
   const { ui } = page
   const { Ults, SkillCuts, Fusions } = Films
-  onTestFinished(() => {
-    Object.assign(Films, { Ults, SkillCuts, Fusions })
-    noted = undefined
-  })
   Object.assign(Films, { Ults: { ...Ults, Show }, SkillCuts: { ...SkillCuts, Show }, Fusions: { ...Fusions, Show } })
   Object.assign(ui.options, { battleSpeed: 3, ultCine: 'on', skinCine: 'on', fusionCine: 'on' })
   noted = new Map()

@@ -14,7 +14,7 @@ const scenes = (await Promise.all(Object.values(files).map((load) => load()))).f
     .slice(0, 1),
 )
 
-/** Lets `look` see each use of a property, until the test ends. A spy would note each of a million calls. */
+/** Lets `look` see each use of a property. A spy would note each of a million calls. */
 function before<T extends object>(prototype: T, name: keyof T, look: (thing: T, value: unknown) => void): void {
   const plain = Object.getOwnPropertyDescriptor(prototype, name)!
   const kind = plain.set ? 'set' : 'value'
@@ -25,7 +25,6 @@ function before<T extends object>(prototype: T, name: keyof T, look: (thing: T, 
       return plain[kind].apply(this, args)
     },
   })
-  onTestFinished(() => void Object.defineProperty(prototype, name, plain))
 }
 
 /** Notes who draws with something that was lost. A canvas that is wiped or filled begins anew. */

@@ -27,7 +27,6 @@ export function sitDown(folder: string, { paints = 6, ...habits }: Sitting = {})
   const ui = new UI(root)
   onTestFinished(() => {
     ui.destroy()
-    root.remove()
     localStorage.clear()
   })
   // Five pictures a second show every fault of them; the game itself needs none.
@@ -43,7 +42,6 @@ export function sitDown(folder: string, { paints = 6, ...habits }: Sitting = {})
     vi.setSystemTime(now)
   }
   wait(0)
-  onTestFinished(() => void vi.useRealTimers())
   const player = new Player(ui, {
     pass(seconds) {
       wait(seconds)

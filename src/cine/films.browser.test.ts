@@ -47,7 +47,6 @@ beforeEach(() => {
   }
 })
 afterEach(() => {
-  delete Cine.CINES.test
   ui.destroy()
   ui.root.remove()
 })
@@ -132,7 +131,6 @@ test('films paint no new canvas while they play', () => {
   const made = vi.spyOn(document, 'createElement')
   second()
   expect(made).not.toHaveBeenCalled()
-  made.mockRestore()
 })
 
 test('stills and single moments of films are pictures of their own', () => {

@@ -24,7 +24,6 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation((error) => void errors.push(error))
 })
 afterEach(() => {
-  vi.restoreAllMocks()
   skellowClips.splice(0, Infinity, ...own)
   ui.destroy()
   ui.root.remove()

@@ -18,7 +18,6 @@ beforeEach(() => {
   setWorkClock(() => worked)
 })
 afterEach(() => {
-  setWorkClock(() => 0)
   ui.destroy()
   ui.root.remove()
 })
@@ -90,7 +89,6 @@ test('a painter that fails, even after new pictures, does not stop the game', ()
   frame()
   frame()
   expect(ui.t).toBeGreaterThan(t)
-  log.mockRestore()
 })
 
 test('what is new waits a frame when something else has taken this one', () => {

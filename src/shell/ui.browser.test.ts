@@ -378,14 +378,13 @@ test('no toast stays in the language that the player has left', () => {
 
 test('stored nonsense leaves the defaults, and a refusing store the game running', () => {
   localStorage.setItem('zelkor.options', JSON.stringify({ sfx: 'loud', music: 0.8, aspect: 7, extra: 'kept' }))
-  const refuse = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full')
   })
   const other = new UI(document.createElement('div'))
   other.setLang('ru')
   expect(other.options).toMatchObject({ sfx: 0.6, music: 0.8, aspect: '4:3', extra: 'kept' })
   other.destroy()
-  refuse.mockRestore()
 })
 
 test('a list follows its selection only when the selection changes', () => {

@@ -73,7 +73,6 @@ it('shows a cone’s small picture while its large one is being painted', () => 
   nextShare()
   Gfx.drawConeArt(context2d(canvas), 'thermae', 0, 0, 150, 210)
   expect(coloursOf(canvas)).toEqual(coloursOf(coneArt('thermae', 50, 70)))
-  canvas.remove()
 })
 
 it('spreads the new pictures of a list over frames, and in the end shows them all', () => {
@@ -93,5 +92,4 @@ it('spreads the new pictures of a list over frames, and in the end shows them al
   // A busy machine takes several frames for one.
   for (let frame = 0; frame < 300 && blanks(); frame++);
   expect(blanks()).toBe(0)
-  canvas.remove()
 })

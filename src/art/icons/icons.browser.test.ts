@@ -109,19 +109,15 @@ it('spreads the icons of a full bag over frames, but gives a picture off the pag
       return data(canvas).some((value) => value)
     }).length
   document.body.append(canvas)
-  try {
-    let shown = frame()
-    expect(shown).toBeGreaterThan(0)
-    expect(shown).toBeLessThan(ids.length)
-    for (let i = 0; i < ids.length && shown < ids.length; i++) {
-      await Promise.resolve()
-      const now = frame()
-      expect(now).toBeGreaterThan(shown)
-      shown = now
-    }
-    expect(shown).toBe(ids.length)
-  } finally {
-    canvas.remove()
+  let shown = frame()
+  expect(shown).toBeGreaterThan(0)
+  expect(shown).toBeLessThan(ids.length)
+  for (let i = 0; i < ids.length && shown < ids.length; i++) {
+    await Promise.resolve()
+    const now = frame()
+    expect(now).toBeGreaterThan(shown)
+    shown = now
   }
+  expect(shown).toBe(ids.length)
   expect(drawn((c) => Gfx.itemIcon(c, 'jade', 0, 0, 58), 58).size).toBeGreaterThan(0)
 })

@@ -32,7 +32,6 @@ beforeEach(() => {
   vi.spyOn(ui.audio, 'music').mockImplementation(() => {})
 })
 afterEach(() => {
-  vi.restoreAllMocks()
   ui.destroy()
   ui.root.remove()
 })

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { context2d, memoryCanvas } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
@@ -8,10 +8,6 @@ import { Game } from '../../world/game.ts'
 import { CINES } from '../shots.ts'
 import { CineStage, lookFor, paintMoment, type Who } from '../stage.ts'
 import { STILLS } from '../stills.ts'
-
-afterEach(() => {
-  vi.restoreAllMocks()
-})
 
 test.each(['m', 'f'] as const)('nobody meets the hero that the player is, asleep or awake (%s)', (gender) => {
   const game = new Game()

@@ -1,4 +1,4 @@
-import { afterAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { TRACKS } from '../../audio/tracks.ts'
@@ -15,7 +15,6 @@ document.body.append(root)
 const ui = new UI(root)
 ui.running = false
 ui.newGame()
-afterAll(() => ui.destroy())
 
 test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
   const player = cinePlayer(ui, id)!
@@ -25,7 +24,6 @@ test.each(Object.keys(CINES))('%s paints nothing new while it plays', (id) => {
   // Half-way between the moments that were rehearsed.
   for (player.tick(0.05); !player.fadeOut; player.tick(0.1)) player.draw(ui.ctx)
   expect([player.i, made.mock.calls.length]).toEqual([CINES[id].shots.length - 1, 0])
-  made.mockRestore()
 })
 
 test('every film that a script plays is there', () => {

@@ -38,7 +38,6 @@ test('what may show between two rehearsed moments is painted by then', () => {
   const made = vi.spyOn(document, 'createElement')
   for (let t = 0; t <= 1; t += 0.07) paintMoment(g, draw, moment(t, shot))
   expect(made).not.toHaveBeenCalled()
-  made.mockRestore()
 })
 
 test('the lamp stays on the side on which a shot has begun', () => {

@@ -27,7 +27,6 @@ export function useFilms(): FilmTest {
     vi.spyOn(ui, 'toast').mockImplementation((text) => void test.read.add(text))
   })
   afterEach(() => {
-    vi.restoreAllMocks()
     test.ui.destroy()
     test.ui.root.remove()
   })

@@ -21,10 +21,7 @@ beforeEach(() => {
   it.ui.newGame()
   it.ui.game = new Game({ seed: 1, state })
 })
-afterEach(() => {
-  Object.assign(FAMILIES.conv, { page, gate })
-  vi.restoreAllMocks()
-})
+afterEach(() => void Object.assign(FAMILIES.conv, { page, gate }))
 
 function open(ban: string, passes: number, jade: number): WarpScreen {
   const { state } = it.ui.game!

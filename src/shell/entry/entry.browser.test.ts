@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../load.ts'
 import { useUi } from '../test-ui.ts'
 import { openLatinEntry } from './entry.ts'
@@ -39,7 +39,6 @@ test('a paste gives a value, or says why not', async () => {
 test("a touch on the field brings the phone's keyboard, whose text is sifted", async () => {
   const { root } = t.ui
   document.body.append(root)
-  onTestFinished(() => root.remove())
   const entry = open()
   t.ui.touchTap = true
   t.click(300, 115)

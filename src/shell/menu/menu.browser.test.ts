@@ -57,8 +57,6 @@ test('on the field a tap on "menu" opens the phone, and one on the little map th
   const keys = document.createElement('div')
   keys.className = 'touch'
   document.body.append(keys)
-  // Another test on this page may have put the keys away.
-  document.body.className = ''
   onTestFinished(() => keys.remove())
   // The hint's place depends on the names of the keys.
   for (let x = 546; x < 610 && !ui.top(); x += 8) it.click(x, 463)

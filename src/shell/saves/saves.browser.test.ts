@@ -1,4 +1,4 @@
-import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { pullEvents } from '../../battle/screen/state.ts'
@@ -16,7 +16,6 @@ import { exportText, latestSlot, readSlot, type SaveRecord, type Slot, writeSlot
 import { autosave, autosaveTaken, slotNote, writeSave } from './slots.ts'
 
 const it = useUi()
-afterEach(() => void vi.restoreAllMocks())
 
 const record = (name: string, time: number, more: object = {}): SaveRecord => ({
   date: '',

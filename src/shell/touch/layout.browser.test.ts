@@ -33,10 +33,7 @@ async function layOut(): Promise<void> {
   ui.root.id = 'game'
   document.body.append(style, ui.root)
   vi.stubGlobal('zlkui', ui)
-  onTestFinished(() => {
-    document.body.replaceChildren()
-    vi.unstubAllGlobals()
-  })
+  onTestFinished(() => document.body.replaceChildren())
 }
 
 test('a wide menu is free of the pad', async () => {

@@ -8,7 +8,6 @@ import { listenToPicture } from './picture.ts'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
   vi.useRealTimers()
-  vi.unstubAllGlobals()
   document.body.replaceChildren()
 })
 

@@ -24,7 +24,6 @@ beforeEach(() => {
 })
 afterEach(() => {
   ui.destroy()
-  delete page.ZlkAndroid
   localStorage.clear()
   vi.clearAllMocks()
 })

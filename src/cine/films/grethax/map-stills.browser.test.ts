@@ -19,7 +19,6 @@ test('a view of a map is painted over several frames, and kept', () => {
   const made = vi.spyOn(document, 'createElement')
   expect(shown('lfs_delve')).toBe(shown('lfs_delve'))
   expect(made).not.toHaveBeenCalled()
-  made.mockRestore()
 })
 
 test('when the browser has lost what was painted, the next still waits for no old canvas to come back', () => {

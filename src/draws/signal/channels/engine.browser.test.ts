@@ -78,5 +78,4 @@ test.each(heroes)('%s: every clip paints a picture that moves, the last one quie
   const made = vi.spyOn(document, 'createElement')
   play()
   expect(made).not.toHaveBeenCalled()
-  made.mockRestore()
 })

@@ -190,7 +190,6 @@ test.each([undefined, 'custom'])('a finger takes no card by a double tap, nor be
   const keys = document.createElement('div')
   keys.className = 'touch'
   document.body.append(keys)
-  document.body.className = ''
   onTestFinished(() => keys.remove())
   ui.touchTap = true
   hdResume(ui)

@@ -1,12 +1,11 @@
 // Nothing of a blessing or curio is cut off where the player chooses it.
-import { afterEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import '../../../load.ts'
 import { setLang } from '../../../core/english/switch.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import { BLESSINGS, CURIOS } from '../tables.ts'
 
 const page = useUi()
-afterEach(() => void setLang('ru'))
 
 test.each(['ru', 'en'])('every card holds its texts (%s)', (lang) => {
   const { ui } = page

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import '../../../load.ts'
 import * as Cine from '../../../cine/cine.ts'
 import { readSlot } from '../../../shell/saves/slot-records.ts'
@@ -154,7 +154,6 @@ test('a sideways swipe scrolls the graph and plays no card', () => {
   ui.openAtlas('tb_chaos')
   ui.render()
   document.body.append(ui.canvas)
-  onTestFinished(() => ui.canvas.remove())
   listenToPicture(ui.canvas)
   const { left, top, width, height } = ui.canvas.getBoundingClientRect()
   const touch = (type: string, by: number): void => {

@@ -166,7 +166,6 @@ test('a node is played with a finger: what can be held is dragged, the rest scro
   expect(run.inv.map(({ id }) => id)).toEqual(['weaponMaster', 'star', 'star', 'star', 'star', 'flower'])
   swipe({ x: 557, y: 464 })
   winNode()
-  vi.unstubAllGlobals()
 })
 
 test('beside the keys of a phone, the offers are kept and refreshed side by side', () => {
