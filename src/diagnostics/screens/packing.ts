@@ -44,9 +44,9 @@ async function compressed(text: string): Promise<Blob | null> {
   return new Response(new Blob([text]).stream().pipeThrough(new CompressionStream('gzip'))).blob()
 }
 
-/** What proves an account, in one piece or by fours. Words of such lengths have no digit beside a letter. */
+/** What proves an account, in one piece or by fours. Words of such lengths have small letters, and no digit beside one. */
 const SECRET = /(?<=\b|\b7\d{8})(?:[0-9A-TV-Z]{16}|[0-9A-TV-Z]{4}(?:[^0-9A-Z]{1,3}[0-9A-TV-Z]{4}){3,})\b/gi
-const hidden = (found: string): string => (/\d[A-Z]|[A-Z]\d/i.test(found) ? '•••' : found)
+const hidden = (found: string): string => (/^[^a-z]*[A-Z][^a-z]*$|\d[A-Za-z]|[A-Za-z]\d/.test(found) ? '•••' : found)
 
 /** Whatever the player typed or an error quoted: the codes of this account and of others stay here. */
 export function withoutCode<T>(value: T): T {

@@ -129,6 +129,7 @@ test.each([
   ['скопирован: 7123456787K3MQ0ZX19ABCDEF', 'скопирован: 712345678•••'],
   ['My code is 7k3m qozx i9ab cdef, the number is 712345678', 'My code is •••, the number is 712345678'],
   ['7K3M - Q0ZX - 19AB - CDEF', '•••'],
+  ['TPYD-ABGP-GJTX-PKTR', '•••'],
   ['712345678 this game time lags', undefined],
   ['BR-270101-AB12: at requestAnimationFrame (zelkor-2.js:121:80063)', undefined],
 ])('of "%s" a report tells what gives no account away', (written, told = written) => {
