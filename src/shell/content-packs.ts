@@ -58,9 +58,15 @@ export function serveContentPacks(): void {
 
 if (typeof document !== 'undefined') {
   serveContentPacks()
-  // A pack that came cut short, or as another page, is as good as missing.
-  addEventListener('error', () => {
-    const script = document.currentScript
-    if (script?.getAttribute('src')?.startsWith('music/')) script.onerror?.('')
-  })
+  // A pack that came cut short, or as another page, is as good as missing: the page hears of that in place of a broken program.
+  addEventListener(
+    'error',
+    (event) => {
+      const script = event instanceof ErrorEvent ? document.currentScript : null
+      if (!script?.getAttribute('src')?.startsWith('music/')) return
+      event.stopImmediatePropagation()
+      script.dispatchEvent(new Event('error'))
+    },
+    true,
+  )
 }
