@@ -108,7 +108,8 @@ const bossAt = (x: number) => ({ foes: [{ u: makeEnemy('reaver', 1, 0), x, y: 14
 test.each([
   { when: 'in a fast battle', battleSpeed: 3, aspect: '4:3', films: /./, cast: {} },
   { when: 'in a fast battle against a boss', battleSpeed: 3, aspect: '4:3', films: /vermilion$/, cast: bossAt(177) },
-  { when: 'against a boss', battleSpeed: 1, aspect: '16:9', films: /^fusion|vermilion$/, cast: bossAt(266) },
+  { when: 'at the usual speed against a boss', battleSpeed: 1, aspect: '4:3', films: /vermilion$/, cast: bossAt(177) },
+  { when: 'against a boss in 16:9', battleSpeed: 1, aspect: '16:9', films: /^fusion|vermilion$/, cast: bossAt(266) },
 ])('no film $when flashes more than three times within a second', ({ battleSpeed, aspect, films, cast }) => {
   vi.spyOn(ui.audio, 'sfx').mockImplementation(() => {})
   Object.assign(ui.options, { battleSpeed, aspect })

@@ -119,6 +119,9 @@ export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | '
   for (const one of P.foes) foe(S, one, o)
 }
 
+/** A large foe fills the picture. What lights it up again is fainter, or a film would flash too often. */
+export const dimFor = ({ foes }: CutInCast): number => Math.min(1, ...foes.map(({ s }) => 52 / s)) ** 2
+
 /** Where to aim: the middle of the foes' bodies. */
 export function foeCenter({ foes }: CutInCast): { x: number; y: number } {
   if (!foes.length) return { x: 200, y: 110 }
