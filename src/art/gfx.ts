@@ -1,4 +1,4 @@
-// `Gfx` holds the painting operations that later features wrap or replace. All others are plain functions of their files.
+// `Gfx` holds the painting operations that later features can wrap. All others are plain functions of their files.
 
 export class GfxKit {}
 

@@ -140,7 +140,7 @@ export function cleanse(battle: Battle, u: BattleUnit): boolean {
   return true
 }
 
-/** Takes all of them off, whoever gets up from a fall or begins anew. */
+/** Takes all debuffs off whoever gets up from a fall or begins anew, lasting ones too. */
 export function purify(u: BattleUnit): void {
   u.buffs = u.buffs.filter(({ debuff }) => !debuff)
   u.dots = []

@@ -1,4 +1,4 @@
-// Techniques prepared on the field: what they do as the battle begins. Those of one hero only stand in its kit.
+// Techniques prepared on the field: what they do as the battle begins. Many heroes bring their own (kit.ts).
 import { CHARS } from '../../core/content/heroes.ts'
 import { grow } from '../../core/growth.ts'
 import type { BattleTech } from '../../world/battle-options.ts'

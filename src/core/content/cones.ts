@@ -38,7 +38,7 @@ export interface ConeDef {
   sig?: string
   /** Lore, paragraphs on lines of their own. */
   desc?: string
-  /** The station shop can raise its superimposition. */
+  /** A special order: the item `kaiskyn_sup` raises its superimposition, and no copy does. */
   kaiskyn?: boolean
 }
 

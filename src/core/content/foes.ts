@@ -22,7 +22,7 @@ import type { Stat } from './stats.ts'
 
 /** What a move does besides its hits, to every ally hit (to the foe itself for a `self` move). */
 export interface EnemyEffect {
-  /** `freeze`, `dot`, `debuff`, `delay`, `swallow`, `shieldSelf`, or a mechanic of a mode's own foes. */
+  /** `freeze`, `dot`, `debuff`, `delay`, `swallow`, `shieldSelf`, or one that `foeEffects` adds. */
   k: string
   chance?: number
   type?: DotType
@@ -40,7 +40,7 @@ export interface EnemySkill {
   n: string
   /** Weight in the random choice; without one the move is only reached through `pat`, `next` or special rules. */
   w?: number
-  /** `single`, `blast`, `all`, `summon`, `charge`, `lock`, `rally`, `self`, `havoc`, or a kind of a mode's own foes. */
+  /** `single`, `blast`, `all`, `summon`, `charge`, `lock`, `rally`, `self`, or one that `foeMoves` adds, such as `havoc`. */
   t: string
   /** Multiplier of the foe's attack; for `havoc` a share of the target's max hit points. */
   m?: number

@@ -160,7 +160,6 @@ export function coneScene(R: R3.Raster, { id, rar }: WarpResult, t: number, T: n
   if (t >= 0.28) Kit.flash(g, WHITE, 0.5 * (1 - seg(t, 0.28, 0.45)))
 }
 
-/** The stars behind the rack, with the cine's clouds. */
 export function rackClouds(R: R3.Raster, best: number): void {
   for (let i = 0; i < 5; i++) {
     const [x, y, r] = [R.w * hx(i, 1, 59), lerp(40, 200, hx(i, 2, 59)), lerp(60, 100, hx(i, 3, 59))]

@@ -60,7 +60,7 @@ export function pityLine(game: Game, ban: string): string {
   return t(`До ${five}: ${left5} · до ${four}: ${left4}`, `To ${five}: ${left5} · to ${four}: ${left4}`)
 }
 
-/** `sure` marks a guarantee that waits. Banners whose five-stars never miss by design have no line. */
+/** `sure` marks a guarantee that waits. */
 export function guaranteeLine(game: Game, ban: string): { text: string; sure: boolean } | undefined {
   if (ban === 'std' || ban === 'ev') return undefined
   const odds = oddsOf(game, ban)

@@ -1,4 +1,4 @@
-// The piggy bank that runs through the score attack. It can't be met anywhere else, so the lists of known foes leave it out.
+// The piggy bank of the score attack. Elsewhere only the training range has it, so the lists of known foes leave it out.
 import { ENEMIES, foes } from '../../core/content/foes.ts'
 import { TUN } from './tuning.ts'
 

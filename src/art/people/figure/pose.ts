@@ -53,7 +53,7 @@ const ROWS = {
   tread: [0, 0, [-8, 4, 0.9], [9, 0, 0.7], [0, 0], [4, 2, 0.66]],
   treadOn: [0, 0, [-9, 0, 0.7], [8, -4, 0.9], [-4, -2, 0.66], [0, 0]],
   leap: [20, -8, [-96, -120], [72, 118], [-58, -74], [82, 26]],
-  /** A weapon drawn back over the head, and brought down. */
+  /** A weapon drawn back over the head; `strike` brings it down. */
   raise: [-12, 2, [26, 64], [-164, -222], [-22, -8], [26, 2]],
   /** Bent low before the blow, the blade drawn back behind. */
   poise: [26, -14, [30, 66], [-58, -98], [-30, -72], [70, -18]],

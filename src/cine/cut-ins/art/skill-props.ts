@@ -194,7 +194,7 @@ export function interp(g: Context, x: number, y: number, a: number): void {
   line(g, ink, 1, x, y - 3, x, y + 3)
 }
 
-/** A large bigSyringe that points to the right from the origin; `full` is how much is in it. */
+/** A large syringe that points to the right from the origin; `full` is how much is in it. */
 export function bigSyringe(g: Context, full: number): void {
   const [steel, dark] = ['#c8d0d8', '#6a7488']
   rect(g, steel, -14 - 22 * full, -1.4, 16 + 22 * full, 3.8)

@@ -15,7 +15,7 @@ import * as Kit from '../../intros/kit.ts'
 
 const { LH, LW, lighter, seg, WIDE_SHIFT } = Kit
 
-/** From the floor to the eyes of somebody grown. */
+/** The column in the middle of a figure's grid. */
 const MIDDLE = 24
 
 /** Whole pixels of the figure stay whole. */

@@ -87,7 +87,7 @@ export const HEIGHTS: Readonly<Record<string, DecorDef>> = {
     },
     lights: () => [[32, -40, 36, '#ffd040', 0.25, true]],
   },
-  /** One of five that lean toward the same place. */
+  /** Its variant is how far it leans to the right; below 0, to the left. */
   menhir: {
     w: 3,
     h: 1,

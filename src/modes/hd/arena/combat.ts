@@ -1,4 +1,4 @@
-// Damage and healing: all that changes hit points passes here.
+// Damage and healing.
 import { BREAK_EFFECT, ELEMENTS, type ElementId } from '../../../core/elements.ts'
 import { extend } from '../../../core/extend.ts'
 import { breakBase } from '../../../core/growth.ts'

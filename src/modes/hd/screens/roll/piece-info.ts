@@ -102,7 +102,7 @@ export function hdPieceInfo(id: string, holder?: PieceHolder, game?: Game): HdPi
   }
 }
 
-/** `done` gifts are taken already. */
+/** `gifts` are those that are taken already. */
 export function hdRollTitle({ slot }: HdRoll, { gifts = [] }: Pick<HdOwner, 'gifts'>): string {
   if (slot === 'g') return t(`Бросок таланта ${gifts.length + 1} из 2`, `Gift roll ${gifts.length + 1} of 2`)
   if (slot === 't') return t('Бросок Таланта', 'Talent roll')
