@@ -1,4 +1,4 @@
-// The effects that the abilities of many heroes share. Those of one hero only stand in its kit.
+// The effects that any ability may have. Heroes bring further kinds of their own (kit.ts).
 import { reachesBeside } from '../hit-options.ts'
 import { effects } from '../kit.ts'
 import { alive, atkOf } from '../stats.ts'

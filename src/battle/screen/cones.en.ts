@@ -1,4 +1,4 @@
-// The English of this file.
+// The English of cones.ts.
 import { addEnDict } from '../../core/english/record.ts'
 
 addEnDict({
