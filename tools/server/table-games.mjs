@@ -127,7 +127,7 @@ export function addGames({ ops, tableOf, players, seatOf, tell, tellAll, refuse,
     if (over.size && players(table).every(({ uid }) => over.has(uid))) finish(table)
   }
 
-  /** Heroes are no longer being chosen: then nobody can pause the game or end it. One player alone can't say that they aren't. */
+  /** Heroes are no longer being chosen: before that nobody can pause or end the game. One player alone can't say that it is so. */
   const isPlayed = (table) => 2 * table.game.begun.size > here(table).length
 
   const playing = (follow) => (uid, message) => {

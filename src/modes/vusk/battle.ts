@@ -129,7 +129,7 @@ battleFields(() => ({ vusk: null }))
 
 declare module '../../battle/events.ts' {
   interface BattleEvents {
-    /** Cycle `n` is over. */
+    /** Cycle `n` begins. */
     cycle: { n: number; left: number; budget: number }
   }
 }

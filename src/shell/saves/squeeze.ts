@@ -5,7 +5,7 @@
 const LEAST = 4
 /** A pointer reaches so far back. */
 const FARTHEST = 0xffff
-/** The beginnings that are remembered. */
+/** The beginnings that are remembered, as a power of 2. */
 const PLACES = 15
 
 const BITS = 15

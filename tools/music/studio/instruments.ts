@@ -238,7 +238,7 @@ export function wind({ harmonics = [1, 0.3, 0.1], breath = 0.05, attack = 0.05, 
   }
 }
 
-/** A reed organ or accordion: two reeds that beat against each other. */
+/** A reed organ or accordion: reeds that beat against each other. */
 export const accordion = saws({ voices: 3, detune: 22, attack: 0.03, held: 0.95, release: 0.08, cut: 5, q: 0.7, wide: 0.5 })
 
 // The drums.

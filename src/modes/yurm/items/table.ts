@@ -466,7 +466,7 @@ interface Emblem {
   readonly text?: string
 }
 
-/** The great factions come from red diamonds and the directions from blue ones; the rest are found, never made. */
+/** Those without `from` are found, never made. */
 const EMBLEMS: readonly Emblem[] = [
   { bond: 'express', from: 'skates', dia: 'red', stats: { spd: 0.1 } },
   { bond: 'saihy', from: 'knife', dia: 'red', stats: { onPow: 0.2 } },

@@ -60,7 +60,7 @@ export function rankAt(index: number): { tier: number; sub: number } {
 /** The difficulty as the player sees it. The last rank rises once more halfway. */
 export const rankDiff = (tier: number, sub: number): number => RANKS[tier].diff + sub - 1 + (tier === 8 && sub > 10 ? 3 : 0)
 
-/** Attack, health and speed that the foes of the three planes gain, in percent, where a rank begins and at the very end. */
+/** Attack, health and speed that the foes of the three planes gain, in percent: where a rank begins, and some within the last. */
 const TOLD: readonly (readonly [index: number, row: readonly number[]])[] = [
   [0, [1, 4, 1, 1, 5, 1, 1, 5, 1]],
   [3, [6, 27, 5, 7, 31, 6, 7, 36, 7]],

@@ -53,7 +53,7 @@ const paintedDrillbot = Kit.prop((g, { punch }: { punch: number }) => {
   for (let i = 0; i < 3; i++) path(g, '#6a7080', 2, [from + 2 + 6 * i, 3 * i - 46, from + 5 + 6 * i, -25 - 3 * i])
 })
 
-/** A digger on tracks that punches to the right; \`punch\` is how far its arm is out. */
+/** A digger on tracks that punches to the right; `punch` is how far its arm is out. */
 function drillbot(g: Context, x: number, y: number, s: number, punch: number): void {
   paintedDrillbot(g, x, y, { s, punch })
 }

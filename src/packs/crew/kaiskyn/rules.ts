@@ -49,7 +49,7 @@ kit('kaiskyn', {
 
 declare module '../../../battle/unit.ts' {
   interface UnitFlags {
-    /** Attacks of the doll that still count. */
+    /** Attacks of the doll that have made her crits likelier. */
     rushes?: number
   }
 }

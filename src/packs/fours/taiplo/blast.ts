@@ -1,4 +1,4 @@
-// Taiplo halves a debt by noon and trebles it by night; she also backs explosions.
+// Taiplo halves a debt before Zibek trebles it, and doubles an explosion.
 import { fmt } from '../../../core/format.ts'
 import { inLang } from '../../../core/language.ts'
 import { staff } from '../../../draws/blast/hill.ts'

@@ -231,7 +231,6 @@ export const cloud: MapDef = {
     ['crown', 41, 42],
     ['cont', 42, 49],
     ['rootknot', 23, 41],
-    // The island between the lanes.
     // The yard of the stores. One heap has put out shoots.
     ['cont', 18, 30],
     ['crown', 20, 30],
