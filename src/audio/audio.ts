@@ -20,6 +20,8 @@ export class Audio {
   master: GainNode | null = null
   /** The music's bus; silent while a song plays. */
   mus: GainNode | null = null
+  /** From this output time on nobody hears the track, which goes on without notes. */
+  silentFrom = Number.POSITIVE_INFINITY
   /** The track that plays. */
   track: string | null = null
   /** The track last asked for, whatever became of it. */
@@ -160,6 +162,10 @@ export class Audio {
     else this.playTune(id, entry)
   }
 
+  trackHeard(): boolean {
+    return !!this.ctx && this.ctx.currentTime < this.silentFrom
+  }
+
   /** Plays the track's MIDI file, or its stepped tune when the file can't be had. */
   playMidi(id: string, entry: TrackDef): void {
     const { ctx, mus, request } = this
@@ -168,7 +174,7 @@ export class Audio {
     Midi.load(entry.midi)
       .then((song) => {
         if (!current()) return
-        this.midi = new Midi.Player(ctx, mus, song)
+        this.midi = new Midi.Player(ctx, mus, song, () => this.trackHeard())
         this.midi.start()
       })
       .catch(() => {

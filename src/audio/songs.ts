@@ -38,9 +38,12 @@ const songs = extend(Audio, {
 
   /** Leaves one to be heard: the theme, else the song, else the track. What is still under way silences nothing. */
   balance(fade: number): void {
-    const { mus, layers, themeL } = this
+    const { ctx, mus, layers, themeL } = this
     const themed = !!themeL?.src
-    if (mus) this.ramp(mus.gain, themed || layers?.passes.length ? 0 : this.musicVol, fade)
+    const level = themed || layers?.passes.length ? 0 : this.musicVol
+    if (mus) this.ramp(mus.gain, level, fade)
+    this.silentFrom = level ? Number.POSITIVE_INFINITY : Math.min(this.silentFrom, (ctx?.currentTime ?? 0) + fade)
+    this.midi?.refill()
     if (layers) this.ramp(layers.out.gain, themed ? 0 : this.songLevel(layers.id), fade)
     if (themeL) this.ramp(themeL.out.gain, themed ? this.songLevel(themeL.id) : 0, fade)
   },
