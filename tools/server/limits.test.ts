@@ -212,6 +212,17 @@ test('a game opened from disk may come while the game has no site', () => {
 })
 
 test.each([
+  [true, {}, 'no X-Forwarded-For'],
+  [false, { 'x-forwarded-for': '1.0.0.1' }, '--proxy'],
+])('where the proxy and --proxy: %s do not fit together, the server says so once', (proxy, headers, hint) => {
+  const told = vi.fn()
+  const door = openDoor({ proxy, origins: [], clock: () => time, log: told })
+  const fitting = proxy ? { 'x-forwarded-for': '1.0.0.1' } : {}
+  for (const each of [fitting, headers, headers]) door.from({ headers: each, socket: {} })
+  expect(told).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(hint))
+})
+
+test.each([
   ['1.0.0.1:4711', '1.0.0.1'],
   ['[2001:db8:1:2::3]:4711', '2001:db8:1'],
   ['2001:db8::1', '2001:db8:0'],
