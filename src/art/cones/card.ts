@@ -8,6 +8,7 @@ import { dark } from '../colours.ts'
 import { paintSoon } from '../first-sight.ts'
 import { Gfx, GfxKit } from '../gfx.ts'
 import { RARITY } from '../icons/rarity.ts'
+import { rect } from '../shapes.ts'
 import { HGT } from '../stage.ts'
 import { BLANK, coneArt, coneArtSoon, standInArt } from './picture.ts'
 import { pixOf } from './pix.ts'
@@ -51,7 +52,7 @@ const cards = extend(GfxKit, {
   drawConeArt(c: Context, id: string, x: number, y: number, w: number, h: number): void {
     const picture = c.canvas.isConnected ? (coneArtSoon(id, w, h) ?? standInArt(id)) : coneArt(id, w, h)
     if (picture) crisp(c, () => c.drawImage(picture, x, y, w, h))
-    else box(c, BLANK, x, y, w, h)
+    else rect(c, BLANK, x, y, w, h)
   },
 
   drawConeCard(c: Context, id: string, x: number, y: number, w: number, h: number, options: ConeCardOptions = {}): void {
@@ -99,12 +100,12 @@ function stampCard(c: Context, id: string, w: number, h: number, options: ConeCa
 
 function paintCard(c: Context, id: string, w: number, h: number, options: ConeCardOptions): void {
   const colour = RARITY[rarityOf(id)]!
-  box(c, 'rgba(0,0,0,0.45)', 3, 3, w, h)
-  box(c, dark(colour, 0.45), 0, 0, w, h)
-  box(c, colour, 1, 1, w - 2, h - 2)
-  box(c, '#0a0c18', 2, 2, w - 4, h - 4)
+  rect(c, 'rgba(0,0,0,0.45)', 3, 3, w, h)
+  rect(c, dark(colour, 0.45), 0, 0, w, h)
+  rect(c, colour, 1, 1, w - 2, h - 2)
+  rect(c, '#0a0c18', 2, 2, w - 4, h - 4)
   Gfx.drawConeArt(c, id, 3, 3, w - 6, h - 6)
-  box(c, 'rgba(255,255,255,0.18)', 3, 3, w - 6, 1)
+  rect(c, 'rgba(255,255,255,0.18)', 3, 3, w - 6, 1)
   c.fillRect(3, 3, 1, h - 6)
   if (options.info !== false && w >= INFO_FROM) {
     drawStrip(c, rarityOf(id), w, h, options.lvl)
@@ -118,19 +119,14 @@ function paintCard(c: Context, id: string, w: number, h: number, options: ConeCa
   }
 }
 
-function box(c: Context, colour: string, x: number, y: number, w: number, h: number): void {
-  c.fillStyle = colour
-  c.fillRect(x, y, w, h)
-}
-
 /** The band at the foot. It holds the level, with the diamonds above it, or else the diamonds. */
 function drawStrip(c: Context, rarity: number, w: number, h: number, level: ConeCardOptions['lvl']): void {
   if (level == null) {
-    box(c, 'rgba(6,8,20,0.72)', 3, h - 14, w - 6, 11)
+    rect(c, 'rgba(6,8,20,0.72)', 3, h - 14, w - 6, 11)
     drawDiamonds(c, RARITY[rarity]!, rarity, 6, h - 8.5, 3)
     return
   }
-  box(c, 'rgba(6,8,20,0.82)', 3, h - 14, w - 6, 11)
+  rect(c, 'rgba(6,8,20,0.82)', 3, h - 14, w - 6, 11)
   c.font = `bold 8px ${FONT}`
   c.textAlign = 'center'
   c.textBaseline = 'top'

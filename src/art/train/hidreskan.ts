@@ -1,7 +1,8 @@
 // The conductor as a 3-D figure, always in his own uniform: `import * as Hidreskan from '…/hidreskan.ts'`.
 import { SPEAKERS } from '../../core/content/speakers.ts'
-import { type Context, oval } from '../canvas.ts'
+import type { Context } from '../canvas.ts'
 import * as R3 from '../raster/r3.ts'
+import { disc, ell, ring } from '../shapes.ts'
 
 const { M } = R3
 const { PI } = Math
@@ -32,28 +33,14 @@ export interface MascotPose {
 
 type Tones = Readonly<Record<'fur' | 'darkFur' | 'coat' | 'gold' | 'ruff', string>>
 
-function spot(g: Context, col: string | CanvasGradient, x: number, y: number, rx: number, ry = rx): void {
-  g.fillStyle = col
-  oval(g, x, y, rx, ry)
-  g.fill()
-}
-
-function bow(g: Context, col: string, w: number, x: number, y: number, r: number, from: number, to: number): void {
-  g.strokeStyle = col
-  g.lineWidth = w
-  g.beginPath()
-  g.arc(x, y, r, from, to)
-  g.stroke()
-}
-
 function openEye(g: Context, x: number): void {
   const middle = x + (x < 32 ? 1 : -1)
   const iris = g.createLinearGradient(0, 29, 0, 43)
   iris.addColorStop(0, '#1c46a4')
   iris.addColorStop(1, '#70ccff')
-  spot(g, '#ffffff', x, 36, 6.5, 7.5)
-  spot(g, iris, middle, 37, 5, 6.3)
-  spot(g, '#0e1636', middle, 37, 2.2, 3.2)
+  ell(g, '#ffffff', x, 36, 6.5, 7.5)
+  ell(g, iris, middle, 37, 5, 6.3)
+  ell(g, '#0e1636', middle, 37, 2.2, 3.2)
   g.fillStyle = '#ffffff'
   g.fillRect(middle - 3, 32, 3, 3)
   g.fillRect(middle + 2, 40, 1, 1)
@@ -68,19 +55,19 @@ const faceTex = ({ fur, darkFur, ruff }: Tones, happy: boolean): R3.Texture =>
     g.fillStyle = darkFur
     g.fill(new Path2D('M0 0H64V30L52 23 44 25 37.5 28 32 19 26.5 28 20 25 12 23 0 30Z'))
     for (const side of SIDES) {
-      if (happy) bow(g, '#241c2c', 3, 32 + 11 * side, 39, 6, 1.15 * PI, 1.85 * PI)
+      if (happy) ring(g, '#241c2c', 3, 32 + 11 * side, 39, 6, 1.15 * PI, 1.85 * PI)
       else openEye(g, 32 + 11 * side)
-      spot(g, '#f4a0aa', 32 + 21 * side, 45, 5, 3.4)
-      bow(g, '#5a2430', 1.4, 32 + 2.4 * side, 46, 2.4, 0.1, PI - 0.1)
-      spot(g, ruff, 32 + 14 * side, 60, 7)
-      spot(g, ruff, 32 + 7 * side, 56, 6)
+      ell(g, '#f4a0aa', 32 + 21 * side, 45, 5, 3.4)
+      ring(g, '#5a2430', 1.4, 32 + 2.4 * side, 46, 2.4, 0.1, PI - 0.1)
+      disc(g, ruff, 32 + 14 * side, 60, 7)
+      disc(g, ruff, 32 + 7 * side, 56, 6)
     }
-    spot(g, ruff, 32, 55, 6.5)
+    disc(g, ruff, 32, 55, 6.5)
     g.fillRect(12, 58, 40, 6)
     for (const side of [-1, 1, 0]) {
       const [x, y] = [32 + 3 * side, side ? 57 : 61]
-      spot(g, '#8a6424', x, y, 3.2)
-      spot(g, '#f0c050', x - 0.4, y - 0.4, 2.3)
+      disc(g, '#8a6424', x, y, 3.2)
+      disc(g, '#f0c050', x - 0.4, y - 0.4, 2.3)
     }
   })
 

@@ -1,8 +1,8 @@
 // What plays around the hero of a living picture. Every effect is drawn around the feet, at the strength `k`.
 import type { Context } from '../../art/canvas.ts'
 import { hx, rgba } from '../../art/numbers.ts'
-import { lighter, path, poly, rect } from '../../art/shapes.ts'
-import { loop, TAU, turned } from './kit/strokes.ts'
+import { lighter, path, poly, rect, turned } from '../../art/shapes.ts'
+import { loop, TAU } from './kit/strokes.ts'
 
 const { sin, cos, abs, floor, round, PI } = Math
 

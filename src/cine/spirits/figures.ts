@@ -8,12 +8,12 @@ import {
   ell,
   line,
   path,
-  pivot,
   poly,
   rect,
   type SpinningStar,
   type SpiritOpts,
   TURN,
+  turned,
 } from './pen.ts'
 
 const { sin, cos } = Math
@@ -44,7 +44,7 @@ export function pofleflyl(g: Context, { swing = 0, eye = AMBER }: SpiritOpts): v
   poly(g, silver, [-23, -55, -15, -55, -16, -44, -19, -41, -22, -44])
   path(g, fold, 6.6, [14, -79, 20, -64, 11, -55])
   path(g, coat, 5.2, [14, -79, 20, -64, 11, -55])
-  pivot(g, 10, -54, 1.25 + swing, () => {
+  turned(g, 10, -54, 1.25 + swing, () => {
     rect(g, '#22222e', -1.2, -12, 2.4, 16)
     disc(g, silver, 0, 0, 3)
     rect(g, steel, -5, 3, 10, 2)
@@ -84,7 +84,7 @@ export function saiplyrAtRest(g: Context, { t = 0, swing = 0 }: SpiritOpts): voi
   g.scale(-1, 1)
   arm()
   g.scale(-1, 1)
-  pivot(g, 11, -78, -swing, () => {
+  turned(g, 11, -78, -swing, () => {
     g.translate(-11, 78)
     arm()
   })
@@ -123,7 +123,7 @@ export function paintStar(g: Context, { r, col, hub }: Omit<SpinningStar, 'x' | 
 
 export function saiplyr(g: Context, o: SpiritOpts): void {
   saiplyrAtRest(g, o)
-  for (const { x, y, rot, ...star } of saiplyrStars(o)) pivot(g, x, y, rot, () => paintStar(g, star))
+  for (const { x, y, rot, ...star } of saiplyrStars(o)) turned(g, x, y, rot, () => paintStar(g, star))
 }
 
 /** A fighter in yellow, whose glaive cuts at both ends. */
@@ -146,10 +146,10 @@ export function zoumen(g: Context, { t = 0, swing = 0, eye = '#3a5ad8' }: Spirit
   path(g, yellow, 3.8, [-9, -80, -15, -66, -16, -53])
   disc(g, white, -16, -51, 2.6)
   path(g, ochre, 3.8, [9, -80, 18, -69, 13, -61])
-  pivot(g, 12, -60, -0.55 + swing, () => {
+  turned(g, 12, -60, -0.55 + swing, () => {
     bothSides(g, () => rect(g, '#d8a820', 0, -0.9, 46, 1.8))
     for (const rot of [0, Math.PI]) {
-      pivot(g, 0, 0, rot, () => {
+      turned(g, 0, 0, rot, () => {
         poly(g, '#ff9a30', [41, -2.6, 50, -3, 57, -6, 62, -12, 60, -2, 53, 4, 44, 4])
         poly(g, '#ffe080', [45, -0.6, 53, -1.4, 59, -6, 57, -1, 52, 1.8])
       })
@@ -175,7 +175,7 @@ export function refamai(g: Context, { t = 0, eye = AMBER }: SpiritOpts): void {
   bothSides(g, () => {
     for (let i = 0; i < 9; i++) {
       const len = 46 + 8 * sin(1.3 * i) - (i > 5 ? 8 : 0)
-      pivot(g, 5, -68, 0.25 + 0.2 * i + 0.06 * sin(2.4 * t), () => {
+      turned(g, 5, -68, 0.25 + 0.2 * i + 0.06 * sin(2.4 * t), () => {
         poly(g, i % 2 ? '#f08a90' : '#e8606a', [0, 0, -4.4, -0.66 * len, -3.4, 6 - len, 3.4, 6 - len, 4.4, -0.66 * len])
         poly(g, pale, [-3.4, 6 - len, -1.6, -len, 0, 1.6 - len, 1.6, -len, 3.4, 6 - len, 0, 9 - len])
         line(g, '#f0c050', 0.5, 0, -6, 0, 9 - len)
@@ -253,7 +253,7 @@ export function baibli(g: Context, { swing = 0, eye = AMBER }: SpiritOpts): void
     ])
       disc(g, bone, x, y, 2.4)
   })
-  pivot(g, 22, -68, -0.25 + swing, () => {
+  turned(g, 22, -68, -0.25 + swing, () => {
     capsule(g, body, 10, 0, 0, 3, 22)
     rect(g, red, -3.4, 14, 11, 3)
     capsule(g, bone, 2.6, 0, 1, 1.4, 10)
@@ -297,7 +297,7 @@ export function lanux(g: Context, { t = 0, eye = '#ffd850' }: SpiritOpts): void 
   rect(g, gold, -4.8, -83.4, 9.6, 2)
   disc(g, red, 0, -82.4, 1.3)
   for (const x of [-1, 0, 1]) line(g, gold, 0.7, 2.4 * x, -85, -8 + 10 * x, -103 - 3.4 * x)
-  pivot(g, -8, -104, -0.35 + 0.08 * sin(1.5 * t), () => {
+  turned(g, -8, -104, -0.35 + 0.08 * sin(1.5 * t), () => {
     ell(g, '#bcb094', 0, 1, 22, 6)
     ell(g, '#fffcf4', 0, 0, 22, 6)
     for (let i = 0; i < 6; i++) line(g, red, 0.6, 0, 0, 21 * cos((TURN * i) / 6), 5.6 * sin((TURN * i) / 6))

@@ -1,5 +1,6 @@
 // Eyes, brows, blush and mouth, painted as pictures that lie on the head. A picture shows the face from the front, so the
 // figure's own left is on its right.
+import { ell } from '../../art/shapes.ts'
 import type { CastPalette, EyeState, MouthState, TexturePainter } from '../types.ts'
 import { EYE_PATCH, type HeadPatch, MOUTH_PATCH } from './head.ts'
 
@@ -26,13 +27,6 @@ function stroke(g: Context, colour: string, width: number, from: Point, ...to: r
   if (to.length === 2) g.quadraticCurveTo(...to[0], ...to[1])
   else for (const point of to) g.lineTo(...point)
   g.stroke()
-}
-
-function oval(g: Context, colour: string | CanvasGradient, x: number, y: number, rx: number, ry: number): void {
-  g.fillStyle = colour
-  g.beginPath()
-  g.ellipse(x, y, rx, ry, 0, 0, Math.PI * 2)
-  g.fill()
 }
 
 function shape(g: Context, colour: string, ...points: readonly Point[]): void {
@@ -199,7 +193,7 @@ function openEye(g: Context, eye: Eye, gaze: Point): void {
   shape(g, palette.lash, flick(0, -0.02), flick(0.08, 0.03), flick(-0.02, 0.035))
   stroke(g, palette.lash, 0.014 * ky, at(0.15, 0.95), at(0.6, 0.85), at(0.88, 0.4))
 
-  if (state === 'terror') oval(g, 'rgba(200,230,255,0.9)', x + 0.6 * rw * outer, y - 1.5 * eye.rh, 0.02 * kx, 0.03 * ky)
+  if (state === 'terror') ell(g, 'rgba(200,230,255,0.9)', x + 0.6 * rw * outer, y - 1.5 * eye.rh, 0.02 * kx, 0.03 * ky)
 }
 
 function iris(g: Context, { state, x, y, rw, rh, outer, map, palette }: Eye, gaze: Point): void {
@@ -208,14 +202,14 @@ function iris(g: Context, { state, x, y, rw, rh, outer, map, palette }: Eye, gaz
   const [rx, ry] = [0.6 * rw * size, 0.86 * rh * size]
   const colours = g.createLinearGradient(0, cy - ry, 0, cy + ry)
   for (const [i, colour] of [palette.eyeDark, palette.eye, palette.eyeLight].entries()) colours.addColorStop(i / 2, colour)
-  oval(g, colours, cx, cy, rx, ry)
+  ell(g, colours, cx, cy, rx, ry)
   g.strokeStyle = palette.eyeDark
   g.lineWidth = 0.012 * map.ky
   g.stroke()
-  oval(g, '#16101a', cx, cy - 0.05 * ry, 0.42 * rx, 0.48 * ry)
+  ell(g, '#16101a', cx, cy - 0.05 * ry, 0.42 * rx, 0.48 * ry)
   // Its lights.
-  oval(g, 'rgba(255,255,255,0.95)', cx - 0.35 * rx * outer, cy - 0.42 * ry, 0.3 * rx, 0.22 * ry)
-  oval(g, 'rgba(255,255,255,0.95)', cx + 0.3 * rx * outer, cy + 0.45 * ry, 0.14 * rx, 0.1 * ry)
+  ell(g, 'rgba(255,255,255,0.95)', cx - 0.35 * rx * outer, cy - 0.42 * ry, 0.3 * rx, 0.22 * ry)
+  ell(g, 'rgba(255,255,255,0.95)', cx + 0.3 * rx * outer, cy + 0.45 * ry, 0.14 * rx, 0.1 * ry)
 }
 
 // --- Mouth ---
@@ -233,7 +227,7 @@ export function mouthState(palette: CastPalette, state: MouthState): TexturePain
     begin(g, palette, w, h)
     stroke(g, 'rgba(176,110,96,0.7)', 0.01 * map.ky, [cx + 0.012 * map.kx, map.y(-0.45)], [cx, map.y(-0.49)])
     if (state in OPEN) openMouth(g, state, cx, my, OPEN[state][0] * hw, OPEN[state][1] * map.ky)
-    else if (state === 'o') oval(g, GULLET, cx, my, 0.28 * hw, 0.045 * map.ky)
+    else if (state === 'o') ell(g, GULLET, cx, my, 0.28 * hw, 0.045 * map.ky)
     else closedMouth(g, state, (across, down) => [cx + across * hw, my + down * map.ky], map.ky)
   }
 }
@@ -262,7 +256,7 @@ function openMouth(g: Context, state: string, cx: number, my: number, mw: number
     g.fillStyle = '#ffffff'
     g.fillRect(...at(-1, -0.6), 2 * mw, 0.28 * mh)
   }
-  oval(g, '#e8737a', ...at(0, 0.85), 0.6 * mw, 0.45 * mh)
+  ell(g, '#e8737a', ...at(0, 0.85), 0.6 * mw, 0.45 * mh)
   g.restore()
 }
 

@@ -1,5 +1,5 @@
 // How things move in an entrance: the pass's flight, glints, cuts, and the pose in which every act ends.
-import type { Context } from '../../art/canvas.ts'
+import { type Context, clipped } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { buildOf, FOOT } from '../../art/people/figure/bodies.ts'
 import type { Look } from '../../art/people/look.ts'
@@ -113,14 +113,8 @@ export function zoom(g: Context, cx: number, cy: number, factor: number, draw: (
 export const settle = (g: Context, k: number, seconds: number, draw: () => void, from = 1.1): void =>
   zoom(g, CX, 150, lerp(from, 1, eOut(k / seconds)), draw)
 
-export function clip(g: Context, x: number, y: number, w: number, h: number, draw: () => void): void {
-  g.save()
-  g.beginPath()
-  g.rect(x, y, w, h)
-  g.clip()
-  draw()
-  g.restore()
-}
+export const clip = (g: Context, x: number, y: number, w: number, h: number, draw: () => void): void =>
+  clipped(g, { x, y, w, h }, draw)
 
 /** A blink of light at each of the times. */
 export function cuts(g: Context, t: number, times: readonly number[]): void {

@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { dark } from '../../art/colours.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { lookOf } from '../../art/people/look-of.ts'
-import { ell, glow, poly, rect } from '../../art/shapes.ts'
+import { ell, glow, poly, rect, turned } from '../../art/shapes.ts'
 import type { BannerStar } from '../../core/content/banners.ts'
 import { CHARS } from '../../core/content/heroes.ts'
 import { hash } from '../../core/math.ts'
@@ -12,7 +12,7 @@ import { still, swaying } from '../../shell/still.ts'
 import type { UI } from '../../shell/ui.ts'
 import { paragraph } from '../../shell/widgets/paragraph.ts'
 import type { BannerBox } from '../screen/families.ts'
-import { fillBox, pathAndElement, standHero, turned, WARM_WHITE, within } from './kit.ts'
+import { fillBox, pathAndElement, standHero, WARM_WHITE, within } from './kit.ts'
 
 const POSTER_TINT: Readonly<Record<string, string | undefined>> = { zibek: '#3484c4', grorax: '#bc3430', rageplo: '#c4861c' }
 const POSTER = { w: 166, h: 208 }

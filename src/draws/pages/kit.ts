@@ -1,5 +1,5 @@
 // What the banner pages are painted with: figures, frames, and the blocks of their text columns.
-import type { Context } from '../../art/canvas.ts'
+import { type Context, clipped } from '../../art/canvas.ts'
 import { inTurn, paintGradually } from '../../art/first-sight.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { RARITY } from '../../art/icons/rarity.ts'
@@ -29,23 +29,8 @@ export const wrapped = (value: number, span: number): number => ((value % span) 
 export const fillBox = (c: Context, { bx, by, bw, bh }: BannerBox, stops: readonly Stop[]): void =>
   vgrad(c, by, by + bh, stops, bx, bw)
 
-export function within(c: Context, { bx, by, bw, bh }: BannerBox, paint: () => void): void {
-  c.save()
-  c.beginPath()
-  c.rect(bx, by, bw, bh)
-  c.clip()
-  paint()
-  c.restore()
-}
-
-/** Paints around the point (x, y), turned by `angle`. */
-export function turned(c: Context, x: number, y: number, angle: number, paint: () => void): void {
-  c.save()
-  c.translate(x, y)
-  c.rotate(angle)
-  paint()
-  c.restore()
-}
+export const within = (c: Context, { bx, by, bw, bh }: BannerBox, paint: () => void): void =>
+  clipped(c, { x: bx, y: by, w: bw, h: bh }, paint)
 
 /** Strokes what `path` draws, with round ends. */
 export function stroke(c: Context, col: string, width: number, path: () => void): void {

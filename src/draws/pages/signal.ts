@@ -2,7 +2,7 @@
 import type { Context } from '../../art/canvas.ts'
 import { Gfx } from '../../art/gfx.ts'
 import { FOOT } from '../../art/people/figure/bodies.ts'
-import { rect } from '../../art/shapes.ts'
+import { rect, turned } from '../../art/shapes.ts'
 import { BANNERS, type BannerStar } from '../../core/content/banners.ts'
 import { CONES } from '../../core/content/cones.ts'
 import { CHARS } from '../../core/content/heroes.ts'
@@ -29,7 +29,6 @@ import {
   standHero,
   titleLines,
   titleSize,
-  turned,
 } from './kit.ts'
 import { evPicker } from './picker.ts'
 import { crt } from './television.ts'

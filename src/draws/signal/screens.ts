@@ -3,7 +3,7 @@ import type { Context } from '../../art/canvas.ts'
 import { dark, light } from '../../art/colours.ts'
 import * as R3 from '../../art/raster/r3.ts'
 import { textureOf } from '../../art/raster/texture.ts'
-import { ell, hx, lerp, rect, ring, vgrad } from '../../cine/kit.ts'
+import { ell, hx, lerp, rect, ring, shaded, vgrad } from '../../cine/kit.ts'
 import { getLang } from '../../core/language.ts'
 import { RANK, RANK_COL } from '../screen/tabs.ts'
 
@@ -21,10 +21,7 @@ function lettering(g: Context, size: number): void {
 }
 
 function diagonal(g: Context, ...cols: readonly string[]): void {
-  const fill = g.createLinearGradient(0, 0, W, H)
-  for (const [i, col] of cols.entries()) fill.addColorStop(i / (cols.length - 1), col)
-  g.fillStyle = fill
-  g.fillRect(0, 0, W, H)
+  rect(g, shaded(g.createLinearGradient(0, 0, W, H), ...cols), 0, 0, W, H)
 }
 
 export const rankTex = (rar: number, lit: boolean): R3.Texture =>

@@ -24,7 +24,6 @@ export {
   catSticker,
   chains,
   cup,
-  diamond,
   diamondBurst,
   easel,
   giftBox,

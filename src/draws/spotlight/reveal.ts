@@ -12,7 +12,7 @@ import type { Game } from '../../world/game.ts'
 import { type Beat, beatAt, beatsFrom, total } from '../film/beats.ts'
 import { pathOf } from '../film/overlays.ts'
 import { CUTS, PAINTERS } from './cuts.ts'
-import { beam, diamond, easel, HER, heroine, lookOf, motes, pathStencil, RCOL, RHOT, stageFloor } from './kit.ts'
+import { beam, easel, HER, heroine, lookOf, lozenge, motes, pathStencil, RCOL, RHOT, stageFloor } from './kit.ts'
 
 /** The usual reveal: seconds of the walk, and of the snapshot after it. */
 export const WALK = 1
@@ -74,7 +74,7 @@ function snapshot(g: Context, t: number, T: number, col: string, rar: number): v
     g.globalAlpha = a * 0.8 * seg(t, 0.3, 0.6)
     for (let i = 0; i < 8; i++) {
       const angle = (i * Math.PI) / 4 + T
-      diamond(g, RHOT[5], 160 + 100 * Math.cos(angle), 101 + 86 * Math.sin(angle), 1.2, 5)
+      lozenge(g, RHOT[5], 160 + 100 * Math.cos(angle), 101 + 86 * Math.sin(angle), 1.2, 5)
     }
   }
   g.restore()

@@ -1,14 +1,12 @@
 // Small strokes and clips that the films' kit lacks.
 import { type Context, clipped } from '../../../art/canvas.ts'
 import { rgba } from '../../../art/numbers.ts'
-import { ell, glow, lighter, poly, rect, type Stop, vgrad } from '../../../art/shapes.ts'
+import { disc, glow, lighter, rect, type Stop, vgrad } from '../../../art/shapes.ts'
 
 export const TAU = Math.PI * 2
 
 export const white = (a: number): string => rgba('#ffffff', a)
 export const black = (a: number): string => rgba('#000000', a)
-
-export const disc = (g: Context, col: string, x: number, y: number, r: number): void => ell(g, col, x, y, r, r)
 
 /** One pixel, on the grid. */
 export const dot = (g: Context, hex: string, a: number, x: number, y: number): void =>
@@ -61,15 +59,6 @@ export function loop(
   stroke(g, col, w, () => g.ellipse(x, y, rx, ry, rot, from, to))
 }
 
-/** Paints with the origin at the point, turned by `rot`. */
-export function turned(g: Context, x: number, y: number, rot: number, paint: () => void): void {
-  g.save()
-  g.translate(x, y)
-  g.rotate(rot)
-  paint()
-  g.restore()
-}
-
 /** What `paint` draws shows only inside the path that `trace` lays. */
 export function clipPath(g: Context, trace: () => void, paint: () => void): void {
   g.save()
@@ -104,10 +93,6 @@ export function clipArch(g: Context, x: number, y: number, w: number, h: number,
 /** A rectangle on the nearest whole pixels. */
 export const chip = (g: Context, hex: string, a: number, x: number, y: number, w = 1, h = w): void =>
   rect(g, rgba(hex, a), Math.round(x), Math.round(y), w, h)
-
-/** A diamond that reaches `half` to either side of the point, `up` above it and `down` below. */
-export const lozenge = (g: Context, col: string, x: number, y: number, half: number, up: number, down = up): void =>
-  poly(g, col, [x, y - up, x + half, y, x, y + down, x - half, y])
 
 /** Words with their middle on the point. */
 export function centred(g: Context, text: string, x: number, y: number, font: string, col: string): void {

@@ -6,13 +6,10 @@ import { SERIF } from '../../../art/stage.ts'
 import * as Kit from '../../../cine/cut-ins/kit.ts'
 import { tile as facedTile } from '../../intros/props/trades.ts'
 
-const { cl, eOut, ell, hx, path, placed, poly, rect, rgba, addGlow } = Kit
+const { cl, eOut, ell, hx, lozenge, path, placed, poly, rect, rgba, addGlow } = Kit
 const { cos, sin, PI } = Math
 const GOLD = '#e8b848'
 const SILVER = '#c8ccdc'
-
-export const diamond = (g: Context, col: string, x: number, y: number, halfW: number, halfH: number): void =>
-  poly(g, col, [x, y - halfH, x + halfW, y, x, y + halfH, x - halfW, y])
 
 /** A mark of a comic strip, like "!", that stands on the point and can be read on anything. */
 export function mark(g: Context, text: string, x: number, y: number, size: number, colour = '#ffe060'): void {
@@ -35,7 +32,7 @@ export function diamondBurst(g: Context, x: number, y: number, k: number, colour
     const angle = 2 * PI * hx(i, 1, seed)
     const way = (30 + 70 * hx(i, 2, seed)) * eOut(k)
     const col = rgba(i % 3 ? colour : '#ffffff', 1 - k)
-    diamond(g, col, x + way * cos(angle), y + way * sin(angle) + 30 * k * k, 1.5, 3)
+    lozenge(g, col, x + way * cos(angle), y + way * sin(angle) + 30 * k * k, 1.5, 3)
   }
 }
 
@@ -87,7 +84,7 @@ export const hammer = Kit.thing((g) => {
   rect(g, '#7a58c8', -12, -43, 24, 6)
   rect(g, '#5a3ca0', -12, -37, 24, 8)
   for (const side of [-13, 10]) rect(g, GOLD, side, -45, 3, 18)
-  diamond(g, '#c8f0ff', 0, -36, 3, 5)
+  lozenge(g, '#c8f0ff', 0, -36, 3, 5)
 })
 
 /** A large syringe whose barrel begins at the point; at `rot` 0 it points to the right. */
@@ -136,7 +133,7 @@ export function tile(g: Context, x: number, y: number, s: number, design: number
     rect(g, '#e8e0cc', -6, -7, 12, 15)
     rect(g, '#2a7a54', -6, -8, 12, 14)
     rect(g, '#48a878', -6, -8, 12, 2)
-    diamond(g, '#7ad0a0', 0, -1, 2.5, 3.5)
+    lozenge(g, '#7ad0a0', 0, -1, 2.5, 3.5)
   })
 }
 
@@ -203,7 +200,7 @@ export function seatBack(g: Context, x: number, y: number, w: number, h: number)
   rect(g, '#e8e0d0', x + 0.2 * w, y, 0.6 * w, Math.min(h, 14))
   rect(g, '#c8bca8', x + 0.2 * w, y + Math.min(h, 14) - 2, 0.6 * w, 2)
   for (let row = 20; row < h - 3; row += 9) {
-    for (let way = 8 + 6 * ((row / 2) % 2); way < w - 5; way += 14) diamond(g, '#c85a70', x + way, y + row, 2, 2)
+    for (let way = 8 + 6 * ((row / 2) % 2); way < w - 5; way += 14) lozenge(g, '#c85a70', x + way, y + row, 2, 2)
   }
 }
 

@@ -2,6 +2,7 @@
 // summoned lord. Places are those of the feet.
 import { type Context, oval } from '../../../art/canvas.ts'
 import { GfxKit } from '../../../art/gfx.ts'
+import { disc, ell, path, poly } from '../../../art/shapes.ts'
 import { extend } from '../../../core/extend.ts'
 import { clamp } from '../../../core/math.ts'
 import { glowSprite } from '../../../map/lights.ts'
@@ -29,31 +30,6 @@ function ring(c: Context, colour: string, x: number, y: number, rx: number, ry: 
   c.stroke()
 }
 
-function blob(c: Context, colour: string, x: number, y: number, rx: number, ry = rx): void {
-  oval(c, x, y, rx, ry)
-  c.fillStyle = colour
-  c.fill()
-}
-
-function path(c: Context, points: readonly number[]): void {
-  c.beginPath()
-  for (let i = 0; i < points.length; i += 2) c.lineTo(points[i]!, points[i + 1]!)
-}
-
-function shape(c: Context, colour: string, points: readonly number[]): void {
-  path(c, points)
-  c.closePath()
-  c.fillStyle = colour
-  c.fill()
-}
-
-function line(c: Context, colour: string, width: number, points: readonly number[]): void {
-  path(c, points)
-  c.strokeStyle = colour
-  c.lineWidth = width
-  c.stroke()
-}
-
 // ---- Turrets
 
 const STANDING = {
@@ -66,7 +42,7 @@ const STANDING = {
 const RUINED = { base: '#272a34', edge: '#3e424e', stripe: '#101218', rubble: '#343844' }
 
 function turretBase(c: Context, x: number, y: number, tones: typeof STANDING | typeof RUINED): void {
-  blob(c, 'rgba(6,8,20,0.45)', x, y + 10, 16, 6)
+  ell(c, 'rgba(6,8,20,0.45)', x, y + 10, 16, 6)
   box(c, '#0b0d18', x - 14, y - 5, 28, 16)
   box(c, tones.base, x - 13, y - 4, 26, 14)
   box(c, tones.edge, x - 13, y - 4, 26, 3)
@@ -99,7 +75,7 @@ function barrel(c: Context, x: number, y: number, t: number, ang: number, fire: 
   c.fillRect(14, -2, 3, 4)
   if (fire <= 0) return
   c.globalAlpha = Math.min(1, 6 * fire)
-  shape(c, '#d8fbff', [16, -5, 26, 0, 16, 5])
+  poly(c, '#d8fbff', [16, -5, 26, 0, 16, 5])
 }
 
 // ---- Shots: each flies toward +x
@@ -108,15 +84,15 @@ const HEADS: Readonly<Record<string, (c: Context) => void>> = {
   fire(c) {
     box(c, '#ff6a30', -9, -2, 6, 4)
     box(c, '#ff8a40', -13, -1, 4, 2)
-    blob(c, '#fff0a8', 0, 0, 4)
+    disc(c, '#fff0a8', 0, 0, 4)
   },
   ice(c) {
     const shard = [6, 0, -2, -3, -6, 0, -2, 3]
-    shape(c, '#f2fbff', shard)
-    line(c, rgb('ice', 1), 1, [...shard, 6, 0])
+    poly(c, '#f2fbff', shard)
+    path(c, rgb('ice', 1), 1, [...shard, 6, 0])
   },
   elec(c) {
-    line(c, '#ecd8ff', 2, [-10, 0, -6, -3, -2, 2, 2, -2, 6, 0])
+    path(c, '#ecd8ff', 2, [-10, 0, -6, -3, -2, 2, 2, -2, 6, 0])
   },
   wind(c) {
     c.beginPath()
@@ -159,7 +135,7 @@ const PARTICLES: Readonly<Record<string, Particle>> = {
     c.stroke()
   },
   elec(c, x, y, phase) {
-    if (phase < 0.3) line(c, rgb('elec', 0.8), 1, [x - 4, y - 2, x, y + 1, x + 4, y - 2])
+    if (phase < 0.3) path(c, rgb('elec', 0.8), 1, [x - 4, y - 2, x, y + 1, x + 4, y - 2])
   },
   wind(c, x, y, _phase, t, i) {
     c.beginPath()
@@ -185,7 +161,7 @@ function strikeBolt(c: Context, from: HdPoint, to: HdPoint, t: number): void {
     const off = i < 6 ? (hash(i, Math.floor(10 * t)) - 0.5) * 16 : 0
     points.push(from.x + ((to.x - from.x) * i) / 6 + off, from.y + ((to.y - from.y) * i) / 6)
   }
-  line(c, '#ecd8ff', 2, points)
+  path(c, '#ecd8ff', 2, points)
 }
 
 const world = extend(GfxKit, {
@@ -194,7 +170,7 @@ const world = extend(GfxKit, {
     const k = 0.6 + 0.4 * Math.sin(3 * t)
     const [haze, edge, sparkA, sparkB] = riftColours(threat)
     c.save()
-    blob(c, 'rgba(24,8,44,0.6)', x, y + 6, 22, 9)
+    ell(c, 'rgba(24,8,44,0.6)', x, y + 6, 22, 9)
     const light = c.createRadialGradient(x, y - 6, 2, x, y - 6, 26)
     light.addColorStop(0, `rgba(255,232,250,${(0.7 * k).toFixed(3)})`)
     light.addColorStop(0.4, haze)
@@ -211,7 +187,7 @@ const world = extend(GfxKit, {
     if (glow > 0) {
       const pulse = Math.sin(12 * t)
       ring(c, `rgba(255,74,58,${(0.5 + 0.5 * pulse).toFixed(3)})`, x, y + 4, 28, 12, 3)
-      blob(c, `rgba(255,74,58,${(0.15 + 0.1 * pulse).toFixed(3)})`, x, y - 8, 16, 26)
+      ell(c, `rgba(255,74,58,${(0.15 + 0.1 * pulse).toFixed(3)})`, x, y - 8, 16, 26)
     }
     c.restore()
   },
@@ -286,23 +262,23 @@ const world = extend(GfxKit, {
     c.drawImage(glowSprite(40, '#9a50ff'), x - 40, y - 70)
     c.globalAlpha = Math.min(1, 0.55 + 0.045 * hits)
     const robe = [x - 12, y - 2, x - 16, y - 36, x, y - 46, x + 16, y - 36, x + 12, y - 2]
-    line(c, '#0e0620', 2, [...robe, x - 12, y - 2])
-    shape(c, '#32195c', robe)
+    path(c, '#0e0620', 2, [...robe, x - 12, y - 2])
+    poly(c, '#32195c', robe)
     box(c, '#8a5ad0', x - 10, y - 40, 20, 4)
     box(c, '#8a5ad0', x - 14, y - 34, 4, 10)
     box(c, '#8a5ad0', x + 10, y - 34, 4, 10)
-    blob(c, '#0e0620', x, y - 52, 8)
-    blob(c, '#e6dcf6', x, y - 52, 7)
+    disc(c, '#0e0620', x, y - 52, 8)
+    disc(c, '#e6dcf6', x, y - 52, 7)
     box(c, '#7a2aff', x - 3, y - 53, 2, 2)
     box(c, '#7a2aff', x + 1, y - 53, 2, 2)
-    shape(c, '#ffd471', [x - 9, y - 56, x - 4, y - 66, x, y - 58, x + 4, y - 66, x + 9, y - 56])
-    line(c, '#cdb4ff', 2, [x + 18, y - 6, x + 22, y - 70])
-    shape(c, '#ffffff', [x + 22, y - 80, x + 26, y - 70, x + 18, y - 70])
+    poly(c, '#ffd471', [x - 9, y - 56, x - 4, y - 66, x, y - 58, x + 4, y - 66, x + 9, y - 56])
+    path(c, '#cdb4ff', 2, [x + 18, y - 6, x + 22, y - 70])
+    poly(c, '#ffffff', [x + 22, y - 80, x + 26, y - 70, x + 18, y - 70])
     for (let i = 0; i < 3; i++) {
       const phase = (1.6 * t + i / 3) % 1
       const top = y - 30 * phase
       const left = x + 12 * i
-      line(c, `rgba(205,180,255,${(0.8 * (1 - phase)).toFixed(3)})`, 1, [
+      path(c, `rgba(205,180,255,${(0.8 * (1 - phase)).toFixed(3)})`, 1, [
         left - 18,
         top - 20,
         left - 14,

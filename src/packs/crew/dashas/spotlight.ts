@@ -88,7 +88,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
     behind() {
       for (let i = 0; i < 8; i++) {
         const angle = (PI * i) / 4 + T
-        Kit.diamond(g, '#c8ecff', 130 + 110 * k * cos(angle), 120 + 70 * k * sin(angle), 3, 6)
+        Kit.lozenge(g, '#c8ecff', 130 + 110 * k * cos(angle), 120 + 70 * k * sin(angle), 3, 6)
       }
     },
     before() {

@@ -105,7 +105,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.lighter(g, () => {
         for (let i = 0; i < 18; i++) {
           const k = (0.7 * T + hx(i, 1, 19)) % 1
-          Kit.diamond(g, rgba(i % 2 ? FIRE : '#ffd060', 0.8 * up * sin(PI * k)), 320 * hx(i, 2, 19), 240 - 200 * k, 2, 3)
+          Kit.lozenge(g, rgba(i % 2 ? FIRE : '#ffd060', 0.8 * up * sin(PI * k)), 320 * hx(i, 2, 19), 240 - 200 * k, 2, 3)
         }
       })
     },

@@ -128,7 +128,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       for (let i = 0; i < 16; i++) {
         const k = (0.25 * T + hx(i, 1, 23)) % 1
         const x = 30 + 260 * hx(i, 2, 23) + 6 * sin(T + i)
-        Kit.diamond(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.7 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
+        Kit.lozenge(g, rgba(i % 2 ? '#ff6a30' : '#ffd060', 0.7 * sin(PI * k)), x, lerp(230, 10, k), 1.6, 2.6)
       }
     },
     before() {

@@ -1,9 +1,9 @@
 // A field of swords behind Skazhegy on the banner.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, glow, poly, rect } from '../../../art/shapes.ts'
+import { ell, glow, poly, rect, turned } from '../../../art/shapes.ts'
 import { hash } from '../../../core/math.ts'
 import { addEventStage, type Setting, scattered, sky } from '../../../draws/pages/event-stage.ts'
-import { turned, wrapped } from '../../../draws/pages/kit.ts'
+import { wrapped } from '../../../draws/pages/kit.ts'
 
 const { floor, sin } = Math
 

@@ -105,7 +105,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
       Kit.lighter(g, () => {
         for (let i = 0; i < 14; i++) {
           const rise = (0.4 * T + hx(i, 1, 29)) % 1
-          Kit.diamond(g, rgba(GOLD, 0.8 * k * sin(PI * rise)), 320 * hx(i, 2, 29), 230 - 200 * rise, 2, 4)
+          Kit.lozenge(g, rgba(GOLD, 0.8 * k * sin(PI * rise)), 320 * hx(i, 2, 29), 230 - 200 * rise, 2, 4)
         }
       })
     },

@@ -171,7 +171,7 @@ function pose(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; burst > 0 && burst < 1 && i < 6; i++) {
     const angle = (PI * i) / 3 + 2 * burst
     const gold = rgba('#ffd850', 1 - burst)
-    Kit.diamond(g, gold, 236 + 30 * burst * Math.cos(angle), 110 + 26 * burst * sin(angle), 3, 5)
+    Kit.lozenge(g, gold, 236 + 30 * burst * Math.cos(angle), 110 + 26 * burst * sin(angle), 3, 5)
   }
   Kit.vignette(g, 0.4)
 }

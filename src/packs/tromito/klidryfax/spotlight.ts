@@ -152,7 +152,7 @@ function salute(S: Kit.CineStage, hero: Kit.Look): void {
   for (let i = 0; burst > 0 && burst < 1 && i < 10; i++) {
     const angle = (2 * PI * i) / 10
     const col = rgba(i % 2 ? '#a8dcff' : '#ffffff', 1 - burst)
-    Kit.diamond(g, col, 160 + 110 * burst * cos(angle), 140 + 80 * burst * sin(angle), 3, 6)
+    Kit.lozenge(g, col, 160 + 110 * burst * cos(angle), 140 + 80 * burst * sin(angle), 3, 6)
   }
   Kit.vignette(g, 0.4)
 }

@@ -2,6 +2,7 @@
 import { type Context, oval } from '../../../art/canvas.ts'
 import { paintSoon } from '../../../art/first-sight.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { rect } from '../../../art/shapes.ts'
 import { CALYX_TIERS, type CalyxDef, calyxTitle, type DomainKind, guideCalyxKind } from '../../../core/content/calyx.ts'
 import { ENEMIES } from '../../../core/content/foes.ts'
 import { fmt } from '../../../core/format.ts'
@@ -33,11 +34,6 @@ const MIDDLE = R.x + R.w / 2
 const SHADE = 'rgba(0,0,0,0.3)'
 const FOE_FRAME = { boss: '#ff7070', elite: C.brassHi, '': '#3a1420' }
 
-function box(c: Context, col: string, x: number, y: number, w: number, h: number): void {
-  c.fillStyle = col
-  c.fillRect(x, y, w, h)
-}
-
 function domainPicture(ui: UI, c: Context, { boss, elite }: CalyxDef, kind: DomainKind): void {
   const { x, y, w, h } = PIC
   c.save()
@@ -68,8 +64,8 @@ function domainPicture(ui: UI, c: Context, { boss, elite }: CalyxDef, kind: Doma
 function domainTiers(ui: UI, c: Context, screen: DomainScreen): void {
   const { x, step, r } = RAIL
   const length = step * (CALYX_TIERS.length - 1)
-  box(c, TONE.black, x - 2, RAIL.y, 4, length)
-  box(c, C.brassDk, x - 0.5, RAIL.y, 1, length)
+  rect(c, TONE.black, x - 2, RAIL.y, 4, length)
+  rect(c, C.brassDk, x - 0.5, RAIL.y, 1, length)
   tiersOpen(ui.game!).forEach((open, tier) => {
     const y = RAIL.y + step * tier
     const chosen = tier === screen.tier
@@ -98,8 +94,8 @@ function domainTiers(ui: UI, c: Context, screen: DomainScreen): void {
 }
 
 function drawDescription(ui: UI, c: Context, text: string): void {
-  box(c, SHADE, 30, 260, 200, 96)
-  box(c, C.brass, 30, 260, 3, 96)
+  rect(c, SHADE, 30, 260, 200, 96)
+  rect(c, C.brass, 30, 260, 3, 96)
   ui.text('Описание', 40, 265, { size: 11, bold: true, col: C.gold })
   linesOf(ui, text, 182, 6, { size: 10 }).forEach((line, i) => {
     ui.text(line, 40, 282 + 12 * i, { size: 10, col: TONE.text })
@@ -114,7 +110,7 @@ function drawFoe(ui: UI, c: Context, { d, lv, tag }: DomainFoe, x: number): void
   c.clip()
   paintSoon(() => Gfx.foeIcon(c, d, x - 3, y - 2, 70, { border: false }))
   c.restore()
-  box(c, 'rgba(2,3,12,0.78)', x, y + h - 14, w, 14)
+  rect(c, 'rgba(2,3,12,0.78)', x, y + h - 14, w, 14)
   d.weak.slice(0, 3).forEach((element, i) => {
     Gfx.elemIcon(c, element, x + 7 + 9 * i, y + h - 7, 4)
   })
@@ -130,17 +126,17 @@ function drawFacts(ui: UI, c: Context, { tier, place }: DomainScreen, calyx: Cal
   const where = ui.measure(place(), 10) > 166 ? place().replace(/^.*?: /, '') : place()
   ui.text(where, x + 15, 47, { size: 10, col: KIND_COL[kind], within: 166 })
   ui.text(ui.clip(calyxTitle(calyx), 358, 16, true, true), x, 62, { size: 16, bold: true, serif: true, col: C.gold })
-  box(c, SHADE, x, 84, BAND_W, 18)
-  box(c, C.brass, x, 84, 3, 18)
+  rect(c, SHADE, x, 84, BAND_W, 18)
+  rect(c, C.brass, x, 84, 3, 18)
   ui.text(`${tierName(tier)} · ${t('ур.', 'Lv.')} ${CALYX_TIERS[tier].lvl}`, x + 10, 87, { size: 11, bold: true })
-  box(c, 'rgba(120,18,36,0.38)', x, 108, BAND_W, 92)
-  box(c, 'rgba(255,120,140,0.25)', x, 108, BAND_W, 1)
+  rect(c, 'rgba(120,18,36,0.38)', x, 108, BAND_W, 92)
+  rect(c, 'rgba(255,120,140,0.25)', x, 108, BAND_W, 1)
   ui.text('Возможные противники', x + 8, 112, { size: 11, col: '#ffc0c8' })
   domainFoes(calyx, tier).forEach((foe, i) => {
     drawFoe(ui, c, foe, x + 8 + 70 * i)
   })
   ui.text('Можно получить', x + 8, 204, { size: 11, col: C.sub })
-  box(c, C.brassDk, 354, 211, x + w - 354, 1)
+  rect(c, C.brassDk, 354, 211, x + w - 354, 1)
   domainDrops(c, calyx, x + 8, 220, 34, 28)
 }
 
@@ -152,8 +148,8 @@ function drawEchoLimit(ui: UI): void {
 }
 
 function drawReserve(ui: UI, c: Context, screen: DomainScreen): void {
-  box(c, SHADE, R.x, 262, BAND_W, 22)
-  box(c, C.brassDk, R.x, 284, BAND_W, 1)
+  rect(c, SHADE, R.x, 262, BAND_W, 22)
+  rect(c, C.brassDk, R.x, 284, BAND_W, 1)
   domainInfo(c, 258, 273)
   ui.hit(248, 263, 20, 20, () =>
     ui.toast('Если энергии гробракса не хватает, недостающее берётся из резерва. Топливо Экспресса и нефрит не тратятся.'),

@@ -1,6 +1,7 @@
 // The top of the bench: its name, the ring of tabs, and what the open tab keeps at hand.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { disc, ring } from '../../../art/shapes.ts'
 import { C } from '../../../shell/constants.ts'
 import { openConeSalvageRules } from '../../growth/salvage/boxes.ts'
 import { openRelicSalvageRules } from '../salvage/boxes.ts'
@@ -8,7 +9,7 @@ import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { type SynthBox, TABS } from './layout.ts'
 import { synthLock } from './lock.ts'
-import { BLACK, disc, ring } from './parts.ts'
+import { BLACK } from './parts.ts'
 import { held } from './rows.ts'
 
 const TAB_ROW = { mid: 334, wideMid: 320, step: 34, y: 19, r: 13 }
@@ -26,9 +27,9 @@ function tabRing(c: Context, bench: SynthBench, wide: boolean): void {
   TABS.forEach(({ glyph }, i) => {
     const x = first + i * step
     const look = TAB_LOOKS[i === bench.tab ? 'open' : 'other']
-    disc(c, x, y, r + 1, BLACK)
-    disc(c, x, y, r, look.fill)
-    ring(c, x, y, r - 1, look.width, look.edge)
+    disc(c, BLACK, x, y, r + 1)
+    disc(c, look.fill, x, y, r)
+    ring(c, look.edge, look.width, x, y, r - 1)
     Gfx.menuIcon(c, glyph, x - 10, y - 10, 20, synthLock(ui, i) ? LOCKED_GLYPH : look.glyph)
     if (i === bench.tab) box(ui, x - 12, 35, 24, 2, C.brassHi)
     ui.hit(x - r, y - r, 2 * r, 2 * r, () => bench.setTab(i))

@@ -2,6 +2,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { RARITY } from '../../../art/icons/rarity.ts'
+import { disc, ring, shaded } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { C } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -22,36 +23,15 @@ type Shades = readonly [from: string, to: string]
 
 export const rarityOf = (id: string): number => ITEMS[id]?.rar ?? 2
 
-export function disc(c: Context, x: number, y: number, r: number, fill: string | CanvasGradient): void {
-  c.beginPath()
-  c.arc(x, y, r, 0, Math.PI * 2)
-  c.fillStyle = fill
-  c.fill()
-}
-
-export function ring(c: Context, x: number, y: number, r: number, width: number, col: string): void {
-  c.beginPath()
-  c.arc(x, y, r, 0, Math.PI * 2)
-  c.lineWidth = width
-  c.strokeStyle = col
-  c.stroke()
-}
-
-function shaded(gradient: CanvasGradient, [from, to]: Shades): CanvasGradient {
-  gradient.addColorStop(0, from)
-  gradient.addColorStop(1, to)
-  return gradient
-}
-
 /** A disc lit from above its middle. */
 export function dome(c: Context, x: number, y: number, r: number, shades: Shades): void {
-  disc(c, x, y, r, shaded(c.createRadialGradient(x, y - r / 3, 0, x, y, r), shades))
+  disc(c, shaded(c.createRadialGradient(x, y - r / 3, 0, x, y, r), ...shades), x, y, r)
 }
 
 function medalSetting(c: Context, x: number, y: number, r: number, rarity: number, core: Shades): void {
-  disc(c, x, y, r + 6, BLACK)
-  disc(c, x, y, r + 5, shaded(c.createLinearGradient(0, y - r, 0, y + r), [C.brassHi, C.brassDk]))
-  disc(c, x, y, r + 1, RARITY[rarity])
+  disc(c, BLACK, x, y, r + 6)
+  disc(c, shaded(c.createLinearGradient(0, y - r, 0, y + r), C.brassHi, C.brassDk), x, y, r + 5)
+  disc(c, RARITY[rarity], x, y, r + 1)
   dome(c, x, y, r - 1, core)
 }
 
@@ -77,7 +57,7 @@ function splitRule(ui: UI, { x, w, mid }: Panel, y: number, gap: number, col: st
 export function guideLines(ui: UI, panel: Panel, y: number, r: number): void {
   splitRule(ui, panel, y, r + 12, GUIDE)
   for (const x of [panel.x + 40, panel.x + panel.w - 40]) {
-    ring(ui.ctx, x, y + 0.5, 9, 1, GUIDE)
+    ring(ui.ctx, GUIDE, 1, x, y + 0.5, 9)
     ui.diamond(x, y + 0.5, 2.5, C.brass)
   }
 }
@@ -91,7 +71,7 @@ export function synthDivider(ui: UI, y: number, label: string, panel: Panel): vo
 
 export function synthPlaque(ui: UI, y: number, label: string, { x, w, mid }: Panel): void {
   const c = ui.ctx
-  c.fillStyle = shaded(c.createLinearGradient(0, y, 0, y + 22), ['#f0d898', '#b89048'])
+  c.fillStyle = shaded(c.createLinearGradient(0, y, 0, y + 22), '#f0d898', '#b89048')
   c.fillRect(x + 16, y, w - 32, 22)
   ui.frameLine(x + 16, y, w - 32, 22, OUTLINE)
   ui.text(label, mid, y + 5, { size: 11, bold: true, align: 'center', col: '#20140c', shadow: false })

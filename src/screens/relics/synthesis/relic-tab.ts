@@ -1,6 +1,7 @@
 // The tab on which a relic's set and slot are chosen, and remains become resin.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { disc, ring } from '../../../art/shapes.ts'
 import { CAVERN_SETS, RELIC_SETS } from '../../../core/content/relics.ts'
 import { t } from '../../../core/language.ts'
 import { clamp } from '../../../core/math.ts'
@@ -16,19 +17,7 @@ import { resinLeft } from '../../../world/synthesis/crafting.ts'
 import { box } from '../widgets/paint.ts'
 import type { SynthBench } from './bench.ts'
 import { GRID, HINTS_Y, type SynthBox, synthBox, titleBlock } from './layout.ts'
-import {
-  BLACK,
-  blockTitle,
-  cellFrame,
-  disc,
-  dome,
-  drawStars,
-  OUTLINE,
-  RELIC_RARITY,
-  relicMedal,
-  ring,
-  synthDivider,
-} from './parts.ts'
+import { BLACK, blockTitle, cellFrame, dome, drawStars, OUTLINE, RELIC_RARITY, relicMedal, synthDivider } from './parts.ts'
 import { openRelicCraft } from './relic-craft.ts'
 import { held, relicSets, relicSlots } from './rows.ts'
 
@@ -127,9 +116,9 @@ function slotRow(c: Context, bench: SynthBench, set: string, { wide, panel }: Sy
     const x = panel.mid + (i - (slots.length - 1) / 2) * (wide ? 96 : 80)
     const chosen = i === bench.rslot
     const lit = chosen && bench.rfocus === 'slot'
-    disc(c, x, SLOT_Y, 25, BLACK)
+    disc(c, BLACK, x, SLOT_Y, 25)
     dome(c, x, SLOT_Y, 24, SLOT_DOME)
-    ring(c, x, SLOT_Y, 23, lit ? 3 : 2, lit ? C.brassHi : chosen ? C.brass : SLOT_RIM)
+    ring(c, lit ? C.brassHi : chosen ? C.brass : SLOT_RIM, lit ? 3 : 2, x, SLOT_Y, 23)
     Gfx.itemIcon(c, `relic:${key}`, x - 17, SLOT_Y - 17, 34, set)
     ui.text(name, x, SLOT_Y + 30, { size: 11, bold: chosen, align: 'center', col: chosen ? C.gold : C.cream })
     ui.hit(x - 25, SLOT_Y - 25, 50, 64, () => (lit ? openRelicCraft(ui, bench) : selectSlot(bench, i)))

@@ -1,6 +1,7 @@
 // A film outside a battle has no curtain behind which its pictures are painted: it begins after some dark frames instead.
 import type { Context } from '../../../art/canvas.ts'
 import { inSteps, type Steps } from '../../../art/pixel-art.ts'
+import { rect } from '../../../art/shapes.ts'
 import { workTime } from '../../../art/work-time.ts'
 import type { Chore } from '../../../battle/screen/warm-up.ts'
 import { backdropChores, foe } from '../../../cine/cut-ins/art/stage.ts'
@@ -10,7 +11,6 @@ import type { CutInFoe } from '../../../cine/cut-ins/tables.ts'
 import { stage } from '../../../cine/stage.ts'
 import { HGT } from '../../../shell/constants.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rect } from '../hub/brush.ts'
 
 export interface Reel {
   readonly done: boolean

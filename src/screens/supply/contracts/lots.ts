@@ -2,11 +2,11 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { rarityCell } from '../../../art/icons/rarity.ts'
+import { rect } from '../../../art/shapes.ts'
 import { ITEMS } from '../../../core/content/items.ts'
 import { fmt } from '../../../core/format.ts'
 import { inLang, t } from '../../../core/language.ts'
 import type { UI } from '../../../shell/ui.ts'
-import { rect } from '../hub/brush.ts'
 import type { ContractLot } from './table.ts'
 
 export const lotName = ({ id }: ContractLot): string => (id === 'credits' ? inLang('Кредиты') : ITEMS[id].name)

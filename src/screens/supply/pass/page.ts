@@ -1,6 +1,7 @@
 // The pass section of the hub: the medal, what the pass pays, and the button that takes it.
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { disc, rect, ring, shaded } from '../../../art/shapes.ts'
 import { fmt } from '../../../core/format.ts'
 import { t } from '../../../core/language.ts'
 import { C } from '../../../shell/constants.ts'
@@ -10,7 +11,6 @@ import type { UI, Zone } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
 import { paragraph } from '../../../shell/widgets/paragraph.ts'
 import { refuse } from '../../../shell/widgets/question.ts'
-import { disc, rect, shaded } from '../hub/brush.ts'
 import { HINTS_Y, supplyPill, TITLE } from '../hub/parts.ts'
 import { PAGES } from '../hub/sections.ts'
 import { passActive, passCanBuy, passClaimedToday, passGrant, passLeft, passOwed } from './allowance.ts'
@@ -27,14 +27,6 @@ const HINTS: readonly Hint[] = [
 ]
 
 const takeLabel = (ui: UI): string => (passActive(ui.game!) ? 'Обновить' : 'Оформить пропуск')
-
-function ring(c: Context, colour: string, x: number, y: number, r: number): void {
-  c.beginPath()
-  c.arc(x, y, r, 0, Math.PI * 2)
-  c.strokeStyle = colour
-  c.lineWidth = 1
-  c.stroke()
-}
 
 /** The medal, and under it how the player's pass stands. */
 function drawStanding(ui: UI, c: Context): void {
@@ -57,7 +49,7 @@ function drawStanding(ui: UI, c: Context): void {
 
 function drawRulesLink(ui: UI, c: Context, x: number): void {
   disc(c, C.gold, x + 16, 52, 7)
-  ring(c, C.brass, x + 16, 52, 9)
+  ring(c, C.brass, 1, x + 16, 52, 9)
   ui.text('i', x + 16, 47, { size: 11, bold: true, serif: true, align: 'center', col: '#3a2408', shadow: false })
   ui.text('Правила', x + 30, 46)
   ui.hit(x + 6, 42, 80, 22, () => openPassRules(ui))
@@ -68,7 +60,7 @@ function drawReward(ui: UI, c: Context, half: Zone, heading: string, jade: numbe
   const x = half.x + w / 2
   paragraph(ui, heading, x, y + 12, w - 16, 2, { size: 10, align: 'center' })
   disc(c, shaded(c.createRadialGradient(x, y + 72, 4, x, y + 78, 33), '#2c3470', C.night), x, y + 78, 33)
-  ring(c, C.brass, x, y + 78, 33)
+  ring(c, C.brass, 1, x, y + 78, 33)
   Gfx.itemIcon(c, 'jade', x - 24, y + 54, 48)
   ui.text(fmt(jade), x, y + 116, { size: 22, bold: true, align: 'center' })
   footer.forEach((line, i) => {

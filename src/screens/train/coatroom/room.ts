@@ -1,6 +1,7 @@
 // The coatroom itself: drapes, a rug, the rack and the standing mirror.
 import { type Context, context2d, crisp, mkCanvas, oval } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
+import { stroke } from '../../../art/outlines.ts'
 import type { Look } from '../../../art/people/look.ts'
 import { ell, line, poly, rect, vgrad } from '../../../art/shapes.ts'
 import { lasting } from '../../../core/cache.ts'
@@ -23,12 +24,6 @@ const DRAPES = [
 function pill(g: Context, { x, y, w, h }: typeof MIRROR, grow = 0): void {
   g.beginPath()
   g.roundRect(x - grow, y - grow, w + 2 * grow, h + 2 * grow, w / 2 + grow)
-}
-
-function stroke(g: Context, col: string, width: number): void {
-  g.strokeStyle = col
-  g.lineWidth = width
-  g.stroke()
 }
 
 function ceiling(g: Context): void {

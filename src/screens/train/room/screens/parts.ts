@@ -47,14 +47,6 @@ export const box = (x: number, y: number, w: number, h: number): Box => ({ x, y,
 export const onClick = (ui: UI, { x, y, w, h }: Box, act: () => void, marks?: ZoneMarks): void =>
   ui.hit(x, y, w, h, () => act(), marks)
 
-/** Spreads the colours evenly over a gradient. */
-export function shades(gradient: CanvasGradient, ...colours: string[]): CanvasGradient {
-  colours.forEach((colour, i) => {
-    gradient.addColorStop(i / (colours.length - 1), colour)
-  })
-  return gradient
-}
-
 export const veil = (ui: UI, c: Context, col: string): void => rect(c, col, ui.left, 0, ui.vw, HGT)
 
 /** Dimmed space, and a page's title. */

@@ -1,6 +1,6 @@
 // The page where each slot's variant is chosen, under a live view of the room.
 import type { Context } from '../../../../../art/canvas.ts'
-import { ell, rect, ring } from '../../../../../art/shapes.ts'
+import { ell, rect, ring, shaded } from '../../../../../art/shapes.ts'
 import { t } from '../../../../../core/language.ts'
 import { C, HGT, W } from '../../../../../shell/constants.ts'
 import type { UI } from '../../../../../shell/ui.ts'
@@ -11,21 +11,7 @@ import { drawRoomPreview } from '../../art/preview.ts'
 import { roomSlotItem, roomSlotUnlocked } from '../../rules/furnishing.ts'
 import { ROOM_BUILDS, ROOM_ZONES, type RoomItemDef, type RoomSlotDef } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
-import {
-  box,
-  CENTRED,
-  EVENT_TITLE,
-  fitted,
-  ink,
-  lines,
-  onClick,
-  panel,
-  shades,
-  sideways,
-  strip,
-  tabStep,
-  upDown,
-} from '../parts.ts'
+import { box, CENTRED, EVENT_TITLE, fitted, ink, lines, onClick, panel, sideways, strip, tabStep, upDown } from '../parts.ts'
 
 const HINTS: Hint[] = [
   ['Q/E', 'Зона'],
@@ -140,7 +126,7 @@ function drawDecor(s: RoomEvent, c: Context): void {
   const active = !!placed && placed !== item.id
   const label = active ? 'Разместить' : placed ? 'Размещено' : 'Не построено'
   ui.button(492, 310, 132, 22, label, () => s.doPlaceDecor(), { size: 10, bold: true, active, disabled: !active })
-  const wood = shades(c.createLinearGradient(0, 338, 0, 458), 'rgba(34,28,24,0.92)', 'rgba(18,14,14,0.96)')
+  const wood = shaded(c.createLinearGradient(0, 338, 0, 458), 'rgba(34,28,24,0.92)', 'rgba(18,14,14,0.96)')
   panel(c, box(ui.left, 338, ui.vw, 120), wood)
   rect(c, '#bfa064', ui.left, 338, ui.vw, 1)
   for (const i of slot.items.keys()) drawCard(s, c, slot, i, placed)

@@ -4,7 +4,7 @@ import { paintGradually } from '../../../../../art/first-sight.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { rarityCell } from '../../../../../art/icons/rarity.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
-import { rect } from '../../../../../art/shapes.ts'
+import { rect, shaded } from '../../../../../art/shapes.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { inLang, t } from '../../../../../core/language.ts'
 import { C } from '../../../../../shell/constants.ts'
@@ -17,7 +17,7 @@ import type { RoomShift } from '../../rules/record.ts'
 import { roomOf } from '../../rules/record.ts'
 import { ROOM_CREW, ROOM_LOGS, TAG_INFO } from '../../tables/index.ts'
 import type { RoomEvent, RoomPage } from '../event.ts'
-import { box, CENTRED, fitted, ink, lines, onClick, panel, shades, sideways, spacePage, strip } from '../parts.ts'
+import { box, CENTRED, fitted, ink, lines, onClick, panel, sideways, spacePage, strip } from '../parts.ts'
 import { drawStory, type StoryLayout } from './story.ts'
 
 const CHOICE_HINTS: Hint[] = [
@@ -46,8 +46,8 @@ function drawPartner(s: RoomEvent, c: Context, i: number): void {
   const at = box(38 + 142 * i, 94, 132, 290)
   const middle = at.x + at.w / 2
   const fill = c.createLinearGradient(0, at.y, 0, at.y + at.h)
-  if (lit) panel(c, at, shades(fill, '#383264', '#221c3e'), C.brassHi, 2)
-  else panel(c, at, shades(fill, '#181c3e', '#0c0e24'), '#464e82')
+  if (lit) panel(c, at, shaded(fill, '#383264', '#221c3e'), C.brassHi, 2)
+  else panel(c, at, shaded(fill, '#181c3e', '#0c0e24'), '#464e82')
   ui.platform(c, middle, 244, 42)
   paintGradually(() => Gfx.drawFigure(c, lookOf(id, game), middle, 246, 1.5))
   ui.text(name, middle, 256, { ...TITLE, ...CENTRED, size: 13, col: lit ? C.gold : C.cream })

@@ -2,7 +2,7 @@
 import { type Context, context2d, mkCanvas } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { lookOf } from '../../../../../art/people/look-of.ts'
-import { ell, rect, ring } from '../../../../../art/shapes.ts'
+import { ell, rect, ring, shaded } from '../../../../../art/shapes.ts'
 import { Cache } from '../../../../../core/cache.ts'
 import { t } from '../../../../../core/language.ts'
 import { hash } from '../../../../../core/math.ts'
@@ -17,21 +17,7 @@ import { roomCanBuild, roomNextBuild, roomStars, roomZoneStars } from '../../rul
 import { roomOf } from '../../rules/record.ts'
 import { ROOM_BUILDS, ROOM_LOGS, ROOM_REWARDS, ROOM_ZONES } from '../../tables/index.ts'
 import type { RoomEvent, RoomMode, RoomPage } from '../event.ts'
-import {
-  ALL_STARS,
-  box,
-  CENTRED,
-  EVENT_TITLE,
-  fitted,
-  HEADING,
-  ink,
-  onClick,
-  panel,
-  shades,
-  sideways,
-  strip,
-  upDown,
-} from '../parts.ts'
+import { ALL_STARS, box, CENTRED, EVENT_TITLE, fitted, HEADING, ink, onClick, panel, sideways, strip, upDown } from '../parts.ts'
 
 /** The page of each entry. The last four stand in pairs. */
 const ENTRIES: readonly RoomMode[] = ['checklist', 'duty', 'log', 'rewards', 'charpick', 'rewards']
@@ -58,7 +44,7 @@ const skies = new Cache<HTMLCanvasElement>(2)
 function paintSky(width: number): HTMLCanvasElement {
   const sky = mkCanvas(width, HGT)
   const g = context2d(sky)
-  const night = shades(g.createLinearGradient(0, 0, width, HGT), '#070b22', '#2e294e')
+  const night = shaded(g.createLinearGradient(0, 0, width, HGT), '#070b22', '#2e294e')
   night.addColorStop(0.55, '#172048')
   panel(g, box(0, 0, width, HGT), night)
   for (let i = 0; i < 72; i++) {
@@ -73,7 +59,7 @@ function paintSky(width: number): HTMLCanvasElement {
     )
   }
   g.translate((width - W) / 2, 0)
-  const warmth = shades(g.createRadialGradient(540, 240, 40, 520, 240, 310), 'rgba(236,214,158,0.42)', 'rgba(40,32,60,0)')
+  const warmth = shaded(g.createRadialGradient(540, 240, 40, 520, 240, 310), 'rgba(236,214,158,0.42)', 'rgba(40,32,60,0)')
   warmth.addColorStop(0.65, 'rgba(184,154,96,0.22)')
   g.fillStyle = warmth
   g.arc(540, 240, 300, 0, 2 * Math.PI)
@@ -121,7 +107,7 @@ function drawRoundButton(
   const x = 46
   const lit = s.sel === entry
   ell(c, '#0c1028', x, y, 27, 27)
-  c.fillStyle = shades(c.createRadialGradient(x, y - 6, 4, x, y, 26), lit ? '#5e4c28' : '#2e3468', '#141838')
+  c.fillStyle = shaded(c.createRadialGradient(x, y - 6, 4, x, y, 26), lit ? '#5e4c28' : '#2e3468', '#141838')
   c.beginPath()
   c.arc(x, y, 25, 0, 2 * Math.PI)
   c.fill()
@@ -175,8 +161,8 @@ function drawDutyEntry(s: RoomEvent, c: Context): void {
   const { ui, game } = s
   const at = box(356, 260, 254, 92)
   const fill = c.createLinearGradient(at.x, at.y, at.x + at.w, at.y + at.h)
-  if (s.sel === 1) panel(c, at, shades(fill, '#5c4e36', '#8a7248'), C.brassHi, 2)
-  else panel(c, at, shades(fill, '#463c2c', '#68583c'), '#a89060')
+  if (s.sel === 1) panel(c, at, shaded(fill, '#5c4e36', '#8a7248'), C.brassHi, 2)
+  else panel(c, at, shaded(fill, '#463c2c', '#68583c'), '#a89060')
   drawHex(c, 568, 306, 32, 'rgba(242,220,154,0.18)', 'rgba(242,220,154,0.45)')
   Gfx.menuIcon(c, 'mission', 554, 292, 28, '#f4dfb0')
   fitted(ui, 'Начать дежурство', 368, 272, 146, { size: 15, bold: true, col: HEADING })
@@ -207,7 +193,7 @@ function drawPlan(s: RoomEvent, c: Context): void {
   const { fund, logs, starGot } = roomOf(game.state)
   rect(c, 'rgba(18,16,28,0.88)', 342, 46, 282, 402)
   rect(c, PAPER, 348, 78, 270, 174)
-  panel(c, box(346, 50, 274, 28), shades(c.createLinearGradient(0, 50, 0, 78), '#725c3a', '#4a3a22'))
+  panel(c, box(346, 50, 274, 28), shaded(c.createLinearGradient(0, 50, 0, 78), '#725c3a', '#4a3a22'))
   c.strokeStyle = '#e6cf94'
   c.lineWidth = 1.5
   c.strokeRect(344, 48, 278, 398)

@@ -2,7 +2,7 @@
 import { type Context, clipped } from '../../../../../art/canvas.ts'
 import { Gfx } from '../../../../../art/gfx.ts'
 import { hidreskanOutfitLook } from '../../../../../art/people/look-of.ts'
-import { rect } from '../../../../../art/shapes.ts'
+import { rect, shaded } from '../../../../../art/shapes.ts'
 import { extend } from '../../../../../core/extend.ts'
 import { fmt } from '../../../../../core/format.ts'
 import { t } from '../../../../../core/language.ts'
@@ -21,19 +21,7 @@ import { roomEarlyReady, roomOpen } from '../../rules/progress.ts'
 import { roomSeen } from '../../rules/record.ts'
 import { ROOM_LOGS, ROOM_REWARDS } from '../../tables/index.ts'
 import { openRoomEarly, openRoomEvent } from '../doors.ts'
-import {
-  ALL_STARS,
-  box,
-  EVENT_TITLE,
-  fitted,
-  HEADING,
-  lines,
-  milestoneCells,
-  milestoneTitle,
-  onClick,
-  panel,
-  shades,
-} from '../parts.ts'
+import { ALL_STARS, box, EVENT_TITLE, fitted, HEADING, lines, milestoneCells, milestoneTitle, onClick, panel } from '../parts.ts'
 
 const ROW = 46
 /** The two buttons are the entries after the milestones. */
@@ -44,7 +32,7 @@ const TRIM = '#d2ac64'
 
 function header(c: Context, ui: UI, x: number, y: number, w: number, h: number): void {
   const at = box(x, y, w, h)
-  const dusk = shades(c.createLinearGradient(x, y, x + w, y + h), '#1e162e', '#6a4834')
+  const dusk = shaded(c.createLinearGradient(x, y, x + w, y + h), '#1e162e', '#6a4834')
   dusk.addColorStop(0.55, '#3a2638')
   panel(c, at, dusk)
   panel(c, box(x + w - 211, y + 7, 126, 54), '#0c1228', TRIM)
