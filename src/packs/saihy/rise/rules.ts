@@ -166,9 +166,3 @@ declare module '../../../battle/moments.ts' {
     warned(allies: readonly BattleUnit[]): void
   }
 }
-declare module '../../../battle/moments.ts' {
-  interface OwnMoments {
-    /** The wearer has analysed a foe. */
-    analyze(): void
-  }
-}
