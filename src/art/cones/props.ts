@@ -9,7 +9,7 @@ export const GOLD = '#e0b04c'
 export const GOLD_LIGHT = '#ffe8a0'
 export const GOLD_DARK = '#8a5a22'
 
-export const oval = (x: number, y: number, rx: number, ry = rx): number[] => arc(x, y, rx, ry, 0, 2 * Math.PI, 40)
+export const oval = (x: number, y: number, r: number): number[] => arc(x, y, r, r, 0, 2 * Math.PI, 40)
 
 /** A ball lit from the upper left. */
 export function orb(b: ConeBrush, x: number, y: number, r: number, colour: string): void {
@@ -19,15 +19,13 @@ export function orb(b: ConeBrush, x: number, y: number, r: number, colour: strin
   b.ell(light(colour, 0.85), x - 0.38 * r, y - 0.42 * r, 0.2 * r, 0.14 * r, -0.7)
 }
 
-export function planet(b: ConeBrush, x: number, y: number, r: number, colour: string, ring?: string): void {
+export function planet(b: ConeBrush, x: number, y: number, r: number, colour: string): void {
   b.at(x, y, { turn: -0.35 }, () => {
-    if (ring) b.ring(dark(ring, 0.25), 0, 0, 1.7 * r, 0.42 * r, 0.14 * r)
     b.ell(dark(colour, 0.5), 0, 0, r, r)
     b.clipped(oval(0, 0, r), () => {
       b.ell(colour, -0.2 * r, -0.25 * r, r, r)
       for (const y of [-0.9, -0.5, -0.05]) b.line(light(colour, 0.35), arc(-0.2 * r, y * r, r, 0.3 * r, 0.3, Math.PI), 0.14 * r)
     })
-    if (ring) b.line(ring, arc(0, 0, 1.7 * r, 0.42 * r, 0, Math.PI), 0.14 * r)
   })
 }
 
@@ -87,14 +85,6 @@ export function hearts(b: ConeBrush, colour: string, places: Points): void {
   for (const [x, y, r] of each(places, 3)) {
     b.at(x, y, { scale: r, turn: 0.3 * Math.sin(x) }, () => b.poly(colour, HEART))
     b.ell(light(colour, 0.7), x - 0.45 * r, y - 0.3 * r, 0.2 * r, 0.2 * r)
-  }
-}
-
-/** Notes of music, each as x and y. */
-export function notes(b: ConeBrush, colour: string, places: Points): void {
-  for (const [x, y] of each(places, 2)) {
-    b.ell(colour, x, y, 2.3, 1.7, -0.4)
-    b.line(colour, [x + 1.8, y, x + 1.8, y - 9, x + 5, y - 6], 1)
   }
 }
 

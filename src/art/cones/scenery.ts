@@ -2,11 +2,9 @@ import { dark, light } from '../colours.ts'
 import type { Points } from '../pen.ts'
 import type { ConeBrush } from './brush.ts'
 import { each, rounded } from './curves.ts'
-import { faint, polar, scatter, spindle, tapered } from './pens.ts'
+import { faint, scatter, spindle } from './pens.ts'
 
 export type Box = readonly [x: number, y: number, w: number, h: number]
-
-export const WHOLE_CARD: Box = [0, 0, 100, 140]
 
 /** The sky and the light behind the subject. */
 export function backdrop(b: ConeBrush, stops: readonly string[], lit: string, x = 50, y = 60): void {
@@ -33,13 +31,6 @@ export function sun(b: ConeBrush, x: number, y: number, r: number, colour: strin
   b.ell(light(colour, 0.4), x, y, r, r)
 }
 
-export function rays(b: ConeBrush, x: number, y: number, count: number, colour: string, opacity = 0.14): void {
-  const step = (2 * Math.PI) / count
-  faint(b, opacity, () => {
-    for (let i = 0; i < count; i++) b.poly(colour, [x, y, ...polar(x, y, i * step, 180), ...polar(x, y, (i + 0.45) * step, 180)])
-  })
-}
-
 /** A shaft of light from the top edge to the bottom one. */
 export function beam(b: ConeBrush, from: number, to: number, half: number, colour: string): void {
   faint(b, 0.13, () => {
@@ -63,17 +54,6 @@ export function glints(b: ConeBrush, colour: string, places: Points): void {
     faint(b, 0.7, () => b.glow(x, y, 2.2 * r, colour))
     b.twinkle(x, y, r, light(colour, 0.6))
   }
-}
-
-/** Snow, embers, spores: round and of three sizes. */
-export function motes(b: ConeBrush, count: number, seed: number, colour: string, box = WHOLE_CARD): void {
-  scatter(count, seed, box, (x, y, i) => b.ell(colour, x, y, 0.45 + 0.25 * (i % 3), 0.45 + 0.25 * (i % 3)))
-}
-
-export function petals(b: ConeBrush, count: number, seed: number, colour: string, size = 2.4, box = WHOLE_CARD): void {
-  scatter(count, seed, box, (x, y, i) => {
-    b.at(x, y, { turn: i, scale: size }, () => b.poly(light(colour, 0.2 * (i % 3)), spindle([-1, 0, 0, 0.4, 1, 0], 0.45)))
-  })
 }
 
 /** Level streaks: light on water, fog, far clouds. */
@@ -104,25 +84,4 @@ export function boards(b: ConeBrush, y: number, colour: string): void {
   b.ell(light(colour, 0.08), 50, y + 16, 52, 14)
   for (let x = -4; x < 110; x += 12) b.line(dark(colour, 0.35), [x, y, 50 + (x - 50) * 1.7, 140], 0.5)
   b.rect(light(colour, 0.25), 0, y, 100, 1.2)
-}
-
-export const shadow = (b: ConeBrush, x: number, y: number, half: number): void =>
-  b.ell('rgba(12,6,24,0.35)', x, y, half, 0.2 * half)
-
-/** Wisps that rise from (x, y). For the back layer. */
-export function steam(b: ConeBrush, x: number, y: number, height: number): void {
-  faint(b, 0.55, () => {
-    for (const side of [-1, 0, 1]) {
-      const [from, top] = [x + 0.18 * height * side, y - height * (side ? 0.75 : 1)]
-      b.poly(
-        '#ffffff',
-        tapered(
-          [from, y, from, (y + top) / 2, from, top],
-          14,
-          (t) => 0.045 * height * Math.sin(Math.PI * t),
-          (t) => 0.07 * height * Math.sin(7 * t),
-        ),
-      )
-    }
-  })
 }

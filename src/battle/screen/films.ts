@@ -24,8 +24,6 @@ export interface CutInFoe {
   x: number
   y: number
   s: number
-  /** The size of its picture, where the film shows it larger or smaller. */
-  painted?: number
 }
 
 export interface CutInOptions {

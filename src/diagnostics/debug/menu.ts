@@ -196,7 +196,7 @@ class DebugMenu implements Screen {
       for (const [i, line] of RELIC_HELP.entries()) ui.text(line, ACTIONS.x, y + 40 + 14 * i, { size: 10, col: C.dim })
     } else if (tab === 'music') debugMusicNotes(ui, state, ACTIONS.x, y + 34, ACTIONS.w)
     else if (tab === 'scenes') {
-      const notes = debugSceneNotes(ui, state) ?? []
+      const notes = debugSceneNotes(ui, state)
       for (const [i, line] of notes.entries()) {
         const size = ui.measure(line, 10) > ACTIONS.w ? 9 : 10
         ui.text(line, ACTIONS.x, y + 32 + 13 * i, { size, col: i ? C.dim : C.sub, within: ACTIONS.w })

@@ -39,7 +39,7 @@ export {
 } from './props/backdrops.ts'
 export { clinic } from './props/clinic.ts'
 export { cabbage, drillBot, gator, laiduth, smugCabbage, type ToadOptions, teddy, toad } from './props/creatures.ts'
-export { hearts, scraps, snorts, sweat } from './props/feelings.ts'
+export { hearts, snorts, sweat } from './props/feelings.ts'
 export { rockStage } from './props/gig.ts'
 export { blast2d, bolt, hand, heart, note, rune2d, smear, star4 } from './props/magic.ts'
 export { actor, bustAt, crowd, mug, rimFigure, shout, tears } from './props/people.ts'

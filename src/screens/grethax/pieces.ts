@@ -33,8 +33,7 @@ function walker(this: UI, c: Context, ent: EntOf<'companion'> | EntOf<'leader'>,
   const { who } = ent.def
   const frame = frameOf(ent.prog)
   if (who in COATS) return grethaxDrawDog(c, x, y, ent.dir, frame % 2, who)
-  const look = lookOf(who, this.game!)
-  if (look) Gfx.drawSprite(c, look, ent.dir, frame, x, y)
+  Gfx.drawSprite(c, lookOf(who, this.game!), ent.dir, frame, x, y)
 }
 
 /** The knot of roots: two bars and one across. */

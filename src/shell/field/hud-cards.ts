@@ -94,7 +94,7 @@ function partyCardBase(ui: UI, c: Context, key: string, i: number, x: number, y:
   c.fillRect(x, y, 2, HUD_CARD.h)
   const look = lookOf(kit, game)
   const border = leader ? C.brassHi : '#4a5080'
-  if (look) ui.portraitCard(c, look, x + 6, y + 6, 34, { elem: CHARS[kit]?.elem, border })
+  ui.portraitCard(c, look, x + 6, y + 6, 34, { elem: CHARS[kit]?.elem, border })
   if (cur <= 0) {
     c.fillStyle = 'rgba(0, 0, 0, 0.6)'
     c.fillRect(x + 6, y + 6, 34, 34)

@@ -29,8 +29,7 @@ function drawHeroCard(ui: UI, c: CanvasRenderingContext2D, hero: number, x: numb
   c.fillStyle = light
   c.fillRect(-70, -70, 140, 140)
   c.restore()
-  const look = grobraxLook(gender)
-  if (look) Gfx.drawFigure(c, look, x + 95, y + 232, 2)
+  Gfx.drawFigure(c, grobraxLook(gender), x + 95, y + 232, 2)
   ui.text(t(ru, en), x + 95, y + 244, { size: 16, bold: true, serif: true, align: 'center', col: lit ? C.gold : C.cream })
   ui.text('Активный сосуд', x + 95, y + 266, { size: 10, align: 'center', col: C.sub })
 }

@@ -12,9 +12,5 @@ export interface GlaiklorShow extends CutInPlayer {
   paint(c: Context): void
 }
 
-export interface GlaiklorChain extends CutInPlayer {
-  readonly list: readonly GlaiklorShow[]
-}
-
 /** Seconds that a film takes to fade out. */
 export const FADE = 0.25

@@ -37,7 +37,7 @@ export interface Condition {
 const PLAIN: ReadonlySet<EventKind> = new Set(['act', 'dmg', 'tough', 'heal', 'shield', 'miss'])
 
 /** The unit that an event may have changed. */
-const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAIN.has(e.t) ? (e.u ?? undefined) : undefined)
+const changedBy = (e: BattleEvent): BattleUnit | undefined => ('u' in e && !PLAIN.has(e.t) ? e.u : undefined)
 
 /** What is seen of somebody's pains. */
 export function painsSeen(ui: UI, u: BattleUnit): Pains {

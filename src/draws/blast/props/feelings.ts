@@ -1,10 +1,9 @@
-// What rises from heads and runs down faces in this film, and the paper that flies about when somebody is in a hurry.
+// What rises from heads and runs down faces in this film.
 import type { Context } from '../../../art/canvas.ts'
-import { ell, hx, rect, rgba } from '../../../cine/cut-ins/kit.ts'
+import { ell, rgba } from '../../../cine/cut-ins/kit.ts'
 import { heart } from './magic.ts'
-import { pinned } from './stage.ts'
 
-const { cos, PI, sin } = Math
+const { sin } = Math
 
 /** Drops of fear that run down beside a face. */
 export function sweat(g: Context, T: number, x: number, y: number, a = 1, s = 1): void {
@@ -27,18 +26,5 @@ export function snorts(g: Context, T: number, x: number, y: number, w: number, a
   for (let i = 0; i < 3 && a > 0; i++) {
     const rise = (pace * T + i / 3) % 1
     ell(g, rgba(col, 0.75 * a * (1 - rise)), x + (w * i) / 2, y - 24 * rise, 4 + 6 * rise, 3 + 5 * rise)
-  }
-}
-
-/** Crumpled paper bursts upward from the point as `k` runs from 0 to 1. */
-export function scraps(g: Context, x: number, y: number, n: number, seed: number, k: number, reach: number, T: number): void {
-  for (let i = 0; i < n && k > 0 && k < 1; i++) {
-    const angle = -PI * (0.12 + 0.76 * hx(i, 1, seed))
-    const way = reach * (0.6 + 0.4 * hx(i, 2, seed)) * k
-    pinned(g, x + way * cos(angle), y + way * sin(angle) + 45 * k * k, 1, 6 * T + i, () => {
-      rect(g, rgba('#8a8678', 1 - k ** 3), -5, -4, 10, 8)
-      rect(g, rgba('#e4e0d4', 1 - k ** 3), -4, -3, 8, 6)
-      rect(g, rgba('#a8a498', 1 - k ** 3), -2, -1, 5, 1)
-    })
   }
 }

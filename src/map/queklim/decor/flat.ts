@@ -57,7 +57,7 @@ export const FLAT: Readonly<Record<string, Overlay<LandPalette>>> = {
       P(-2, 8, w + 4, 3, '#7a2a2a')
       P(-2, 8, w + 4, 1, '#b84a3a')
       for (let x = 1; x < w - 1; x += 4) P(x, 11, 2, 2, '#ffd690')
-      P(0, 28, w, 2, Z.ground[2] ?? '#3a2a20')
+      P(0, 28, w, 2, Z.ground[2])
     },
   },
   toolwall: {

@@ -28,7 +28,7 @@ export function numbersOf(f: QuovEffect, lvl: number): string[] {
   const counts = [f.do === 'energy' ? v : undefined, n, max, turns, cb, stack]
   return [
     ...shares.filter((value) => value !== undefined && of(value)).map((value) => share(of(value ?? 0))),
-    ...counts.filter((value) => value !== undefined).map((value) => String(of(value ?? 0))),
+    ...counts.filter((value) => value !== undefined).map((value) => String(of(value))),
   ]
 }
 

@@ -4,17 +4,13 @@ import { dark, light } from '../../../art/colours.ts'
 import { SERIF } from '../../../art/stage.ts'
 import { strewn } from '../../../cine/kit/span.ts'
 import * as Kit from '../../../draws/intros/kit.ts'
-import { lordGiant } from '../klehogyth/lord-giant.ts'
 
-export { lordGiant }
+export { lordGiant } from '../klehogyth/lord-giant.ts'
 
 const { arc, cl, ell, hump, hx, lerp, lighter, path, placed, poly, rect, rgba, ring, addGlow } = Kit
 const { sin, cos, PI } = Math
 const GOLD = '#f0c858'
 export const LIGHTNING = '#c8a8ff'
-
-/** The general's spirit as films have him. */
-export const giant = Kit.prop((g) => lordGiant(g, 0, 0, 1, 1, 0))
 
 /** What `paint` draws has its origin at the point, is `s` times as large and `a` times as opaque. */
 function faded(g: Context, x: number, y: number, rot: number, s: number, a: number, paint: () => void): void {

@@ -39,7 +39,7 @@ interface Row {
 }
 
 function valuesOf({ key, format }: StatItem, { stats, kit }: HeroView, base: StatBlock): { value: string; bonus: number } {
-  if (key === 'energy') return { value: String(kit.energy ?? 0), bonus: 0 }
+  if (key === 'energy') return { value: String(kit.energy), bonus: 0 }
   const total = stats[key] ?? 0
   if (format !== 'base') return { value: fmtStat(key, format === 'err' ? 1 + total : total), bonus: 0 }
   const own = base[key] ?? 0

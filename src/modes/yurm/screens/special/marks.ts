@@ -103,7 +103,7 @@ export function yurmSpecialLines(unit: Pick<YurmUnit, 'id'>): string[] {
 
 /** The way from the card of a unit to what it can do. */
 export function yurmSpecialCardButton(ui: UI, run: YurmRun, unit: Shown, x: number, y: number): void {
-  if (!run || unit.uid === undefined) return
+  if (unit.uid === undefined) return
   const door = (label: string, open: () => void, active = false): void =>
     ui.button(x, y, 132, 20, label, open, { size: 11, active })
   switch (yurmSpecialKey(unit)) {
