@@ -109,6 +109,12 @@ export function nothingHappened(ui: UI): boolean {
   return !!ui.game && !!loaded && loaded === progressOf(ui.game.serialize())
 }
 
+/** The slot holds the game as it is now. */
+function holds(slot: Slot, game: Game): boolean {
+  const record = readSlot(slot)
+  return !!record && progressOf(record.state) === progressOf(game.serialize())
+}
+
 /** The autosave is not the one that this page last read or wrote. */
 export function autosaveTaken(ui: UI, afresh = false): boolean {
   const stored = slotText('auto', afresh)
@@ -140,8 +146,10 @@ export function writeSave(ui: UI, slot: Slot): boolean {
 const slots = extend(UI, {
   /** Stores the game before the page goes. A fight changes nothing before its end, so the game is stored as it was before it. */
   keepGame(): void {
-    const { game } = this
+    const { game, sitting, revision } = this
     if (!game || this.mode === 'title' || nothingHappened(this)) return
+    // Another page would take the same game for a different one if an idle page stored it again.
+    if (revision === sitting?.revision && holds('auto', game)) return
     const { battle, battleCtx: fight } = game
     if (fight) kindOf(fight).left(game, fight)
     if (battle) tellAutosave(this, this.storeGame('auto'))
