@@ -8,7 +8,7 @@ import { UI } from '../ui.ts'
 import { type MenuRow, menuKey, menuRows } from '../widgets/rows.ts'
 import { autosaveIsOnlyCopy, playedLast, RETRY_TIME } from './only-copy.ts'
 import { readSlot, type SaveRecord, type Slot, slotText } from './slot-records.ts'
-import { autosave, autosaveTaken, loadGame, nothingHappened, slotNote } from './slots.ts'
+import { autosave, autosaveTaken, isUnsaved, loadGame, slotNote } from './slots.ts'
 
 interface Question {
   name: string
@@ -102,10 +102,6 @@ export function askBeforeWriting(ui: UI, slot: Slot, write: () => void): void {
   })
 }
 
-/** The running game has something to lose, and its autosave was refused. */
-const isUnsaved = (ui: UI): boolean =>
-  !!ui.game && ui.mode !== 'title' && !nothingHappened(ui) && (!!ui.autosaveRefused || autosaveTaken(ui))
-
 /** Two pages play at once, and the other one has written the autosave. */
 function askWhoseAutosave(ui: UI): void {
   const { sitting } = ui
@@ -160,7 +156,7 @@ const questions = extend(UI, {
     }
     // The game that runs is left for a block, not lost. Whoever goes back to the autosave gives up what came after it.
     if (!auto) this.keepGame()
-    if (!isUnsaved(this)) return go()
+    if (!(this.autosaveRefused || autosaveTaken(this)) || !isUnsaved(this)) return go()
     const warning = 'Игра, которая идёт, не записана и пропадёт.'
     askOfSaves(this, { name: 'unsaved', title, facts: [], warning, answers: [{ label, run: go }] })
   },

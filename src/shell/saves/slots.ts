@@ -15,6 +15,7 @@ import {
   NEWER_SAVE,
   readSlot,
   recordOf,
+  SAVE_SLOTS,
   type SaveRecord,
   type Slot,
   slotText,
@@ -103,16 +104,26 @@ export function slotNote(slot: Slot): string {
   return `${leaderOf(record)} · ур. ${lvl} · ${where.split(': ').at(-1)}`
 }
 
-/** The game is still as it was loaded, so leaving it has nothing to store. */
-export function nothingHappened(ui: UI): boolean {
+/** The player's game is still as it began. */
+export function isUntouched(ui: UI): boolean {
+  const game = ui.homeGame ?? ui.game
   const loaded = ui.sitting?.loaded
-  return !!ui.game && !!loaded && loaded === progressOf(ui.game.serialize())
+  return !!game && !!loaded && loaded === progressOf(game.serialize())
 }
+
+/** Leaving the game has nothing to store. The first one of all is stored even as it began. */
+export const nothingHappened = (ui: UI): boolean => storedSlots().length > 0 && isUntouched(ui)
 
 /** The slot holds the game as it is now. */
 function holds(slot: Slot, game: Game): boolean {
   const record = readSlot(slot)
   return !!record && progressOf(record.state) === progressOf(game.serialize())
+}
+
+/** The player's game has something to lose: no slot holds it as it is. */
+export function isUnsaved(ui: UI): boolean {
+  const game = ui.homeGame ?? ui.game
+  return !!game && ui.mode !== 'title' && !nothingHappened(ui) && !SAVE_SLOTS.some((slot) => holds(slot, game))
 }
 
 /** The autosave is not the one that this page last read or wrote. */
@@ -190,7 +201,7 @@ wrap(
       previous.call(this)
       const play = crypto.getRandomValues(new Uint32Array(2)).join('-')
       // A look at the first scene takes no other game's autosave.
-      const loaded = storedSlots().length && this.game ? progressOf(this.game.serialize()) : undefined
+      const loaded = this.game && progressOf(this.game.serialize())
       this.sitting = { play, autosave: slotText('auto'), loaded }
     },
 )

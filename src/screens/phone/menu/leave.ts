@@ -1,7 +1,7 @@
 // The way back to the title.
 import { C, W } from '../../../shell/constants.ts'
 import { tellOfDeletion } from '../../../shell/saves/deletion.ts'
-import { autosaveTaken, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
+import { autosaveTaken, isUnsaved, nothingHappened, writeSave } from '../../../shell/saves/slots.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
 
@@ -9,7 +9,7 @@ import type { UI } from '../../../shell/ui.ts'
 export function confirmTitle(ui: UI): void {
   let warned = false
   const leave = (): void => {
-    if (!warned && !nothingHappened(ui) && !writeSave(ui, 'auto')) {
+    if (!warned && !nothingHappened(ui) && !writeSave(ui, 'auto') && isUnsaved(ui)) {
       warned = true
       screen.sel = 1
       ui.sfx('deny')
