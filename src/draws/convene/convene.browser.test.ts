@@ -22,7 +22,7 @@ test.each([
   [3, 'glint', 'chest', 'glint'],
   [4, 'star4', 'star4', 'star4'],
   [5, 'star4', 'star5', 'star5'],
-])('a cone of %i stars is it.heard in the comet, in the flash and in its bubble', (rarity, comet, flash, bubble) => {
+])('a cone of %i stars is heard in the comet, in the flash and in its bubble', (rarity, comet, flash, bubble) => {
   const film = new ConveneShow(it.ui, [coneResult(rarity)])
   wait(film, 5.75)
   wait(film, film.length(film.res[0]))
