@@ -78,6 +78,7 @@ test('experience lifts heroes and the account up to their caps', () => {
 
 test.each<[string, ItemUse, (game: Game) => void, boolean]>([
   ['heal at full health', { heal: 0.3 }, () => {}, false],
+  ['heal whom a fight has left unhurt', { heal: 0.3 }, ({ state }) => (state.roster.t_ann.hp = 100), false],
   ['heal', { heal: 0.3 }, ({ state }) => (state.roster.t_ann.hp = 50), true],
   ['heal the fallen', { heal: 0.3 }, ({ state }) => (state.roster.t_ann.hp = 0), false],
   ['heal everybody', { healAll: 0.3 }, ({ state }) => (state.roster.t_ann.hp = 50), true],
@@ -92,6 +93,12 @@ test.each<[string, ItemUse, (game: Game) => void, boolean]>([
   ['stamina past the ceiling', { power: 60 }, ({ state }) => (state.power = 2941), false],
   ['energy', { energy: 60 }, () => {}, true],
   ['energy when full', { energy: 60 }, ({ state }) => (state.roster.t_ann.energy = 120), false],
+  [
+    "everybody's energy when full",
+    { energyAll: 60 },
+    ({ state }) => state.party.forEach((key) => void Object.assign(state.roster[key], { energy: 999 })),
+    false,
+  ],
   ['experience at the cap', { exp: 100 }, ({ state }) => (state.roster.t_ann.lvl = 80), false],
 ])('%s', (_, use, prepare, used) => {
   const game = crew()

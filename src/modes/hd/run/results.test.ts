@@ -149,6 +149,8 @@ test('rewards are given once, and the week ends', () => {
     20,
   ])
   expect([hdClaimWeek(game, 1), hdClaimWeek(game, 1), hdClaimWeek(game, 10)]).toEqual([['60 нефрита'], undefined, undefined])
+  // The last one asks for just the points that there are.
+  expect([hd(game).week.pts, hdClaimWeek(game, 9)]).toEqual([META.week[9][0], ['Переведённая стрелка']])
   expect([hdClaimAsc(game, 1), hdClaimAsc(game, 1), hdClaimAsc(game, 2)]).toEqual([['15 000 кредитов'], undefined, undefined])
 
   now.t += hdWeekLeft(game)
