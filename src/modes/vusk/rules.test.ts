@@ -56,7 +56,11 @@ test('stars gather over several clears, and the first clear pays once', () => {
   const { credits } = game.state
   expect(clear(15, 0)).toMatchObject({ left: 5, stars: [false, false, true], fresh: [false, false, true], first: false, got: [] })
   expect([vuskRec(game, 1), game.state.credits]).toEqual([{ clear: true, stars: [true, true, true], best: 15 }, credits])
-  expect(clear(6, 1).stars).toEqual([true, true, true])
+  // Just the cycles that each of the two stars asks for.
+  expect([clear(10, 1).stars, clear(6, 1).stars]).toEqual([
+    [true, false, true],
+    [true, true, true],
+  ])
 })
 
 test('a defeat costs the run nothing, and the battle can be fought again or left', () => {
