@@ -8,6 +8,7 @@ import { inLang, t } from '../../../../core/language.ts'
 import { clamp } from '../../../../core/math.ts'
 import { warnAgain } from '../../../../shell/attention.ts'
 import { C } from '../../../../shell/constants.ts'
+import { moving } from '../../../../shell/kept-page.ts'
 import { KeptPiece } from '../../../../shell/kept-piece.ts'
 import { coneUpCost, TOP_SUP, upgradeCost } from '../../shop/trade.ts'
 import type { HdCommand } from '../../types.ts'
@@ -74,7 +75,10 @@ const shop = extend(ArenaScreen, {
     this.drawGoods(c, cursor, rows, x)
     const row = rows[cursor.sel]
     if (row) this.drawGoodsText(c, row, x)
-    for (let i = 0; i < this.hero.items.length; i++) this.drawItem(c, i, x + (CELL + 9) * i, Y.cells)
+    // What was used is ready again by and by.
+    moving(() => {
+      for (let i = 0; i < this.hero.items.length; i++) this.drawItem(ui.ctx, i, x + (CELL + 9) * i, Y.cells)
+    })
     this.drawConeCell(c, x + (CELL + 9) * 6 + 8, Y.cells)
     this.drawShopNote(cursor, x)
     this.drawShopKeys(row, x)
