@@ -8,6 +8,7 @@ import { inLang, t } from '../../core/language.ts'
 import { clamp } from '../../core/math.ts'
 import { C, W } from '../../shell/constants.ts'
 import { kept } from '../../shell/kept.ts'
+import { keptPage } from '../../shell/kept-page.ts'
 import type { Key } from '../../shell/keys.ts'
 import type { Screen } from '../../shell/screen.ts'
 import type { UI } from '../../shell/ui.ts'
@@ -61,6 +62,7 @@ class HistoryScreen implements Screen {
   filter = 0
   /** The entries that pass the filter. */
   readonly rows: () => WarpLogEntry[]
+  readonly draw: Screen['draw']
 
   private readonly ui: UI
   private readonly game: Game
@@ -72,6 +74,7 @@ class HistoryScreen implements Screen {
     this.ui = ui
     this.game = game
     this.ban = ban
+    this.draw = keptPage(ui, (c) => this.paint(c))
     this.entries = kept(ui, () => {
       const tab = tabOf(this.ban)
       return game.warpLogOf(this.ban).filter((entry) => tabOf(entry.ban ?? 'std') === tab)
@@ -125,7 +128,7 @@ class HistoryScreen implements Screen {
     else if (key === 'back') this.ui.pop()
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui, ban } = this
     const box = warpBox(ui)
     ui.fullBg(c)

@@ -67,6 +67,7 @@ export function veteran(ui: UI): void {
     pgot: income.filter((_, i) => i % 3 < 1),
     applied: 'mine',
   }
-  // Twenty runs ask for twenty autosaves.
+  // Twenty runs ask for as many autosaves, which take long.
+  game.events = game.events.filter((event) => event.t !== 'autosave')
   ui.drainGameEvents()
 }

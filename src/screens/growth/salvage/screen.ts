@@ -5,6 +5,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -50,10 +51,10 @@ export function openConeSalvage(ui: UI): ConeSalvageState {
   const state = makeConeSalvageState(ui)
   const screen: Screen = {
     name: 'cone salvage',
-    draw: (c) => {
+    draw: keptPage(ui, (c) => {
       drawHeader(ui, c)
       drawConeSalvageBody(ui, c, state)
-    },
+    }),
     key: (key, code, event) => void coneSalvageKey(state, key, code, { event }),
   }
   return ui.push(Object.assign(state, screen))

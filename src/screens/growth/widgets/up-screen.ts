@@ -1,6 +1,7 @@
 // What the screens of a hero's and of a cone's level do alike: choosing books, aiming at a level, ascending.
 import type { Context } from '../../../art/canvas.ts'
 import { clamp } from '../../../core/math.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -65,6 +66,7 @@ export abstract class UpScreen implements Screen {
   /** The level that the quick mode aims at; the default is taken when it is next needed. */
   target: number | undefined
   quick: boolean
+  readonly draw: Screen['draw']
   /** The ascension to which the last books have led: the button that took them pays for it now. */
   private due: object | undefined
 
@@ -77,9 +79,10 @@ export abstract class UpScreen implements Screen {
     this.game = game
     this.own = own
     this.quick = upQuick(game, own.kind)
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
-  abstract draw(c: Context): void
+  protected abstract paint(c: Context): void
   protected abstract subject(): Subject
   // The three steps, called when nothing is short: each pays, and tells the outcome.
   protected abstract apply(): void

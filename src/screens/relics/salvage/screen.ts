@@ -5,6 +5,7 @@
 import type { Context } from '../../../art/canvas.ts'
 import { Gfx } from '../../../art/gfx.ts'
 import { C } from '../../../shell/constants.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -51,10 +52,10 @@ export function openRelicSalvage(ui: UI, filter?: Partial<RelicFilter>): RelicSa
   const state = makeRelicSalvageState(ui, filter)
   const screen: Screen = {
     name: 'relic salvage',
-    draw: (c) => {
+    draw: keptPage(ui, (c) => {
       drawHeader(c, state)
       drawRelicSalvageBody(ui, c, state)
-    },
+    }),
     key: (key, code, event) => void relicSalvageKey(state, key, code, { event }),
   }
   return ui.push(Object.assign(state, screen))

@@ -10,6 +10,7 @@ import { clamp } from '../../../core/math.ts'
 import { C, HGT, SCROLL_W, W } from '../../../shell/constants.ts'
 import { shortName } from '../../../shell/field/hud-cards.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import { shadeStage } from '../../../shell/stage.ts'
@@ -59,6 +60,7 @@ class ConeView implements Screen {
   view: number
   art: boolean
   readonly sc = { top: 0 }
+  readonly draw: Screen['draw']
 
   private readonly ui: UI
   private readonly id: string
@@ -79,12 +81,11 @@ class ConeView implements Screen {
     })
     this.lore = kept(ui, () => loreLines(ui, id, TW - 14, 10))
     this.view = this.owned().sup || 1
-  }
-
-  draw(c: Context): void {
-    this.ui.fullBg(c)
-    if (this.art) this.drawArt(c)
-    else this.drawPage(c)
+    this.draw = keptPage(ui, (c) => {
+      ui.fullBg(c)
+      if (this.art) this.drawArt(c)
+      else this.drawPage(c)
+    })
   }
 
   key(key: Key | undefined, code: string): void {

@@ -4,6 +4,7 @@ import { CONES } from '../../../core/content/cones.ts'
 import { CHARS } from '../../../core/content/heroes.ts'
 import { ITEMS, type ItemUse } from '../../../core/content/items.ts'
 import { TUNING } from '../../../core/tuning.ts'
+import { C } from '../../../shell/constants.ts'
 import { handleKey } from '../../../shell/input.ts'
 import { useUi } from '../../../shell/test-ui.ts'
 import type { Relic } from '../../../world/goods.ts'
@@ -127,6 +128,18 @@ test('a press that follows the last dish at once only chooses what has moved up,
     expect(state.inv.items).toEqual(wait < 1 ? { [atk]: 1 } : {})
     it.press('Escape')
   }
+})
+
+test('the frame of what has moved up shines as soon as a press would use it', () => {
+  const { ui, state } = begin()
+  state.inv.items = { [itemThat('tp')]: 1, [itemThat('nextAtk')]: 1 }
+  state.tp = 0
+  openInventory(ui, 0)
+  it.press('Enter')
+  const frame = (): string => it.colour(19, 60)
+  const [waits] = Array.from({ length: 5 }, frame)
+  ui.looked += 1.1
+  expect([waits, frame()]).toEqual([C.brassDk, C.brassHi])
 })
 
 test('medicine goes to heroes who need it, and the list closes with the last of it', () => {

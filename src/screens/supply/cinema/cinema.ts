@@ -9,6 +9,7 @@ import { ELEMENTS, PATHS } from '../../../core/elements.ts'
 import { clamp } from '../../../core/math.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { kept } from '../../../shell/kept.ts'
+import { keptPage } from '../../../shell/kept-page.ts'
 import type { Key } from '../../../shell/keys.ts'
 import type { Screen } from '../../../shell/screen.ts'
 import type { UI } from '../../../shell/ui.ts'
@@ -41,6 +42,7 @@ class Cinema implements Screen {
   sel = 0
   kind = 0
   top = 0
+  readonly draw: Screen['draw']
   private readonly ui: UI
   private readonly game: Game
   private readonly heroes: () => string[]
@@ -49,6 +51,7 @@ class Cinema implements Screen {
     this.ui = ui
     this.game = ui.game!
     this.heroes = kept(ui, () => cinemaHeroes(ui))
+    this.draw = keptPage(ui, (c) => this.paint(c))
   }
 
   key(key: Key | undefined): void {
@@ -65,7 +68,7 @@ class Cinema implements Screen {
     }
   }
 
-  draw(c: Context): void {
+  private paint(c: Context): void {
     const { ui } = this
     const x = ui.left + 12
     const heroes = this.heroes()
