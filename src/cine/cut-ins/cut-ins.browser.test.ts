@@ -1,6 +1,7 @@
 // Every cut-in of the tables from its first moment to its last, the players' rules, and the films in a battle.
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import '../../load.ts'
+import { Gfx } from '../../art/gfx.ts'
 import { EFFECTS } from '../../audio/effect-table.ts'
 import { pullEvents } from '../../battle/screen/state.ts'
 import { fight } from '../../battle/screen/test-scenes.ts'
@@ -53,6 +54,7 @@ test('the large pictures of the ultimates are painted before the battle opens', 
 
 test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds, and makes no canvas', (_name, sample) => {
   const made = vi.spyOn(document, 'createElement')
+  const drawn = vi.spyOn(Gfx, 'drawEnemy')
   const casts = [
     { wide: false, step: 1 / 24, other: {} },
     { wide: true, step: 0.13, other: { foes: foesAt(330, 190, 260, 225, 295) } },
@@ -74,6 +76,9 @@ test.each(Object.entries(allSamples()))('%s plays to its end with all its sounds
     const g = frameBuffer(wide)
     expect([g.globalAlpha, g.globalCompositeOperation, g.getTransform().a]).toEqual([1, 'source-over', 1])
   }
+  // A canvas ignores such a strength, and the foe stays white.
+  const flashes = drawn.mock.calls.map(([, , , , , options]) => options?.flash ?? 0)
+  expect(flashes.filter((flash) => flash < 0 || flash > 1)).toEqual([])
 })
 
 test.each(['skill.vegyx', 'skill.blainupan.thunder'])('%s ends beside the foe, wherever it stands', (name) => {

@@ -44,7 +44,7 @@ export function struckFoe(S: Kit.CineStage, one: Foe, { hit = -1, x = one.x, ...
   const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = jolt && jolt * (0.16 * size + 1.5 * Math.sin(70 * hit))
   placed(S.g, Math.round(x + back), o.y ?? one.y, 0.2 * jolt, 1, () =>
-    Kit.foe(S, one, { ...o, x: 0, y: 0, flash: hit < 0 ? 0 : 0.7 * (1 - hit / 0.18) }),
+    Kit.foe(S, one, { ...o, x: 0, y: 0, flash: 0.7 * Kit.dying(hit, 0, 0.18) }),
   )
 }
 
