@@ -11,7 +11,7 @@
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
 //   - More than three flashes within a second can cause seizures. A fast battle makes them fainter: `flare` does so by itself,
-//     and whatever else lights up much of the stage takes `S.flashes` into its strength.
+//     and whatever else lights up much of the stage takes `S.flashes` into its strength. Before large foes `dimFor` helps.
 //   - What skills' films share (a standing hero, flashing foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - What a hero holds lies in a hand: `standing` and `handOf` tell where it is, for the pose that is drawn.
 //   - An act has to work with no foe, one or five, and with no ally.

@@ -84,8 +84,6 @@ export interface UltDef extends CutInDef<CutInProps> {
   readonly team?: TeamKind
   /** The hit draws the foes toward their middle. */
   readonly impact?: 'pull'
-  /** How strongly the hit shines in the hero's colour, where the usual light would be one flash too many. */
-  readonly shine?: number
 }
 
 export interface FusionFilmDef extends CutInDef<FusionProps> {

@@ -119,8 +119,8 @@ export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | '
   for (const one of P.foes) foe(S, one, o)
 }
 
-/** A large foe fills the picture. What lights it up again is fainter, or a film would flash too often. */
-export const dimFor = ({ foes }: CutInCast): number => Math.min(1, ...foes.map(({ s }) => 52 / s)) ** 2
+/** A large foe fills the picture, and the hit lights it up. All other flashes are fainter, or a film would have too many. */
+export const dimFor = ({ foes }: Pick<CutInCast, 'foes'>): number => (foes.some(({ s }) => s > 52) ? 0.25 : 1)
 
 /** Where to aim: the middle of the foes' bodies. */
 export function foeCenter({ foes }: CutInCast): { x: number; y: number } {
