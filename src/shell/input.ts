@@ -8,7 +8,7 @@ import { HGT, W } from './constants.ts'
 import { advanceLine } from './dialogue/line.ts'
 import { MODES } from './joined.ts'
 import { FIELD_KEYS, isDirection, isShiftCode, KEYMAP, type Key, physicalCode, TEST_KEYS } from './keys.ts'
-import { isUnsaved, isUntouched } from './saves/slots.ts'
+import { isUnsaved } from './saves/slots.ts'
 import { titleKey } from './title/menu.ts'
 import { type ClickZone, type Point, UI, type WheelZone, type Zone, type ZoneMarks } from './ui.ts'
 
@@ -195,7 +195,7 @@ const input = extend(UI, {
         return
       }
       this.keepGame()
-      if (this.autosaveRefused && !isUntouched(this) && isUnsaved(this)) event.returnValue = inLang('Игра не записана')
+      if (this.autosaveRefused && isUnsaved(this)) event.returnValue = inLang('Игра не записана')
     })
     listen(this.root, 'mousedown', () => {
       startAudio(this)

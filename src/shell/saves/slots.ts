@@ -105,7 +105,7 @@ export function slotNote(slot: Slot): string {
 }
 
 /** The player's game is still as it began. */
-export function isUntouched(ui: UI): boolean {
+function isUntouched(ui: UI): boolean {
   const game = ui.homeGame ?? ui.game
   const loaded = ui.sitting?.loaded
   return !!game && !!loaded && loaded === progressOf(game.serialize())
@@ -123,7 +123,7 @@ function holds(slot: Slot, game: Game): boolean {
 /** The player's game has something to lose: no slot holds it as it is. */
 export function isUnsaved(ui: UI): boolean {
   const game = ui.homeGame ?? ui.game
-  return !!game && ui.mode !== 'title' && !nothingHappened(ui) && !SAVE_SLOTS.some((slot) => holds(slot, game))
+  return !!game && ui.mode !== 'title' && !isUntouched(ui) && !SAVE_SLOTS.some((slot) => holds(slot, game))
 }
 
 /** The autosave is not the one that this page last read or wrote. */
