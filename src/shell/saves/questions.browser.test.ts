@@ -332,6 +332,15 @@ test('whoever leaves is asked when the store refuses the game and no slot holds 
   expect(it.ui.mode).toBe('title')
 })
 
+test('whoever plays on without an autosave is asked before the page closes, but not while they hear of the other window', () => {
+  twoPages()
+  it.ui.game!.state.credits = 11
+  it.ui.update(0)
+  expect([asked(), closingAsks()]).toEqual(['other page', false])
+  it.press('Enter')
+  expect([closingAsks(), writeSave(it.ui, 1), closingAsks()]).toEqual([true, true, false])
+})
+
 test('a look at a new game leaves the other one in the autosave', () => {
   writeSlot('auto', save('a', 60, 1))
   it.ui.newGame()
