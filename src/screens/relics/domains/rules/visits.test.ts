@@ -71,9 +71,10 @@ test('a series survives a defeat, draws on the reserve when allowed, and ends wi
   expect(end('win').series).toMatchObject({ more: false, total: { items: { asc_rime: 6 } } })
   expect([state.power, calyxNext(game)]).toEqual([0, { ok: false, why: 'done' }])
   expect([calyxRepeat(game), game.calyxRun?.n]).toEqual([true, 2])
+  const series = game.calyxRun
   end('lose')
   giveUpBattle(game)
-  expect([calyxNext(game).ok, state.power + state.powerRes]).toEqual([false, 60])
+  expect([series?.done, calyxNext(game).ok, state.power + state.powerRes]).toEqual([true, false, 60])
 })
 
 test('an echo begun without a reward stays free through a retry and into the next hour', () => {

@@ -63,6 +63,7 @@ export function calyxRepeat(game: Game): boolean {
 export function calyxStop(game: Game): { k: number; n: number; wins: number; total: InvDelta } | null {
   const run = game.calyxRun
   if (!run) return null
+  run.done = true
   game.calyxRun = null
   return { k: run.k, n: run.n, wins: run.wins, total: invDelta(game, run.before) }
 }
