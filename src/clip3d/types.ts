@@ -218,6 +218,7 @@ export type LimbSet = Record<
 >
 
 export interface CastModel {
+  cfg: CastPalette
   eyeTex(state: EyeState, gaze?: readonly [number, number], blush?: boolean): Texture
   mouthTex(state: MouthState): Texture
   mHead: MeshHandle

@@ -76,6 +76,7 @@ function wearDown(battle: Battle, src: BattleUnit, tgt: BattleUnit, e: ElementId
 
 /** The ally was hurt in this action. */
 export function hurtMark(battle: Battle, u: BattleUnit): void {
+  u.flags.hurt = battle.actN
   battle.tell('hurt', u)
 }
 
@@ -163,4 +164,10 @@ const hits = extend(Battle, {
 type Hits = typeof hits
 declare module '../battle.ts' {
   interface Battle extends Hits {}
+}
+declare module '../unit.ts' {
+  interface UnitFlags {
+    /** Action in which the ally was last hurt. */
+    hurt?: number
+  }
 }

@@ -28,6 +28,7 @@ export function build(renderer: Renderer): CastModels {
 function buildChar(renderer: Renderer, who: CastId, palette: CastPalette): CastModel {
   const R = palette.dim.head
   return {
+    cfg: palette,
     ...faceTextures(renderer, palette),
     mHead: mesh(renderer, (b) => head(b, palette)),
     mEyePatch: mesh(renderer, (b) => eyePatch(b, R)),

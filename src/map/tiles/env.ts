@@ -14,7 +14,7 @@ export interface TileEnv {
   /** One of four variants, 0 to 3. */
   readonly v: number
   /** Neighbours that are walls; all around the map are walls. */
-  readonly nb: Sides & { readonly ul: boolean }
+  readonly nb: Sides & { readonly ul: boolean; readonly dl: boolean }
   /** Neighbours of the kind that is asked for. */
   readonly same: Sides
   /** The kinds of the neighbours. */
@@ -34,7 +34,7 @@ export const loneTile = (x: number, y: number, v: number, T: TileTheme): TileEnv
   y,
   T,
   v,
-  nb: { ...NOWHERE, ul: false },
+  nb: { ...NOWHERE, ul: false, dl: false },
   same: NOWHERE,
   nb2: { u: '', d: '', l: '', r: '' },
   edge: NOWHERE,
@@ -52,7 +52,7 @@ export function tileEnv(map: TileMap, x: number, y: number, T: TileTheme, kind: 
     y,
     T,
     v: Math.floor(4 * hash(x, y, 3)),
-    nb: { u: wall(u), d: wall(d), l: wall(l), r: wall(r), ul: wall(at(-1, -1)) },
+    nb: { u: wall(u), d: wall(d), l: wall(l), r: wall(r), ul: wall(at(-1, -1)), dl: wall(at(-1, 1)) },
     same: { u: u === kind, d: d === kind, l: l === kind, r: r === kind },
     nb2: { u, d, l, r },
     edge: { u: u !== kind && !wall(u), d: d !== kind && !wall(d) },
