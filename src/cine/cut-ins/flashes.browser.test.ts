@@ -119,6 +119,7 @@ test.each([
     films: /vermilion$/,
     ids: ['soldier', 'trikeshal_b', 'cannoneer'],
   },
+  { when: 'in a rather fast battle', battleSpeed: 2.5, aspect: '4:3', films: /^ult.*pugrigre$/, ids: ['ks_proto'] },
   { when: 'of a combo in a fast battle', battleSpeed: 3, aspect: '16:9', films: /^fusion/, ids: ['tresodrun_b'] },
   { when: 'in which a pale foe jumps', battleSpeed: 3, aspect: '16:9', films: /^fusion/, ids: ['vaspel'] },
   { when: 'against a boss', battleSpeed: 1, aspect: '4:3', films: /^ult/, ids: ['thequenes'] },
