@@ -120,6 +120,7 @@ test.each([
     ids: ['soldier', 'trikeshal_b', 'cannoneer'],
   },
   { when: 'in a rather fast battle', battleSpeed: 2.5, aspect: '4:3', films: /^ult.*pugrigre$/, ids: ['ks_proto'] },
+  { when: 'in which a pale boss jumps', battleSpeed: 1.5, aspect: '4:3', films: /f_desk$/, ids: ['trirasom1'] },
   { when: 'of a combo in a fast battle', battleSpeed: 3, aspect: '16:9', films: /^fusion/, ids: ['tresodrun_b'] },
   { when: 'in which a pale foe jumps', battleSpeed: 3, aspect: '16:9', films: /^fusion/, ids: ['vaspel'] },
   { when: 'against a boss', battleSpeed: 1, aspect: '4:3', films: /^ult/, ids: ['thequenes'] },
