@@ -5,6 +5,7 @@ import { ell, poly, rect, ring } from '../../../art/shapes.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, W } from '../../../shell/constants.ts'
 import { shownAlerts } from '../../../shell/field/reminders.ts'
+import { moving } from '../../../shell/kept-page.ts'
 import type { UI } from '../../../shell/ui.ts'
 import { iconTip } from '../../../shell/widgets/marks.ts'
 import { PAPER, veil, write, writeLines } from './paper.ts'
@@ -42,7 +43,6 @@ export function guideHeader(ui: UI, c: Context, scr: GuideScreen): void {
 
 export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
   const { x: first, y, w, h, step } = guideBox(ui).tab
-  const alerts = shownAlerts(ui)
   GUIDE_SECTIONS.forEach(({ id, label, icon }, i) => {
     const x = first + i * step
     const current = i === scr.tab
@@ -50,7 +50,9 @@ export function guideTabs(ui: UI, c: Context, scr: GuideScreen): void {
     if (current) ell(c, PAPER.dark, x + w / 2, y + h / 2 + 1, 12, 12)
     const col = guideLock(ui, i) ? TAB.locked : current ? C.gold : TAB.pale
     Gfx.menuIcon(c, icon, x + w / 2 - 11, y + (current ? 3 : 1), 22, col)
-    if (alerts[`guide_${id}`]) ui.badge(x + w - 6, y + 4)
+    moving(() => {
+      if (shownAlerts(ui)[`guide_${id}`]) ui.badge(x + w - 6, y + 4)
+    })
     ui.hit(x, y, w, h, () => scr.setTab(i))
     iconTip(ui, label, x, y, w, h)
   })
