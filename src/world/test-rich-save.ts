@@ -85,8 +85,7 @@ function moveIn(game: Game): void {
   game.state.quests.room_home = 'done'
 }
 
-/** All heroes, 1,500 cones, 3,000 relics, all items and plenty of money; the story is passed, and the hero is on the train. */
-export function richState(): GameState {
+function gather(): GameState {
   const game = new Game({ seed: 1 })
   const { state } = game
   passStory(state)
@@ -100,6 +99,17 @@ export function richState(): GameState {
   for (const key of Object.keys(state.roster).filter((_, i) => i % 2)) fillTraces(game, key)
   const money = { credits: 98_765_432, jade: 1_234_567, starlight: 54_321, embers: 65_432 }
   return { ...state, ...money, tl: { lvl: TL_MAX, exp: 0 }, time: 500 * 3600, obj: '', map: 'express', x: null, y: null }
+}
+
+/** What was gathered last, and when. */
+let last = { at: 0, text: '' }
+
+/** All heroes, 1,500 cones, 3,000 relics, all items and plenty of money; the story is passed, and the hero is on the train. */
+export function richState(): GameState {
+  const at = Date.now()
+  // Where the clock stands still, many scenes begin with the same one.
+  if (at !== last.at) last = { at, text: JSON.stringify(gather()) }
+  return JSON.parse(last.text)
 }
 
 /** The rich save, loaded as any other. */
