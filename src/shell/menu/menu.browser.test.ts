@@ -107,6 +107,9 @@ test('a phone on show does not react', () => {
 test('the title keeps the game that could not be stored until the player insists', () => {
   openMenu()
   const { game } = it.ui
+  // The first scene would begin anew, with nothing lost.
+  game!.script = null
+  game!.state.credits++
   confirmTitle(it.ui)
   vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError')
