@@ -12,7 +12,7 @@ import { closedYet } from '../../../shell/menu/closed.ts'
 import { shadeStage } from '../../../shell/stage.ts'
 import { UI } from '../../../shell/ui.ts'
 import type { Hint } from '../../../shell/widgets/marks.ts'
-import { powerInfo } from '../../../world/rewards/stamina.ts'
+import { powerShown } from '../../shops/power.ts'
 import { type PhoneEntry, phoneRail, phoneTiles } from './entries.ts'
 import { openPhoneMenu } from './menu.ts'
 import { drawPhone, type PhoneFocus } from './phone.ts'
@@ -82,7 +82,7 @@ const mainMenu = extend(UI, {
       },
       draw: (c: CanvasRenderingContext2D) => {
         const stage = { x: this.left, y: 0, w: this.vw, h: HGT }
-        const byItself = [netPingText(), powerInfo(this.game!).cur]
+        const byItself = [netPingText(), powerShown(this.game!)]
         piece.draw(this, c, stage, [this.revision, ...byItself], (own) => {
           drawMenuLeader(this, own)
           drawPhone(this, own, menu)
