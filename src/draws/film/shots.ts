@@ -3,34 +3,22 @@ import * as R3 from '../../art/raster/r3.ts'
 import { eOut, hx, lerp, seg, sm } from '../../cine/kit.ts'
 import { blend, scaled } from './light.ts'
 import { shotDoor, shotWalk } from './platform-shots.ts'
-import {
-  DOOR_AT,
-  drawDoor,
-  type FilmCast,
-  type Keys,
-  keys,
-  mod,
-  platDraw,
-  platLight,
-  spaceBg,
-  sparks,
-  trainAt,
-} from './warp-kit.ts'
+import * as WarpKit from './warp-kit.ts'
 
 const { M } = R3
 const { sin, cos, PI } = Math
 const WHITE = '#ffffff'
 
-const passOf = ({ standard }: FilmCast): R3.Mesh => (standard ? mod().standardTicket : mod().ticket)
+const passOf = ({ standard }: WarpKit.FilmCast): R3.Mesh => (standard ? WarpKit.mod().standardTicket : WarpKit.mod().ticket)
 
 /** The pass hovers over the machine and slides into its slot. */
-function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
+function shotTicket(R: R3.Raster, t: number, film: WarpKit.FilmCast): void {
   const slot = { p: [0, 0.3, -1.05], c: [0.35, 0.95, 1.25], r: 2.4 + t } as const
   R.light({ amb: [0.5, 0.46, 0.4], dir: [0.1, 1, 0.5], sun: [0.55, 0.5, 0.42], pts: [slot] })
   const k = sm(t / 1.4)
   R.look([0, lerp(0.62, 0.3, k), lerp(2.3, 0.45, k)], [0, lerp(0.24, 0.15, k), -1.2], 54)
   R.clear('#140e08', '#2a1e10')
-  R.draw(mod().console, M.id())
+  R.draw(WarpKit.mod().console, M.id())
   if (t < 1) {
     const hover = 1 - sm(seg(t, 0.35, 0.8))
     const e = sm(seg(t, 0.35, 0.95))
@@ -53,7 +41,7 @@ function shotTicket(R: R3.Raster, t: number, film: FilmCast): void {
 }
 
 const STAR: R3.Vec3 = [0.25, 0.9, -70]
-const TUMBLE: Keys = [
+const TUMBLE: WarpKit.Keys = [
   [0, 0.05, -0.05, -1.7],
   [1.1, 0.55, -0.12, -4.2],
   [1.9, 0.95, 0.25, -3.4],
@@ -82,7 +70,7 @@ function lightTunnel(R: R3.Raster, t: number): void {
 }
 
 /** Down a tunnel of light toward a star, out of which the train comes. */
-function shotTunnel(R: R3.Raster, t: number, film: FilmCast): void {
+function shotTunnel(R: R3.Raster, t: number, film: WarpKit.FilmCast): void {
   R.light({ amb: [0.45, 0.5, 0.7], dir: [0, 0.4, 1], sun: [0.7, 0.8, 1] })
   R.look([0, 0, 0], [0.15 * sin(1.3 * t), 0.1, -10], 62, 0.06 * sin(0.7 * t))
   R.clear('#040a1c', '#06122c', '#0c2a58')
@@ -96,11 +84,11 @@ function shotTunnel(R: R3.Raster, t: number, film: FilmCast): void {
   if (t >= 1) {
     const f = seg(t, 1, 2.9)
     const tip = lerp(-62, -3.4, f ** 2.4)
-    trainAt(R, tip, -1.25)
+    WarpKit.trainAt(R, tip, -1.25)
     R.glow([0, 0, tip - 0.35], 0.9 + 1.2 * f, '#fff0c8', { a: 0.9, depth: false })
     R.glow([0, 0, tip - 0.35], 1.2, WHITE, { shape: 'star', a: 0.8 * f, depth: false })
   }
-  const [x, y, z] = keys(t, TUMBLE)
+  const [x, y, z] = WarpKit.keys(t, TUMBLE)
   R.draw(passOf(film), M.of(M.t(x, y, z), M.rx(4.1 * t), M.ry(2.3 * t + 0.4), M.rz(1.7 * t), M.s(1.3)))
   const ring = seg(t, 0.2, 0.6) * (1 - seg(t, 0.9, 1.4))
   const star = R.project(STAR)
@@ -115,28 +103,28 @@ function shotFlyby(R: R3.Raster, t: number): void {
   R.light({ amb: [0.42, 0.46, 0.62], dir: [0.7, 0.5, 0.5], sun: [0.95, 0.9, 0.78] })
   const shake = 0.03 * (1 - seg(t, 0.4, 1.5))
   R.look([2.45 + shake * sin(47 * t), -0.35 + shake * cos(39 * t), 4.2], [0.35, 1.3, -8], 64, 0.1)
-  spaceBg(R, t, 40)
+  WarpKit.spaceBg(R, t, 40)
   const tipAt = (time: number): number => -4 + 26 * time
-  trainAt(R, tipAt(t))
+  WarpKit.trainAt(R, tipAt(t))
   const wheel = (i: number, born: number): R3.Vec3 => [1.18, -0.42, tipAt(born) - 2 - 22 * hx(i, 17, 3)]
   const thrown = (i: number): R3.Vec3 => [2 + 6 * hx(i, 17, 4), 0.5 + 2.6 * hx(i, 17, 5), 8 + 14 * hx(i, 17, 6)]
-  sparks(R, t, 110, 17, wheel, thrown, 0.35, 1.5, ['#fff0a0', '#ff5010'])
+  WarpKit.sparks(R, t, 110, 17, wheel, thrown, 0.35, 1.5, ['#fff0a0', '#ff5010'])
   for (let i = 0; i < 12; i++) {
     const at: R3.Vec3 = [1.3 + 0.4 * hx(i, 19, 1), 1.7 + 0.8 * hx(i, 19, 2), tipAt(t) - 1.2 - 0.9 * i - 0.5 * hx(i, 19, 3)]
     R.glow(at, 0.06, '#80e8ff', { shape: 'star', min: 1.5, a: 0.5 + 0.5 * sin(25 * t + 2 * i) })
   }
 }
 
-const carAt = (t: number): number => -DOOR_AT - 8 * (1 - eOut(t / 1.3))
+const carAt = (t: number): number => -WarpKit.DOOR_AT - 8 * (1 - eOut(t / 1.3))
 
 /** The train glides in along the platform and stops. */
-function shotBrake(R: R3.Raster, t: number, film: FilmCast): void {
+function shotBrake(R: R3.Raster, t: number, film: WarpKit.FilmCast): void {
   const speed = 1 - eOut(t / 1.3)
   const shake = 0.025 * speed
-  platLight(R, film, 0)
+  WarpKit.platLight(R, film, 0)
   R.look([-1.5 + shake * sin(43 * t) + 0.3 * t, 0.26 + shake * cos(37 * t), 2.2], [-2.7 + 0.4 * t, 0.6, -0.3], 56)
-  platDraw(R, carAt(t))
-  drawDoor(R, film, 0, 0, carAt(t) + DOOR_AT)
+  WarpKit.platDraw(R, carAt(t))
+  WarpKit.drawDoor(R, film, 0, 0, carAt(t) + WarpKit.DOOR_AT)
   for (let i = 0; speed > 0.05 && i < 16; i++) {
     const [x, y] = [carAt(t) - 9 + 17 * hx(i, 23, 2), 0.45 + 1.9 * hx(i, 23, 1)]
     R.streak([x, y, -0.2], [x - 1.5 - 5 * speed, y, -0.2], 1, scaled([200, 200, 210], 0.5 * speed), [0, 0, 0], { depth: false })
@@ -147,12 +135,12 @@ function shotBrake(R: R3.Raster, t: number, film: FilmCast): void {
     0.6 + 2.2 * hx(i, 29, 5),
     1.2 + 3.2 * hx(i, 29, 6),
   ]
-  sparks(R, t, 90, 29, wheel, thrown, 0.34, 1.3, ['#fff2b0', '#ff6020'])
+  WarpKit.sparks(R, t, 90, 29, wheel, thrown, 0.34, 1.3, ['#fff2b0', '#ff6020'])
 }
 
 export type ShotName = 'ticket' | 'tunnel' | 'flyby' | 'brake' | 'walk' | 'door'
 
-export const SHOT_FN: Readonly<Record<ShotName, (R: R3.Raster, t: number, film: FilmCast) => void>> = {
+export const SHOT_FN: Readonly<Record<ShotName, (R: R3.Raster, t: number, film: WarpKit.FilmCast) => void>> = {
   ticket: shotTicket,
   tunnel: shotTunnel,
   flyby: shotFlyby,
