@@ -6,6 +6,9 @@ import { join, relative } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { build } from 'vite'
 
+/** Begins the name of each folder with such pieces. */
+const PIECES = '.zelkor-tests-'
+
 /** Each module goes on to know where it stands. */
 const whereabouts = {
   name: 'whereabouts',
@@ -51,12 +54,11 @@ async function bundle(root, tests, folder, inPage) {
 /** The plugin for a project of tests, which run in a page or in Node. */
 export function inOnePiece({ inPage }) {
   let project
-  let folder
   /** Gives what a test gets for a source. */
   let bundled
   async function begin() {
     // Node looks for packages beside a module.
-    folder = mkdtempSync(join(inPage ? tmpdir() : join(project.config.root, 'node_modules'), '.zelkor-tests-'))
+    const folder = mkdtempSync(join(inPage ? tmpdir() : join(project.config.root, 'node_modules'), PIECES))
     process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
     const { testFiles } = await project.globTestFiles(project.vitest.filenamePattern)
     try {
@@ -75,8 +77,8 @@ export function inOnePiece({ inPage }) {
       project = vitest.project
     },
     async load(id) {
-      // As it is: else the map goes to the page too, and is larger than the code.
-      if (folder && id.startsWith(folder)) return readFileSync(id, 'utf8')
+      // As it is: else the map goes to the page too, and is larger than the code. On a Mac the folder's path is another one here.
+      if (id.includes(PIECES)) return readFileSync(id, 'utf8')
       if (!id.startsWith(project.config.root) || !id.endsWith('.ts')) return null
       bundled ??= begin()
       return (await bundled)(id)
