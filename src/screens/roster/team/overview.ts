@@ -1,5 +1,6 @@
 // The overview of all squads, over the left of the team editor.
 import type { Context } from '../../../art/canvas.ts'
+import { mix } from '../../../art/colours.ts'
 import { inLang, t } from '../../../core/language.ts'
 import { C, HGT, SCROLL_W } from '../../../shell/constants.ts'
 import type { Key } from '../../../shell/keys.ts'
@@ -13,6 +14,10 @@ import type { TeamScreen } from './record.ts'
 
 export const OV = { w: 240, y: 42, rowH: 78, vis: 5 } as const
 const CARD = 42
+const SHADE = 0.55
+
+/** How a colour looks through the shade beside the overview. */
+export const shaded = (colour: string): string => mix(colour, '#04050e', SHADE)
 
 function choose(s: TeamScreen, squad: number): void {
   s.osel = squad
@@ -55,7 +60,7 @@ function drawSquad(ui: UI, c: Context, s: TeamScreen, squad: number, x: number, 
 export function drawOver(ui: UI, c: Context, s: TeamScreen): void {
   const x = ui.left
   const h = OV.vis * OV.rowH
-  shadeStage(ui, c, 0.55)
+  shadeStage(ui, c, SHADE)
   ui.hit(x, 0, ui.vw, HGT, () => s.toggleOver())
   c.fillStyle = '#0a0e2a'
   c.fillRect(x, 0, OV.w, HGT)

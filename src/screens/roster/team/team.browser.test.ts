@@ -44,6 +44,12 @@ test('an empty squad becomes the active one only with its first hero, and the fo
   expect([state().squad, state().party, state().squads[11]]).toEqual([0, [a, b, c], [x]])
 })
 
+test('the overview covers the mark of the first place', () => {
+  page.ui.render()
+  page.press('Tab')
+  expect(page.colour(112, 70)).toBe(page.colour(112, 100))
+})
+
 test('guests keep the squad from being changed', () => {
   state().squads[1] = [x]
   Object.assign(state(), { guest: { party: [a] } })
