@@ -10,11 +10,13 @@ import { takeAway } from '../rewards/give.ts'
 import { avgLevel } from '../roster/heroes.ts'
 import { relicLevelAt, relicMain, relicSub } from '../roster/relic-rolls.ts'
 import { makeRelic } from '../roster/relics.ts'
+import { changesByItself } from '../saves/reading.ts'
 import { ownRecord } from '../state.ts'
 
 const HOUR = 3_600_000
 
 const resinBuyOf = ownRecord('resinBuy', () => ({ hour: 0, n: 0 }))
+changesByItself('resinBuy')
 
 /** A sub-stat that would repeat the new main stat gives way to another. */
 function fixMain(game: Game, relic: Relic, main: StatKey): void {

@@ -1,5 +1,6 @@
 // What a save keeps of the arena.
 import type { Game } from '../../../world/game.ts'
+import { changesByItself } from '../../../world/saves/reading.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { turnWeek } from '../../weeks.ts'
 import { META } from '../tables/progress.ts'
@@ -7,6 +8,8 @@ import { freshRecord, storedRecord } from './stored.ts'
 import type { HdRecord } from './types.ts'
 
 const recordOf = ownRecord('hd', freshRecord, storedRecord)
+// Whoever earns or takes something in a week changes something else too.
+changesByItself('hd', (record) => ({ ...record, week: undefined }))
 
 /** Milliseconds until the next week. */
 export function hdWeekLeft(game: Game): number {

@@ -1,11 +1,14 @@
 // What the auto-chess keeps in the save, the run in progress, and the ranks.
 import type { Game } from '../../../world/game.ts'
+import { changesByItself } from '../../../world/saves/reading.ts'
 import { ownRecord } from '../../../world/state.ts'
 import { RANK_STATS, RANKS, rankDiff, rankIndex } from '../tables/ranks.ts'
 import type { YurmRankInfo, YurmRecord, YurmRun } from '../types.ts'
 import { freshRecord, storedRecord } from './stored.ts'
 
 const recordOf = ownRecord('yurm', freshRecord, storedRecord)
+// Whoever earns or takes something in a week changes something else too.
+changesByItself('yurm', (record) => ({ ...record, week: undefined }))
 
 /** What the rules of items and affixes carry out. */
 const ELSEWHERE = /аффикс|Ключ/
