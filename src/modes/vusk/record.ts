@@ -1,5 +1,6 @@
 // What a save keeps of the memory challenge. A run isn't kept: nothing could take it up again, so a loaded game has none.
 import { between, type Check, id, listOf, mapOf, recordLike, whole, withOthers, yesNo } from '../../world/saves/checks.ts'
+import { changesByItself } from '../../world/saves/reading.ts'
 import { ownRecord } from '../../world/state.ts'
 import type { Stars, VuskRecord, VuskStageRecord } from './types.ts'
 
@@ -33,3 +34,5 @@ export const vuskOf = ownRecord(
     echo: withOthers(recordLike(first().echo, { wk: period, n: count })),
   }),
 )
+// Whoever buys something changes something else too.
+changesByItself('vusk', (record) => ({ ...record, shop: undefined }))
