@@ -156,12 +156,12 @@ test('a lost battle can be repeated in full health or given up', () => {
 test('whoever gives up far from the last anchor stays in this world, and is told so', () => {
   const game = new Game({ seed: 1 })
   game.loadMap('j_plains')
-  const giveUp = (map: string) => {
-    game.state.lastAnchor = { map, x: game.player.x, y: game.player.y }
+  const giveUp = (map?: string) => {
+    game.state.lastAnchor = map ? { map, x: game.player.x, y: game.player.y } : null
     fight(game, { enemies: ['t_foe'] }, { win: false })
     giveUpBattle(game)
     return [game.map.id, game.events.findLast((event) => event.t === 'toast')?.text]
   }
-  expect(giveUp('vo_control')).toEqual(['j_plains', expect.stringContaining('в другом мире')])
+  for (const map of ['vo_control', undefined]) expect(giveUp(map)).toEqual(['j_plains', 'Команда отдохнула неподалёку.'])
   expect(giveUp('j_mabreska')).toEqual(['j_mabreska', 'Команда отдохнула у якоря пространства.'])
 })
