@@ -4,6 +4,7 @@ import { openHdHub } from '../hub/hub.ts'
 import { fresh, veteran } from '../test-veteran.ts'
 import { openHdArchive } from './archive.ts'
 import { openHdControls } from './controls.ts'
+import { openHdDossier } from './dossier.ts'
 import { rulesPages } from './pages.ts'
 import { openHdRules } from './rules.ts'
 
@@ -15,6 +16,7 @@ export default {
     openHdHub(ui)
     openHdControls(ui)
   }),
+  'hd-dossier': fresh((ui) => openHdDossier(ui), '0.6 KeyE*3 ArrowDown 0.3'),
   'hd-archive': rich((ui) => {
     veteran(ui.game!)
     openHdArchive(ui)

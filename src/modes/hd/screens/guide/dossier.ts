@@ -16,9 +16,9 @@ import { draftPaths, heroesOf } from '../../run/draft.ts'
 import { HEROES } from '../../tables/heroes.ts'
 import { drawHdCard } from '../cards/card.ts'
 import { infoAt } from '../cards/info.ts'
-import { openHdArchive } from '../guide/archive.ts'
 import { heroName } from '../kit/names.ts'
 import { darkPage } from '../kit/pages.ts'
+import { openHdArchive } from './archive.ts'
 
 const LEVEL = 20
 const TABS = 3
