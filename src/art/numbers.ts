@@ -19,6 +19,8 @@ declare global {
   interface CanvasRenderingContext2D {
     /** The context paints a stage of the wide layout. */
     _wide?: boolean
+    /** Painted without its lights. */
+    _dark?: boolean
   }
 }
 

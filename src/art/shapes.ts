@@ -56,6 +56,7 @@ export function glow(g: Context, x: number, y: number, r: number, hex: string, a
 
 /** Whatever `paint` draws adds its light to the picture. */
 export function lighter(g: Context, paint: () => void): void {
+  if (g._dark) return
   g.save()
   g.globalCompositeOperation = 'lighter'
   paint()

@@ -125,8 +125,8 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
-  /** How strong flashes are: fainter in a film that runs fast. */
-  flashes = 1
+  /** How strong a flash of the whole stage is that began at this time of the shot: hardly any where it would be one too many. */
+  flashFrom = (_from: number): number => 1
   /** In the films of the story figures are painted at the size that is seen. */
   story = false
   /** How many times as large the camera shows the stage when it is nearest in this shot: people are painted for that. */
@@ -345,7 +345,7 @@ export class CineStage {
 }
 
 /** Seconds since the film and since the shot began, how long the shot is, and its place in the film. */
-export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'> & Partial<Pick<CineStage, 'story' | 'shot' | 'flashes'>>
+export type Moment = Pick<CineStage, 'T' | 't' | 'd' | 'i'> & Partial<Pick<CineStage, 'story' | 'shot' | 'flashFrom'>>
 
 /** Makes it a stage of the layout, with what the shots place in its middle. */
 export function fitStage(g: Context, wide: boolean): void {

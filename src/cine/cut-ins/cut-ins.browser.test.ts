@@ -48,7 +48,8 @@ test('the large pictures of the ultimates are painted before the battle opens', 
   workOff(chores.now, Infinity)
   const made = vi.spyOn(document, 'createElement')
   for (const u of ui.game!.battle!.allies) new UltShow(ui, u, { bg, allies: [] })
-  const large = made.mock.results.filter(({ value }) => value.width > 100 && value !== frameBuffer(ui.wide()).canvas)
+  const stages = [false, true].map((dark) => frameBuffer(ui.wide(), dark).canvas)
+  const large = made.mock.results.filter(({ value }) => value.width > 100 && !stages.includes(value))
   expect(large.map(({ value }) => value.width)).toEqual([])
 })
 

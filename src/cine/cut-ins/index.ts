@@ -10,8 +10,8 @@
 //   - The stage is 320 × 240; rows 30 to 210 show. In 16:9 it goes on from x −53 to 374, and the foes stand further right:
 //     aim with `foeCenter` or `mainFoe`, and let whatever flies off fly that far.
 //   - Skies, flashes, slashes and shock rings are in art/strokes.ts. A hero whose weapon the act paints gets `v: unarmed(P)`.
-//   - More than three flashes within a second can cause seizures. A fast battle makes them fainter: `flare` does so by itself,
-//     and whatever else lights up much of the stage takes `S.flashes` into its strength. Before large foes `dimFor` helps.
+//   - More than three flashes within a second can cause seizures: what would be one more stays dark (players/iris.ts). So lights
+//     are painted with `lighter`, and flashes of the whole stage with `flare`, which can be turned down.
 //   - What skills' films share (a standing hero, flashing foes, bursts, throws, charges) is in art/skill-moves.ts.
 //   - What a hero holds lies in a hand: `standing` and `handOf` tell where it is, for the pose that is drawn.
 //   - An act has to work with no foe, one or five, and with no ally.

@@ -111,16 +111,13 @@ export function foe(S: CineStage, { u, s, ...home }: CutInFoe, o: FoeOptions = {
     if (!o.aloft) shadow(g, 0, 1, 0.6 * s)
     const lit = (canvas: HTMLCanvasElement): HTMLCanvasElement => S.litHere(canvas, 1, 0, -s / 2)
     g.scale(0.5, 0.5)
-    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: (o.flash ?? 0) * S.flashes, lit })
+    Gfx.drawEnemy(g, u.data, 0, 0, 2 * s, { t: T, flash: g._dark ? 0 : o.flash, lit })
   })
 }
 
 export function foes(S: CineStage, P: CutInCast, o: Pick<FoeOptions, 'flash' | 'a'> = {}): void {
   for (const one of P.foes) foe(S, one, o)
 }
-
-/** A large foe fills the picture, and the hit lights it up. All other flashes are fainter, or a film would have too many. */
-export const dimFor = ({ foes }: Pick<CutInCast, 'foes'>): number => (foes.some(({ s }) => s > 52) ? 0.25 : 1)
 
 /** Where to aim: the middle of the foes' bodies. */
 export function foeCenter({ foes }: CutInCast): { x: number; y: number } {

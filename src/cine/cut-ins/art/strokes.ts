@@ -17,8 +17,9 @@ export function skyOf(g: Context, top: string, bottom: string, ...between: Stop[
 }
 
 /** A flash that is `a` strong at the beat's time `from` and gone at `to`. */
-export function flare(S: Pick<CineStage, 'g' | 't' | 'flashes'>, col: string, a: number, from: number, to: number): void {
-  flash(S.g, col, a * S.flashes * dying(S.t, from, to))
+export function flare(S: Pick<CineStage, 'g' | 't' | 'flashFrom'>, col: string, a: number, from: number, to: number): void {
+  const left = dying(S.t, from, to)
+  if (left) flash(S.g, col, a * left * S.flashFrom(from))
 }
 
 /** What `paint` draws trembles from a blow at the act's time `at`. */

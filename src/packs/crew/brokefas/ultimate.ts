@@ -36,7 +36,7 @@ function playTheChorus(S: Kit.CineStage, P: Kit.CutInProps): void {
   const from = STACKS[beat % 2]
   Kit.liveBolt(S, [from, 112, from, BAR], beat, P.col, 3)
   for (const x of STACKS) shockRing(g, '#e0b0ff', 2, x, 160, 22 + 80 * (1 - ringing), ringing)
-  Kit.flash(g, VIOLET, 0.2 * ringing)
+  Kit.flare(S, VIOLET, 0.2, BEATS[beat], BEATS[beat] + 0.25)
 }
 
 Kit.addFilms('brokefas', {

@@ -14,7 +14,7 @@ function stealThePouch(S: Kit.CineStage, P: Kit.SkillProps): void {
   backdrop(S, P, 0.5, '#0a1008')
   flashing(S, P, 0.8, during(t, 0.3, 0.4))
   const hand = standing(S, P, 84, 0.74, { rot: 0.08 * seg(t, 0, 0.25) })
-  if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4 * S.flashes)
+  if (during(t, 0.28, 0.36)) flash(g, '#ffffff', 0.4 * S.flashFrom(0.28))
   if (t >= 0.32) {
     const { x, y } = thrown(chestOf(main), hand, eased(t, 0.32, 0.55), 30)
     ell(g, '#8a5a3a', x, y + 5, 7, 6)

@@ -19,7 +19,7 @@ function sevenJets(S: Kit.CineStage, P: Kit.SkillProps): void {
 
   backdrop(S, P, 0.6, '#04121a')
   for (let i = 0; i < 3; i++) chargePip(g, 64 + 10 * i, FOAM, 1 - seg(t, 0.15, 0.3))
-  flashing(S, P, 0.5 * Kit.dimFor(P), during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
+  flashing(S, P, 0.5, during(t, 0.4, 0.78) && Math.floor(30 * t) % 2 === 1)
   hero(S, P, x, y, { s: 0.74, rot: during(t, 0.3, 0.8) ? -0.2 : 0 })
   for (let i = 0; i < 7; i++) {
     const target = targets[i % targets.length]

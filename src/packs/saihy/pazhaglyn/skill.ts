@@ -40,13 +40,13 @@ function callBosy(S: Kit.CineStage, P: Kit.SkillProps): void {
   const targets = P.foes.length ? Array.from({ length: 6 }, (_, i) => P.foes[Math.floor(hx(i, 3, 7) * P.foes.length)]) : []
   const landsAt = (i: number): number => 0.32 + 0.08 * i
   const target = during(t, 0.3, 0.82) ? targets[Math.min(5, Math.floor((t - 0.3) / 0.08))] : undefined
-  // Pale as the double is, it would flicker as it leaps about before large foes.
-  const there = Math.sqrt(Kit.dimFor(P)) * seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05)
+  const hit = targets.some((_, i) => during(t - landsAt(i), 0, 0.06))
 
   backdrop(S, P, 0.55, '#100a14')
-  flashing(S, P, 0.5, during(t, landsAt(0), landsAt(5) + 0.06))
+  flashing(S, P, 0.5, hit)
   standing(S, P, 80, 0.74)
-  if (rageflethCard(g, 106, 114, t, 0.22)) bosy(g, target ? target.x - 24 : 124, 204, 1.3, there)
+  if (rageflethCard(g, 106, 114, t, 0.22))
+    bosy(g, target ? target.x - 24 : 124, 204, 1.3, seg(t, 0.25, 0.32) * waning(t, 0.85, 1.05))
   for (const [i, one] of targets.entries()) {
     const since = t - landsAt(i)
     const { x, y } = chestOf(one)

@@ -41,12 +41,11 @@ export function far(S: Kit.CineStage, who: Somebody, x: number, { k = FAR_K, ...
 /** One foe; with `hit` seconds since it was struck it flashes, jolts back and comes to rest. */
 export function struckFoe(S: Kit.CineStage, one: Foe, { hit = -1, x = one.x, ...o }: Kit.FoeOptions & { hit?: number }): void {
   const size = one.s * (o.scale ?? 1)
-  // A pale foe that jumps to and fro flickers, so in a fast battle it jumps less and is less white.
-  const calm = Math.max(1 / 3, S.flashes)
-  const jolt = calm * (hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4))
+  const jolt = hit < 0.05 ? cl(hit / 0.05) : 1 - sm((hit - 0.05) / 0.4)
   const back = jolt && jolt * (0.16 * size + 1.5 * Math.sin(70 * hit))
-  const flash = 0.7 * calm * Math.sqrt(Kit.dimFor({ foes: [one] })) * Kit.dying(hit, 0, 0.18)
-  placed(S.g, Math.round(x + back), o.y ?? one.y, 0.2 * jolt, 1, () => Kit.foe(S, one, { ...o, x: 0, y: 0, flash }))
+  placed(S.g, Math.round(x + back), o.y ?? one.y, 0.2 * jolt, 1, () =>
+    Kit.foe(S, one, { ...o, x: 0, y: 0, flash: 0.7 * Kit.dying(hit, 0, 0.18) }),
+  )
 }
 
 /** Seconds since the last of these blows reached the foe of that number. */
