@@ -19,7 +19,7 @@ declare global {
   interface CanvasRenderingContext2D {
     /** The context paints a stage of the wide layout. */
     _wide?: boolean
-    /** Painted without its lights. */
+    /** The context paints a stage without its lights. */
     _dark?: boolean
   }
 }

@@ -125,7 +125,7 @@ export class CineStage {
   d = 0
   /** The shot's place in the film. */
   i = 0
-  /** How strong a flash of the whole stage is that began at this time of the shot: hardly any where it would be one too many. */
+  /** How strong a flash of the whole stage is that began at this time of the shot: less, or nothing, where it would be one too many. */
   flashFrom = (_from: number): number => 1
   /** In the films of the story figures are painted at the size that is seen. */
   story = false

@@ -101,10 +101,10 @@ test.each(['skill.vegyx', 'skill.blainupan.thunder'])('%s ends beside the foe, w
 
 test('a frame of the wide layout keeps nothing of the frame before it', () => {
   vi.spyOn(ui, 'wide').mockReturnValue(true)
-  const film = new UltShow(ui, previewUnit('grobrax'), { foes: foesAt(345) })
   for (const moment of [0.5, 1.2, 2.2, 2.9]) {
-    film.seek(moment)
     const pictures = ['#ff00ff', '#00ff00'].map((before) => {
+      const film = new UltShow(ui, previewUnit('grobrax'), { foes: foesAt(345), chores: [] })
+      film.seek(moment)
       const g = frameBuffer(true)
       g.fillStyle = before
       g.fillRect(-100, 0, 600, 240)

@@ -60,6 +60,7 @@ export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number,
 
 /** A shard of ice that points along `rot`. */
 export function crystal(g: Context, x: number, y: number, len: number, rot: number, a: number): void {
+  if (g._dark) return
   const side = 0.18 * len
   placed(g, x, y, rot, 1, () => {
     poly(g, rgba('#bfefff', a), [len, 0, 0, side, -0.3 * len, 0, 0, -side])

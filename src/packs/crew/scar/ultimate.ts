@@ -59,7 +59,7 @@ function unveilTheNightmare(S: Kit.CineStage, P: Kit.CutInProps): void {
   Kit.embers(g, T, 30, 2, 0, LW, FLOOR, '#ff6a20')
   nightmare(S, grown, turned)
   if (turned < 1) hero(S, P, 160, 262, { a: 1 - turned })
-  if (turned < 1) flash(g, '#f0e0ff', 0.75 * S.flashFrom(0.85) * Math.sin(Math.PI * turned))
+  if (turned > 0 && turned < 1) flash(g, '#f0e0ff', 0.75 * S.flashFrom(0.85) * Math.sin(Math.PI * turned))
   addGlow(g, 160, 110, 150 * roar, '#a060ff', 0.6 * roaring)
   for (const [col, r] of ROARS) shockRing(g, col, 3, 160, 110, r * roar, roaring)
   if (roaring > 0) Kit.sparks(g, T, 160, 110, 30, 4, '#ffb060', 140)
