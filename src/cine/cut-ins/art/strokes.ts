@@ -52,10 +52,11 @@ export function slashMark(g: Context, [col, w, core, coreW]: Edge, [x0, y0, x1, 
 /** A tail of light behind something at the point that flies along `heading`. */
 export function fireTail(g: Context, x: number, y: number, heading: number, len: number, w: number, col: string, a = 1): void {
   placed(g, x, y, heading, 1, () => {
-    g.globalCompositeOperation = 'lighter'
-    poly(g, rgba(col, 0.45 * a), [0, -w, 0, w, -len, 0])
-    poly(g, rgba(col, 0.6 * a), [0, -0.65 * w, 0, 0.65 * w, -0.7 * len, 0])
-    poly(g, rgba('#ffffff', 0.7 * a), [0, -0.3 * w, 0, 0.3 * w, -0.45 * len, 0])
+    lighter(g, () => {
+      poly(g, rgba(col, 0.45 * a), [0, -w, 0, w, -len, 0])
+      poly(g, rgba(col, 0.6 * a), [0, -0.65 * w, 0, 0.65 * w, -0.7 * len, 0])
+      poly(g, rgba('#ffffff', 0.7 * a), [0, -0.3 * w, 0, 0.3 * w, -0.45 * len, 0])
+    })
   })
 }
 

@@ -14,10 +14,9 @@ function accretion(g: Context, T: number, r: number, near: boolean): void {
   for (let i = 0; i < 3; i++) {
     placed(g, HOLE.x, HOLE.y, -0.3 + 0.1 * Math.sin(2 * T + 2 * i), 1, () => {
       const ink = rgba(i % 2 ? '#ffffff' : '#ffd890', 0.85 - 0.2 * i)
-      g.globalCompositeOperation = 'lighter'
       g.setLineDash([r, 0.15 * r])
       g.lineDashOffset = -(140 - 30 * i) * T
-      arc(g, ink, 3 - i, 0, 0, r * (1.6 + 0.4 * i), r * (0.36 + 0.1 * i), from, from + Math.PI)
+      lighter(g, () => arc(g, ink, 3 - i, 0, 0, r * (1.6 + 0.4 * i), r * (0.36 + 0.1 * i), from, from + Math.PI))
     })
   }
 }
