@@ -40,7 +40,10 @@ function previewOf(ui: UI, { i, p }: SkitChoice): NonNullable<typeof preview> {
 function loopedAt(films: readonly GlaiklorShow[], time: number): GlaiklorShow | undefined {
   let left = time % films.reduce((sum, { def }) => sum + def.d, 0)
   for (const film of films) {
-    if (left < film.def.d || film === films.at(-1)) return Object.assign(film, { t: left, T: left })
+    if (left < film.def.d || film === films.at(-1)) {
+      film.seek(left)
+      return film
+    }
     left -= film.def.d
   }
   return undefined

@@ -5,9 +5,8 @@ import type { CutInPlayer } from '../films.ts'
 export interface GlaiklorShow extends CutInPlayer {
   /** `d`: its seconds without the fade-out. */
   readonly def: { readonly d: number }
-  /** The film's time, and the clock of its idle motion. */
-  t: number
-  T: number
+  /** Goes to a moment of the film without a sound. */
+  seek(T: number): void
   /** Draws it without the hint and the click zone. */
   paint(c: Context): void
 }

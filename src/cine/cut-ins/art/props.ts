@@ -58,7 +58,7 @@ export function bolt(g: Context, x0: number, y0: number, x1: number, y1: number,
   })
 }
 
-/** A shard of ice that points along `rot`. */
+/** A shard of ice that points along `rot`. It shines, and so is one of the stage's lights. */
 export function crystal(g: Context, x: number, y: number, len: number, rot: number, a: number): void {
   if (g._dark) return
   const side = 0.18 * len
