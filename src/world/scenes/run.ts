@@ -99,6 +99,6 @@ export function endRun(run: ScriptRun): void {
 
 /** Puts steps in front of the one that would come next. Labels keep pointing at their own steps. */
 export function spliceSteps(run: ScriptRun, steps: readonly ScriptStep[]): void {
-  run.steps = run.steps.toSpliced(run.pc, 0, ...steps)
+  run.steps = [...run.steps.slice(0, run.pc), ...steps, ...run.steps.slice(run.pc)]
   for (const [label, at] of run.labels) if (at >= run.pc) run.labels.set(label, at + steps.length)
 }
