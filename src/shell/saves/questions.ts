@@ -25,6 +25,8 @@ interface Question {
 const WIN_W = 400
 const LINE = 20
 
+const UNSAVED = 'Игра, которая идёт, не записана и пропадёт.'
+
 /** What a slot holds, in a few lines. */
 function factsOf(slot: Slot): string[] {
   const record = readSlot(slot)
@@ -48,7 +50,9 @@ function askBefore(ui: UI, title: string, warning: string, label: string, begin:
   const offered = record && !isNewerState(record.state)
   const offer = other === 'auto' ? 'Загрузить «Авто»' : `Загрузить блок ${other}`
   if (offered) answers.unshift({ label: offer, run: () => ui.chooseSlot(other) })
-  askOfSaves(ui, { name: 'only copy', title, facts: factsOf(other ?? 'auto'), warning, answers, sel: offered ? 0 : undefined })
+  const facts = factsOf(other ?? 'auto')
+  if (isUnsaved(ui)) facts.unshift(UNSAVED)
+  askOfSaves(ui, { name: 'only copy', title, facts, warning, answers, sel: offered ? 0 : undefined })
 }
 
 export function askOfSaves(
@@ -154,11 +158,12 @@ const questions = extend(UI, {
         : 'Эта запись новее, но сыграно в ней меньше.'
       askBefore(this, title, warning, label, load, other)
     }
+    // Whoever looks in a block for what a save by hand has written over finds it in the autosave.
+    if (!auto && this.sitting?.kept && autosaveIsOnlyCopy(record)) return go()
     // The game that runs is left for a block, not lost. Whoever goes back to the autosave gives up what came after it.
     if (!auto) this.keepGame()
     if (!(this.autosaveRefused || autosaveTaken(this)) || !isUnsaved(this)) return go()
-    const warning = 'Игра, которая идёт, не записана и пропадёт.'
-    askOfSaves(this, { name: 'unsaved', title, facts: [], warning, answers: [{ label, run: go }] })
+    askOfSaves(this, { name: 'unsaved', title, facts: [], warning: UNSAVED, answers: [{ label, run: go }] })
   },
 })
 

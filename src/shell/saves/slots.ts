@@ -78,12 +78,19 @@ export function loadGame(ui: UI, slot: Slot): boolean {
     return refuse(NOT_LOADED)
   }
   ui.game = game
-  const block = slot === 'auto' ? record.block : record.at
-  ui.sitting = { play: record.play, block, autosave: slotText('auto'), loaded: progressOf(game.serialize()) }
+  const auto = slot === 'auto'
+  ui.sitting = {
+    play: record.play,
+    block: auto ? record.block : record.at,
+    autosave: slotText('auto'),
+    loaded: progressOf(game.serialize()),
+    // Whoever has saved over the wrong block may look into several.
+    kept: auto ? 0 : ui.sitting?.kept,
+  }
   ui.screens = []
   ui.dlg = undefined
   ui.enterField()
-  ui.toast(`Загружено: ${slot === 'auto' ? 'автосохранение' : `блок ${slot}`}`)
+  ui.toast(`Загружено: ${auto ? 'автосохранение' : `блок ${slot}`}`)
   return true
 }
 
