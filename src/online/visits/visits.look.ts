@@ -49,7 +49,7 @@ function visit(ui: UI, { away = false } = {}): void {
     peer('723456789', 'Мира', { look: hero('veklaith'), x: 16, y: 5, say: { text: 'Какой у вас поезд!', t: 3 } }),
   ]
   linked({ room: { host: HOST, name: 'Аня', gender: 'f', peers: new Map(peers.map((one) => [one.uid, one])), book: BOOK } })
-  placePlayer(ui.game!, 18, 6)
+  placePlayer(ui.game!, 19, 6)
   ui.game!.player.dir = 'right'
   ui.visitMine = { text: 'Всем привет!', t: 3 }
 }

@@ -1,9 +1,10 @@
 // Runs for the scenes and tests of the board: one that has just begun, one on its way, and one with everything. No English.
 import type { UI } from '../../../shell/ui.ts'
 import { yurmInvAdd, yurmItem } from '../items/inventory.ts'
+import { yurmGo } from '../run/choices.ts'
 import { yurmEnterPlane, yurmNew } from '../run/lifecycle.ts'
 import { emptyBoard } from '../run/units.ts'
-import { stand } from '../test-run.ts'
+import { endFight, goTo, stand } from '../test-run.ts'
 import type { YurmRun } from '../types.ts'
 
 export type BoardFill = 'empty' | 'begun' | 'middling' | 'full'
@@ -38,4 +39,12 @@ export function startRun({ game }: UI, fill: BoardFill, more: Partial<YurmRun> =
     run.shop = ['rise', 'grobrax', 'bigar', null, 'shozhim']
   }
   return Object.assign(run, more)
+}
+
+/** The run waits for what the player makes of a lost fight. */
+export function loseFight(ui: UI): void {
+  const game = ui.game!
+  goTo(game, startRun(ui, 'middling'), 'fight')
+  yurmGo(game)
+  endFight(game, false, {}, 0.456)
 }

@@ -19,7 +19,7 @@ export default {
   'station-console': at('vo_control', 20, 8, 'chaos intro lift storm', 'up'),
   'station-console-hall': at('vo_control', 22, 21, 'chaos intro lift storm'),
   'station-supply': at('vo_supply', 21, 14, 'chaos intro lift storm moment'),
-  'station-bridge': at('vo_supply', 35, 12, 'chaos intro lift storm moment supply_in vo_power', 'right'),
+  'station-bridge': at('vo_supply', 34, 12, 'chaos intro lift storm moment supply_in vo_power', 'right'),
   'station-platform': at('vo_supply', 48, 12, AFTER, 'up'),
   'station-office': at('vo_office', 12, 8, AFTER),
 } satisfies Looks

@@ -1,8 +1,8 @@
 import type { Looks } from '../../../../look.ts'
-import type { UI } from '../../../../shell/ui.ts'
 import { rich } from '../../../../world/test-rich-save.ts'
-import type { YurmOutcome, YurmRun } from '../../types.ts'
-import { type BoardFill, startRun } from '../test-board.ts'
+import { yurmReplay } from '../../run/choices.ts'
+import type { YurmOutcome } from '../../types.ts'
+import { type BoardFill, loseFight, startRun } from '../test-board.ts'
 import { openYurmBoard } from './doors.ts'
 
 /** Everything that a node can bring. */
@@ -17,9 +17,9 @@ const RICH: YurmOutcome = {
   ...{ hero: 'scar', bondItems: 1, dna: 9, geo: 4, echoes: 2, order: { id: 'fast', done: true }, bondLines: ['ДНК 25'] },
 }
 
-const board = (fill: BoardFill, play = '', prepare: (run: YurmRun, ui: UI) => void = () => {}) =>
+const board = (fill: BoardFill, play = '') =>
   rich((ui) => {
-    prepare(startRun(ui, fill), ui)
+    startRun(ui, fill)
     openYurmBoard(ui)
   }, `${play} 0.6`.trim())
 
@@ -35,7 +35,11 @@ export default {
     openYurmBoard(ui).drag = { kind: 'unit', uid, p, start: p, lift: 0, moved: true }
   }, '0.6'),
   'yurm-board-bonds': board('full', 'KeyB ArrowDown'),
-  'yurm-board-replay': board('middling', '', (run) => Object.assign(run, { phase: 'replay' })),
+  'yurm-board-replay': rich((ui) => {
+    loseFight(ui)
+    yurmReplay(ui.game!)
+    openYurmBoard(ui)
+  }, '0.6'),
   'yurm-board-receipt': rich((ui) => {
     startRun(ui, 'full', { debtPaid: { gold: 9, hp: 5 } })
     ui.yurmAfterBattle({ yurm: RICH })
