@@ -63,7 +63,10 @@ if (!known) {
   await page.close()
   process.exit(1)
 }
-const names = positionals.flatMap((name) => (name.includes('*') ? known.filter(like(name)) : name))
+const names = positionals.flatMap((name) => {
+  const fitting = name.includes('*') ? known.filter(like(name)) : []
+  return fitting.length ? fitting : name
+})
 if (!positionals.length) console.log(known.join('\n'))
 
 const done = []

@@ -36,6 +36,10 @@ test.each([
   expect(played.steps).toBeLessThan(steps)
 })
 
+test.each(['', 'nobody*'])('"%s" names no scene', async (name) => {
+  await expect(play(name, 1, 1)).rejects.toThrow(`No screen is called ${name}.`)
+})
+
 test('the same seed plays the same game', async () => {
   expect(await play('planted-number', 1, 60)).toEqual(await play('planted-number', 1, 60))
 })
