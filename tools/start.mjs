@@ -133,8 +133,8 @@ watch({
       },
       transform: {
         filter: { id: /src\/main\.ts$/ },
-        // The page refuses a second meaning for this name of its own. What the program asks of the page is left to it.
-        handler: (code) => `${code}\n${going}\ntop.name`,
+        // The page refuses a second meaning for these names of its own. What the program asks of the page is left to it.
+        handler: (code) => `${code}\n${going}\ntop.name\ntry { chrome.app } catch {}`,
       },
     },
   ],
