@@ -333,6 +333,14 @@ test('what a block has lost by a slip stays in the autosave for some minutes', (
   it.ui.game!.state.credits = 1006
   it.ui.chooseSlot(2)
   expect(credits('auto')).toBe(1006)
+  // Who goes back to the block that was just written tries something again.
+  writeSlot(3, save('b', 59, 9))
+  writeSlot('auto', save('b', 60, 10))
+  loadGame(it.ui, 2)
+  writeSave(it.ui, 3)
+  Object.assign(it.ui.game!.state, { credits: 1007, time: 61 * MINUTE })
+  it.ui.chooseSlot(3)
+  expect([credits('auto'), asked()]).toEqual([1007, undefined])
 })
 
 test('a page that lies idle stores the same game only once, and another one that goes on with it is not asked', () => {

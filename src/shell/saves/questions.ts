@@ -158,8 +158,9 @@ const questions = extend(UI, {
         : 'Эта запись новее, но сыграно в ней меньше.'
       askBefore(this, title, warning, label, load, other)
     }
-    // Whoever looks in a block for what a save by hand has written over finds it in the autosave.
-    if (!auto && this.sitting?.kept && autosaveIsOnlyCopy(record)) return go()
+    // Whoever looks in another block for what a save by hand has written over finds it in the autosave.
+    const searches = !auto && this.sitting?.kept && record.at !== this.sitting.block
+    if (searches && autosaveIsOnlyCopy(record)) return go()
     // The game that runs is left for a block, not lost. Whoever goes back to the autosave gives up what came after it.
     if (!auto) this.keepGame()
     if (!(this.autosaveRefused || autosaveTaken(this)) || !isUnsaved(this)) return go()
