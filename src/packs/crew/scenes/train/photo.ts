@@ -12,12 +12,14 @@ function throughTheLens(S: Kit.CineStage, P: Kit.FusionProps): void {
   const [grobrax, dashas] = P.m
   const swing = eOut(seg(t, 0.4, 0.62))
   const focus = eOut(t / 0.7)
+  // In a fast battle the print lights up so soon that what shines before it has to be fainter.
+  const fast = !S.flashFrom(0)
 
-  Kit.backdrop(S, P, 0.35, '#06223a')
+  Kit.backdrop(S, P, fast ? 0.5 : 0.35, '#06223a')
   const hand = Kit.acted(S, grobrax, 100, 262, { rot: lerp(-0.12, 0.16, swing), pose: Kit.between('lift', 'reach', swing) })
   Kit.bat(g, hand.x, hand.y, lerp(-2.4, 0.3, swing), 1.3)
   if (t > 0.4 && t < 0.8) {
-    const trail = rgba('#ffe7a0', 0.8 * (1 - seg(t, 0.62, 0.8)))
+    const trail = rgba('#ffe7a0', (fast ? 0.3 : 0.8) * (1 - seg(t, 0.62, 0.8)))
     Kit.lighter(g, () => Kit.arc(g, trail, 8, 110, 150, 66, 66, -2.4, lerp(-2.4, 0.3, swing)))
   }
   const camera = Kit.acted(S, dashas, 234, 262, { flip: true, pose: FILMS })
