@@ -82,7 +82,7 @@ export function elementLamp(S: CineStage, col: string, x = LW / 2): void {
 }
 
 /** The battle's backdrop under a veil of `tint`, `dim` strong. */
-export function backdrop(S: CineStage, P: CutInCast, dim = 0, tint = '#000000'): void {
+export function backdrop(S: CineStage, P: Pick<CutInCast, 'bg'>, dim = 0, tint = '#000000'): void {
   const { g } = S
   const picture = backdropPicture(P.bg, !!g._wide)
   const width = picture.width / 2
